@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
-import { type StatusTone, toneTextClasses } from '#renderer/kit/status-tone.ts';
+import type { StatusTone } from '#renderer/kit/status-tone.tsx';
 
 export function Card({ className, ...rest }: ComponentProps<'section'>) {
   return <section className={mergeClassNames('rounded-lg bg-surface shadow-card', className)} {...rest} />;
@@ -40,7 +40,14 @@ export function CardList({ className, ...rest }: ComponentProps<'div'>) {
   );
 }
 
+const noteClasses: Record<StatusTone, string> = {
+  muted: 'text-muted',
+  amber: 'text-warning-ink',
+  red: 'text-danger-ink',
+  green: 'text-success-ink',
+};
+
 /** Strip under the rows of a `CardList`. */
 export function CardNote({ tone = 'muted', className, ...rest }: ComponentProps<'p'> & { tone?: StatusTone }) {
-  return <p className={mergeClassNames('px-4 py-2.5 text-small', toneTextClasses[tone], className)} {...rest} />;
+  return <p className={mergeClassNames('px-4 py-2.5 text-small', noteClasses[tone], className)} {...rest} />;
 }

@@ -12,6 +12,7 @@ import {
 } from 'react';
 import { type ButtonProps, buttonVariants } from '#renderer/kit/button.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 export interface ConfirmButtonProps extends ButtonProps {
   onConfirm: () => void;
@@ -21,17 +22,14 @@ export interface ConfirmButtonProps extends ButtonProps {
 }
 
 /** Acts on the second click. A press anywhere else takes the first one back. */
-export function ConfirmButton({
-  confirmText = 'Click again to confirm',
-  confirmVariant = 'destructive',
-  ...rest
-}: ConfirmButtonProps) {
+export function ConfirmButton({ confirmText, confirmVariant = 'destructive', ...rest }: ConfirmButtonProps) {
+  const { t } = useI18n();
   return (
     <TwoStepButton
-      idleName="Action"
-      armedName="Confirm action"
+      idleName={t('dialogs.action')}
+      armedName={t('dialogs.confirmAction')}
       slide="8px"
-      confirmText={confirmText}
+      confirmText={confirmText ?? t('dialogs.clickAgainConfirm')}
       confirmVariant={confirmVariant}
       {...rest}
     />
@@ -44,10 +42,11 @@ export interface DeleteButtonProps extends ButtonProps {
 }
 
 export function DeleteButton({ onDelete, confirmText = 'Confirm Delete', ...rest }: DeleteButtonProps) {
+  const { t } = useI18n();
   return (
     <TwoStepButton
-      idleName="Delete"
-      armedName="Confirm deletion"
+      idleName={t('dialogs.delete')}
+      armedName={t('dialogs.confirmDeletion')}
       slide="50%"
       confirmText={confirmText}
       confirmVariant="destructive"

@@ -10,6 +10,7 @@ import {
   DialogTitle,
 } from '#renderer/kit/dialog.tsx';
 import { LoadingButton } from '#renderer/kit/loading-button.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 export interface ConfirmDialogProps {
   open: boolean;
@@ -32,6 +33,7 @@ export function ConfirmDialog({
   confirmVariant = 'destructive',
   onConfirm,
 }: ConfirmDialogProps) {
+  const { t } = useI18n();
   const [isBusy, setIsBusy] = useState(false);
   const confirm = async () => {
     setIsBusy(true);
@@ -51,7 +53,7 @@ export function ConfirmDialog({
         </DialogHeader>
         <DialogFooter>
           <DialogClose asChild>
-            <Button variant="outline">Cancel</Button>
+            <Button variant="outline">{t('dialogs.cancel')}</Button>
           </DialogClose>
           <LoadingButton variant={confirmVariant} loading={isBusy} onClick={() => void confirm()}>
             {confirmText}

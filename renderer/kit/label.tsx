@@ -1,12 +1,14 @@
 import { Label as Parts } from 'radix-ui';
 import type { ComponentProps } from 'react';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 export interface LabelProps extends ComponentProps<typeof Parts.Root> {
   optional?: boolean;
 }
 
 export function Label({ optional = false, className, ...rest }: LabelProps) {
+  const { t } = useI18n();
   const label = (
     <Parts.Root
       className={mergeClassNames(
@@ -19,7 +21,7 @@ export function Label({ optional = false, className, ...rest }: LabelProps) {
   if (!optional) return label;
   return (
     <span>
-      {label} <span className="text-body text-muted">(optional)</span>
+      {label} <span className="text-body text-muted">{t('dialogs.optional')}</span>
     </span>
   );
 }

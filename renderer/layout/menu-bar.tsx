@@ -1,0 +1,108 @@
+import { Menubar as Parts } from 'radix-ui';
+import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
+import type { MenuEntry } from '#main/rpc/shared/bridge.ts';
+import { menuItemClasses, menuPanelClasses } from '#renderer/kit/menu-look.ts';
+import { popupSeparatorClasses } from '#renderer/kit/popup.ts';
+import { useMenuKey } from '#renderer/layout/use-menu-key.ts';
+
+/** The program's menus. They stay out of sight until the user taps Alt or presses F10. */
+export function MenuBar() {
+  const [entries, setEntries] = useState<MenuEntry[]>([]);
+  const [isShown, setShown] = useState(false);
+  const [openMenu, setOpenMenu] = useState('');
+  const focusedBefore = useRef<Element | null>(null);
+  const bar = useRef<HTMLDivElement>(null);
+
+  useEffect(() => window.api.onMenuChanged(setEntries), []);
+  useEffect(() => {
+    if (isShown) bar.current?.querySelector('button')?.focus();
+  }, [isShown]);
+
+  const hide = () => {
+    setOpenMenu('');
+    setShown(false);
+    if (focusedBefore.current instanceof HTMLElement) focusedBefore.current.focus();
+  };
+  const choose = (id: string) => {
+    hide();
+    window.api.runMenuItem(id);
+  };
+  useMenuKey(() => {
+    if (isShown) {
+      hide();
+      return;
+    }
+    focusedBefore.current = document.activeElement;
+    setShown(true);
+  });
+
+  if (!isShown || entries.length === 0) return null;
+  return (
+    <Parts.Root
+      ref={bar}
+      value={openMenu}
+      onValueChange={setOpenMenu}
+      className="fixed inset-x-0 top-0 z-40 flex h-8 animate-fade-in items-center border-b border-line bg-canvas px-1"
+      onKeyDown={(event) => event.key === 'Escape' && !openMenu && hide()}
+      onBlur={({ relatedTarget }) => !openMenu && !bar.current?.contains(relatedTarget) && setShown(false)}
+    >
+      {entries.map((entry) => (
+        <TopEntry key={entry.id} entry={entry} onChoose={choose} />
+      ))}
+    </Parts.Root>
+  );
+}
+
+interface EntryProps {
+  entry: MenuEntry;
+  onChoose: (id: string) => void;
+}
+
+const topClasses =
+  'h-6 rounded-sm px-2.5 text-ui outline-none hover:bg-hover focus:bg-press data-[state=open]:bg-press';
+
+function TopEntry({ entry: { id, label, items }, onChoose }: EntryProps) {
+  if (!items) {
+    const chooseByKey = (event: KeyboardEvent) => {
+      if (event.key !== 'Enter' && event.key !== ' ') return;
+      event.preventDefault();
+      onChoose(id);
+    };
+    return (
+      <Parts.Menu value={id}>
+        <Parts.Trigger
+          className={topClasses}
+          aria-haspopup={undefined}
+          // Prevented, as the trigger would open its menu, and there is none.
+          onPointerDown={(event) => event.preventDefault()}
+          onClick={() => onChoose(id)}
+          onKeyDown={chooseByKey}
+        >
+          {label}
+        </Parts.Trigger>
+      </Parts.Menu>
+    );
+  }
+  return (
+    <Parts.Menu value={id}>
+      <Parts.Trigger className={topClasses}>{label}</Parts.Trigger>
+      <Parts.Portal>
+        <Parts.Content className={menuPanelClasses} align="start" sideOffset={4} collisionPadding={8}>
+          {items.map((item) => (
+            <Entry key={item.id} entry={item} onChoose={onChoose} />
+          ))}
+        </Parts.Content>
+      </Parts.Portal>
+    </Parts.Menu>
+  );
+}
+
+function Entry({ entry: { id, label, shortcut, isSeparator }, onChoose }: EntryProps) {
+  if (isSeparator) return <Parts.Separator className={popupSeparatorClasses} />;
+  return (
+    <Parts.Item className={menuItemClasses()} onSelect={() => onChoose(id)}>
+      {label}
+      {shortcut && <span className="ml-auto pl-6 text-muted">{shortcut}</span>}
+    </Parts.Item>
+  );
+}

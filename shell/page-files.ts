@@ -12,8 +12,8 @@ export async function chooseFiles(page: DevToolsSession, { extensions, multiple 
   const { result } = await page.send('Runtime.evaluate', {
     expression: `new Promise((resolve) => {
       const input = Object.assign(document.createElement('input'), { type: 'file', accept: ${accept}, multiple: ${multiple} });
-      input.addEventListener('change', () => resolve(input.files));
-      input.addEventListener('cancel', () => resolve(input.files));
+      input.addEventListener('change', () => resolve([...input.files]));
+      input.addEventListener('cancel', () => resolve([...input.files]));
       input.click();
     })`,
     awaitPromise: true,

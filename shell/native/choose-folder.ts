@@ -1,3 +1,4 @@
+import { homedir } from 'node:os';
 import { type CommandResult, runCommand, runPowerShell } from '#shell/native/run-command.ts';
 
 export interface FolderQuestion {
@@ -9,14 +10,15 @@ export interface FolderQuestion {
 export type FolderAnswer = { folder: string | undefined } | 'no-dialog';
 
 /** Asks with the system's own dialog. Linux has one only where zenity or kdialog is installed. */
-export async function chooseFolder({ title, button }: FolderQuestion): Promise<FolderAnswer> {
+export async function chooseFolder({ title }: FolderQuestion): Promise<FolderAnswer> {
   if (process.platform === 'darwin') {
     const script = `on run {question}\nPOSIX path of (choose folder with prompt question)\nend run`;
     return toAnswer(await runCommand('osascript', ['-e', script, title]));
   }
   if (process.platform === 'win32') return toAnswer(await runPowerShell(windowsScript, title));
 
-  const zenity = ['--file-selection', '--directory', `--title=${title}`, `--ok-label=${button}`];
+  // Without a place to begin, the dialog takes nothing until the user has clicked a folder.
+  const zenity = ['--file-selection', '--directory', `--title=${title}`, `--filename=${homedir()}/`];
   const result = await runCommand('zenity', zenity);
   if (result.exitCode !== undefined) return toAnswer(result);
   return toAnswer(await runCommand('kdialog', ['--title', title, '--getexistingdirectory']));

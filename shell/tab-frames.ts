@@ -70,8 +70,13 @@ export class TabFrames {
       const child = this.children.get(frame.id);
       if (child) child.url = frame.url + (frame.urlFragment ?? '');
     });
-    session.on('Target.attachedToTarget', ({ sessionId, targetInfo: { targetId, url } }) => {
+    session.on('Target.attachedToTarget', ({ sessionId, targetInfo: { type, targetId, url } }) => {
       const child = this.connection.session(sessionId);
+      // Workers wait at their start as well, even if a filter leaves them out.
+      if (type !== 'iframe') {
+        child.tell('Runtime.runIfWaitingForDebugger');
+        return;
+      }
       const known = this.children.get(targetId);
       if (known) Object.assign(known, { url, session: child });
       child.once('detached', () => {
@@ -82,12 +87,7 @@ export class TabFrames {
       child.tell('Runtime.runIfWaitingForDebugger');
     });
     session.tell('Page.enable');
-    session.tell('Target.setAutoAttach', {
-      autoAttach: true,
-      waitForDebuggerOnStart: true,
-      flatten: true,
-      filter: [{ type: 'iframe' }],
-    });
+    session.tell('Target.setAutoAttach', { autoAttach: true, waitForDebuggerOnStart: true, flatten: true });
     for (const script of this.scripts) session.tell('Page.addScriptToEvaluateOnNewDocument', script);
   }
 }

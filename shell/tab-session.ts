@@ -36,6 +36,8 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
     const { targetId } = await connection.browser.send('Target.createTarget', { url: 'about:blank' });
     const session = this.sessions.get(targetId);
     if (!session) throw new Error('The new page was not attached');
+    // Its empty document must be there first: it would end a load that began before.
+    await session.send('Runtime.runIfWaitingForDebugger');
     return { connection, session, targetId };
   }
 

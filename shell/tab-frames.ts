@@ -1,5 +1,5 @@
 import type { Protocol } from 'devtools-protocol';
-import type { DevToolsConnection, DevToolsSession } from '#shell/protocol.ts';
+import type { DevToolsSession } from '#shell/protocol.ts';
 
 export interface Frame {
   id: string;
@@ -12,17 +12,23 @@ type DocumentScript = Protocol.Page.AddScriptToEvaluateOnNewDocumentRequest;
 export class TabFrames {
   /** Direct children of the main frame, in the order in which the page made them. */
   private readonly children = new Map<string, { url: string; session: DevToolsSession }>();
+  private readonly frameIds = new Set<string>();
   private readonly sessions = new Set<DevToolsSession>();
   private readonly scripts: DocumentScript[] = [];
-  private readonly connection: DevToolsConnection;
   private readonly page: DevToolsSession;
   private readonly mainFrameId: string;
+  private readonly onSession: (session: DevToolsSession) => void;
 
-  constructor(connection: DevToolsConnection, page: DevToolsSession, mainFrameId: string) {
-    this.connection = connection;
+  /** `onSession` gets the session of the page and those of its frames, each before it runs. */
+  constructor(page: DevToolsSession, mainFrameId: string, onSession: (session: DevToolsSession) => void) {
     this.page = page;
     this.mainFrameId = mainFrameId;
+    this.onSession = onSession;
     this.follow(page);
+  }
+
+  has(frameId: string): boolean {
+    return frameId === this.mainFrameId || this.frameIds.has(frameId);
   }
 
   list(): Frame[] {
@@ -60,10 +66,13 @@ export class TabFrames {
     this.sessions.add(session);
     session.once('detached', () => this.sessions.delete(session));
     session.on('Page.frameAttached', ({ frameId, parentFrameId }) => {
+      this.frameIds.add(frameId);
       if (parentFrameId === this.mainFrameId) this.children.set(frameId, { url: '', session });
     });
     session.on('Page.frameDetached', ({ frameId, reason }) => {
-      if (reason === 'remove') this.children.delete(frameId);
+      if (reason !== 'remove') return;
+      this.frameIds.delete(frameId);
+      this.children.delete(frameId);
     });
     session.on('Page.frameNavigated', ({ frame }) => {
       if (frame.id === this.mainFrameId) this.children.clear();
@@ -71,7 +80,7 @@ export class TabFrames {
       if (child) child.url = frame.url + (frame.urlFragment ?? '');
     });
     session.on('Target.attachedToTarget', ({ sessionId, targetInfo: { type, targetId, url } }) => {
-      const child = this.connection.session(sessionId);
+      const child = session.sibling(sessionId);
       // Workers wait at their start as well, even if a filter leaves them out.
       if (type !== 'iframe') {
         child.tell('Runtime.runIfWaitingForDebugger');
@@ -88,6 +97,7 @@ export class TabFrames {
     });
     session.tell('Page.enable');
     session.tell('Target.setAutoAttach', { autoAttach: true, waitForDebuggerOnStart: true, flatten: true });
+    this.onSession(session);
     for (const script of this.scripts) session.tell('Page.addScriptToEvaluateOnNewDocument', script);
   }
 }

@@ -1,19 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import { EventEmitter, once } from 'node:events';
-import type { DevToolsConnection, DevToolsSession } from '#shell/protocol.ts';
+import { setTimeout } from 'node:timers/promises';
+import type { Protocol } from 'devtools-protocol';
+import type { DevToolsSession } from '#shell/protocol.ts';
+import type { PageDialog } from '#shell/shared/tab-view-messages.ts';
+import type { ChoosePath, Download } from '#shell/tab-downloads.ts';
 import { type Frame, TabFrames } from '#shell/tab-frames.ts';
-
-export interface PostBody {
-  contentType: string;
-  data: Uint8Array;
-}
-
-/** The page behind a tab, once the process of its session runs. */
-export interface TabPage {
-  connection: DevToolsConnection;
-  session: DevToolsSession;
-  targetId: string;
-}
+import type { TabPage } from '#shell/tab-page.ts';
+import { type DecidePopup, TabPopups } from '#shell/tab-popups.ts';
+import { type PostBody, TabRequests } from '#shell/tab-requests.ts';
 
 interface TabEvents {
   loading: [isLoading: boolean];
@@ -26,6 +21,22 @@ interface TabEvents {
   crashed: [];
   closed: [];
 }
+
+/** A page of ours in which the tab is drawn. */
+export interface TabViewer {
+  readonly isFocused: boolean;
+  focus: () => void;
+  /** The person's answer, or none if the viewer ends before. */
+  ask: (dialog: PageDialog) => Promise<{ accept: boolean; text?: string } | undefined>;
+  end: () => void;
+}
+
+interface OpenedPage extends TabPage {
+  frames: TabFrames;
+  requests: TabRequests;
+}
+
+const unseenSize = { width: 1280, height: 800 };
 
 /** Every call on a closed tab fails with it. */
 export class TabClosedError extends Error {
@@ -41,29 +52,70 @@ export class Tab extends EventEmitter<TabEvents> {
   canGoBack = false;
   canGoForward = false;
   isClosed = false;
-  isFocused = false;
-  private readonly opened: Promise<TabPage & { frames: TabFrames }>;
+  private readonly opened: Promise<OpenedPage>;
+  private readonly popups = new TabPopups({
+    load: (request, referrer) => {
+      this.load(request.url, request.post, referrer).catch((error: unknown) => console.warn(error));
+    },
+    adopt: (page, firstRequest) => {
+      const child = new Tab(Promise.resolve(page), firstRequest);
+      child.popups.decide = this.popups.decide;
+      // A page that nobody takes would stay unseen for ever.
+      if (!this.emit('child', child)) void child.close();
+    },
+  });
+  private choosePath: ChoosePath = () => undefined;
+  private frameTree: TabFrames | undefined;
+  private currentViewer: TabViewer | undefined;
+  private lastDocumentType = { url: '', mimeType: '' };
   private lastEvent: Promise<unknown> = Promise.resolve();
 
-  constructor(page: Promise<TabPage>) {
+  /** `firstRequest` waits for the tab to be ready. */
+  constructor(page: Promise<TabPage>, firstRequest?: Protocol.Fetch.RequestPausedEvent) {
     super();
     this.setMaxListeners(0);
-    this.opened = page.then((opened) => this.start(opened));
+    this.opened = page.then((opened) => this.start(opened, firstRequest));
     this.opened.catch((error: unknown) => {
       console.error('A tab did not open', error);
       this.end();
     });
   }
 
+  get isFocused(): boolean {
+    return this.currentViewer?.isFocused ?? false;
+  }
+
   /** Completes with the page's load event; fails with the engine's name of the fault, "net::ERR_…". */
-  async load(url: string): Promise<void> {
-    const { session } = await this.page();
+  async load(url: string, post?: PostBody, referrer?: string): Promise<void> {
+    const { session, requests } = await this.page();
+    requests.postNext(post);
     const finished = this.nextLoad();
     finished.catch(() => undefined);
-    const { errorText, loaderId } = await session.send('Page.navigate', { url });
+    const { errorText, loaderId } = await this.untilClosed(session.send('Page.navigate', { url, referrer }));
     if (errorText) throw new Error(errorText);
     // Without a loader only the part after "#" has changed.
     if (loaderId) await finished;
+  }
+
+  back(): void {
+    this.move(-1);
+  }
+
+  forward(): void {
+    this.move(1);
+  }
+
+  reload(): void {
+    this.tell(({ session }) => session.tell('Page.reload', {}));
+  }
+
+  stop(): void {
+    this.tell(({ session }) => session.tell('Page.stopLoading'));
+  }
+
+  /** Gives the keyboard to the page, if it is shown. */
+  focus(): void {
+    this.currentViewer?.focus();
   }
 
   async close(): Promise<void> {
@@ -111,17 +163,126 @@ export class Tab extends EventEmitter<TabEvents> {
     await session.send('Input.dispatchMouseEvent', { ...left, type: 'mouseReleased' });
   }
 
-  private async page() {
+  /** What happens to pages that the site opens. By default they go on in this tab. */
+  onPopup(decide: DecidePopup): void {
+    this.popups.decide = decide;
+  }
+
+  /** Where downloads are saved. By default they are cancelled. */
+  onDownload(choosePath: ChoosePath): void {
+    this.choosePath = choosePath;
+  }
+
+  /** The page on sheets of A4. */
+  async printToPdf(): Promise<Uint8Array> {
+    const { session } = await this.page();
+    const { data } = await this.untilClosed(session.send('Page.printToPDF', { paperWidth: 8.27, paperHeight: 11.69 }));
+    return Buffer.from(data, 'base64');
+  }
+
+  /** The visible part of the page as a PNG image. */
+  async screenshot(scale: number): Promise<Uint8Array> {
+    const { session } = await this.page();
+    const { cssVisualViewport } = await this.untilClosed(session.send('Page.getLayoutMetrics'));
+    const { pageX: x, pageY: y, clientWidth: width, clientHeight: height } = cssVisualViewport;
+    const clip = { x, y, width, height, scale };
+    const { data } = await this.untilClosed(session.send('Page.captureScreenshot', { format: 'png', clip }));
+    return Buffer.from(data, 'base64');
+  }
+
+  /** A protocol session of its own: detaching it leaves the tab as it is. */
+  async openProtocol(): Promise<DevToolsSession> {
+    const { connection, targetId } = await this.page();
+    const { sessionId } = await connection.browser.send('Target.attachToTarget', { targetId, flatten: true });
+    return connection.session(sessionId);
+  }
+
+  /** Whoever shows the page answers its dialogs and sets its size; nobody else does so at the same time. */
+  showIn(viewer: TabViewer): void {
+    this.currentViewer?.end();
+    this.currentViewer = viewer;
+  }
+
+  /** The page gets back the size that it has while nobody sees it. */
+  hideFrom(viewer: TabViewer): void {
+    if (this.currentViewer !== viewer) return;
+    this.currentViewer = undefined;
+    this.resize(unseenSize);
+  }
+
+  resize({ width, height }: { width: number; height: number }): void {
+    this.tell(({ session }) => setSize(session, width, height));
+  }
+
+  applyUserAgentRules(): void {
+    this.tell(({ requests }) => requests.applyRules());
+  }
+
+  changeTitle(title: string): void {
+    if (title === this.title) return;
+    this.title = title;
+    this.report(() => this.emit('title', title));
+  }
+
+  ownsFrame(frameId: string): boolean {
+    return this.frameTree?.has(frameId) ?? false;
+  }
+
+  /** Answers with the path that was chosen for a download of this tab. */
+  beginDownload(url: string, download: Omit<Download, 'mimeType'>): string | undefined {
+    const { mimeType } = this.lastDocumentType.url === url ? this.lastDocumentType : { mimeType: '' };
+    return this.choosePath({ ...download, mimeType });
+  }
+
+  /** Takes a page that the site has opened from this one. */
+  takePopup(page: TabPage): void {
+    this.popups.take(page);
+  }
+
+  private async page(): Promise<OpenedPage> {
     if (this.isClosed) throw new TabClosedError();
     return this.untilClosed(this.opened);
   }
 
-  private start(page: TabPage) {
-    const { connection, session, targetId } = page;
-    const frames = new TabFrames(connection, session, targetId);
-    const isMain = ({ frameId }: { frameId: string }) => frameId === targetId;
+  /** For commands whose outcome shows in the page. */
+  private tell(command: (page: OpenedPage) => void): void {
+    this.page().then(command, () => undefined);
+  }
 
-    session.once('detached', () => this.end());
+  private move(steps: number): void {
+    this.tell(async ({ session }) => {
+      const { currentIndex, entries } = await session.send('Page.getNavigationHistory');
+      const entry = entries[currentIndex + steps];
+      if (entry) session.tell('Page.navigateToHistoryEntry', { entryId: entry.id });
+    });
+  }
+
+  private start(page: TabPage, firstRequest: Protocol.Fetch.RequestPausedEvent | undefined): OpenedPage {
+    const { session, targetId, host } = page;
+    const frames = new TabFrames(session, targetId, (frameSession) => {
+      frameSession.on('Network.requestWillBeSent', ({ requestId }) => host.requestStarted(requestId));
+      frameSession.on('Network.loadingFinished', ({ requestId }) => host.requestEnded(requestId));
+      frameSession.on('Network.loadingFailed', ({ requestId }) => host.requestEnded(requestId));
+      // Nobody reads bodies here, so none are kept.
+      frameSession.tell('Network.enable', { maxTotalBufferSize: 0 });
+    });
+    this.frameTree = frames;
+    this.followPage(page);
+    setSize(session, unseenSize.width, unseenSize.height);
+    // Otherwise a pop-up in front stops the page.
+    session.tell('Emulation.setFocusEmulationEnabled', { enabled: true });
+    const requests = new TabRequests(session, targetId, host.userAgentRules);
+    if (firstRequest) requests.continue(firstRequest);
+    session.tell('Runtime.runIfWaitingForDebugger');
+    return { ...page, frames, requests };
+  }
+
+  private followPage({ connection, session, targetId, host }: TabPage): void {
+    const isMain = ({ frameId }: { frameId: string }) => frameId === targetId;
+    session.once('detached', () => {
+      if (connection.isClosed && !host.isEnding) this.emit('crashed');
+      this.end();
+    });
     session.on('Inspector.targetCrashed', () => this.emit('crashed'));
     session.on('Page.frameStartedNavigating', (event) => {
       if (isMain(event)) this.report(() => this.emit('navigation-start', event.url));
@@ -133,30 +294,35 @@ export class Tab extends EventEmitter<TabEvents> {
       if (isMain(event)) this.report(() => this.emit('loading', false));
     });
     session.on('Page.loadEventFired', () => this.report(() => this.emit('loaded')));
+    let failure = '';
+    session.on('Network.loadingFailed', ({ type, errorText }) => {
+      if (type === 'Document') failure = errorText;
+    });
+    session.on('Network.responseReceived', ({ type, response: { url, mimeType } }) => {
+      if (type === 'Document') this.lastDocumentType = { url, mimeType };
+    });
     session.on('Page.frameNavigated', ({ frame }) => {
       if (frame.parentId) return;
-      this.reportNavigation(session, frame.url + (frame.urlFragment ?? ''), false);
-      if (frame.unreachableUrl)
-        this.report(() => this.emit('failed', new Error(`${frame.unreachableUrl} did not load`)));
+      this.reportNavigation(session, frame.unreachableUrl ?? frame.url + (frame.urlFragment ?? ''), false);
+      if (frame.unreachableUrl) this.report(() => this.emit('failed', new Error(failure)));
     });
     session.on('Page.navigatedWithinDocument', (event) => {
       if (isMain(event)) this.reportNavigation(session, event.url, true);
     });
-
-    session.tell('Emulation.setDeviceMetricsOverride', {
-      width: 1280,
-      height: 800,
-      deviceScaleFactor: 0,
-      mobile: false,
+    session.on('Page.javascriptDialogOpening', ({ type, message, defaultPrompt }) => {
+      void this.answerDialog(session, { type, message, defaultText: defaultPrompt ?? '' });
     });
-    // Otherwise a pop-up in front stops the page.
-    session.tell('Emulation.setFocusEmulationEnabled', { enabled: true });
-    session.tell('Runtime.runIfWaitingForDebugger');
-    return { ...page, frames };
+  }
+
+  /** A page stands still until its dialog is answered. Unseen ones get the answer that lets them go on. */
+  private async answerDialog(session: DevToolsSession, dialog: PageDialog): Promise<void> {
+    const accept = dialog.type === 'alert' || dialog.type === 'beforeunload';
+    const answer = (await this.currentViewer?.ask(dialog)) ?? { accept };
+    session.tell('Page.handleJavaScriptDialog', { accept: answer.accept, promptText: answer.text });
   }
 
   private reportNavigation(session: DevToolsSession, url: string, inPage: boolean): void {
-    const history = session.send('Page.getNavigationHistory').catch(() => undefined);
+    const history = readHistory(session, url).catch(() => undefined);
     this.report(async () => {
       const { currentIndex = 0, entries = [] } = (await history) ?? {};
       this.url = url;
@@ -175,6 +341,8 @@ export class Tab extends EventEmitter<TabEvents> {
   private end(): void {
     if (this.isClosed) return;
     this.isClosed = true;
+    this.currentViewer?.end();
+    this.popups.closeAll();
     this.emit('closed');
     this.removeAllListeners();
   }
@@ -192,10 +360,23 @@ export class Tab extends EventEmitter<TabEvents> {
   }
 }
 
+function setSize(session: DevToolsSession, width: number, height: number): void {
+  session.tell('Emulation.setDeviceMetricsOverride', { width, height, deviceScaleFactor: 0, mobile: false });
+}
+
+/** The page tells of a new address a moment before the browser has noted it. */
+async function readHistory(session: DevToolsSession, url: string) {
+  for (let attempt = 1; ; attempt++) {
+    const history = await session.send('Page.getNavigationHistory');
+    if (history.entries[history.currentIndex]?.url === url || attempt === 10) return history;
+    await setTimeout(5);
+  }
+}
+
 async function within<Result>(answer: Promise<Result>, timeoutMs: number): Promise<Result> {
-  let timer: NodeJS.Timeout | undefined;
-  const late = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error(`The script took longer than ${timeoutMs} ms`)), timeoutMs);
+  const answered = new AbortController();
+  const late = setTimeout(timeoutMs, undefined, { signal: answered.signal }).then(() => {
+    throw new Error(`The script took longer than ${timeoutMs} ms`);
   });
-  return Promise.race([answer, late]).finally(() => clearTimeout(timer));
+  return Promise.race([answer, late]).finally(() => answered.abort());
 }

@@ -1,15 +1,13 @@
-/* oxlint-disable unicorn/consistent-function-scoping: nothing may leave the function, as the script can run twice. */
+/* oxlint-disable unicorn/consistent-function-scoping -- the script may run twice, so nothing leaves its function */
 // Runs in every frame of a shown vendor page, in a world of its own: only that world has the binding `shellTell`.
 // It reports what pictures of the page lack: cursor shapes, native pickers, copied text and context menus.
 (() => {
   /** @typedef {import('#shell/shared/tab-view-messages.ts').TabViewEvent} TabViewEvent */
   /** @typedef {HTMLInputElement | HTMLSelectElement} Control */
 
+  const shell = /** @type {{ shellTell(text: string): void }} */ (/** @type {unknown} */ (globalThis));
   /** @param {TabViewEvent} event */
-  const tell = (event) => {
-    // @ts-expect-error: the shell adds this function.
-    shellTell(JSON.stringify(event));
-  };
+  const tell = (event) => shell.shellTell(JSON.stringify(event));
   const textFields =
     'textarea, [contenteditable]:not([contenteditable=false]), ' +
     'input:not([type=button], [type=submit], [type=checkbox], [type=radio], [type=file], [type=range], [type=color])';
@@ -110,8 +108,8 @@
   for (const type of /** @type {const} */ (['copy', 'cut'])) {
     addEventListener(type, (event) => {
       // A page that copies something else than the selection says so this way.
-      const own = event.defaultPrevented && event.clipboardData?.getData('text/plain');
-      tell({ type: 'copied', text: own || selectedText() });
+      const own = event.defaultPrevented ? event.clipboardData?.getData('text/plain') : undefined;
+      tell({ type: 'copied', text: own ?? selectedText() });
     });
   }
   addEventListener('contextmenu', (event) => {

@@ -12,6 +12,8 @@ import { Tab } from '#shell/tab.ts';
 /** A process without tabs is kept this long for the next one. */
 const idleMs = 60_000;
 
+const emptyPageLoaded = `new Promise((done) => document.readyState === 'complete' ? done() : addEventListener('load', done))`;
+
 /**
  * Vendor tabs that share cookies and storage, which outlast the program.
  *
@@ -91,8 +93,7 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
     this.sessionCookies = (stored?.cookies ?? [])
       .filter(({ session }) => session)
       .map(({ expires: _none, size: _size, session: _session, ...cookie }) => cookie);
-    browser?.connection.browser.tell('Browser.close');
-    await browser?.exited;
+    await browser?.close();
   }
 
   private follow(tab: Tab): void {
@@ -112,8 +113,10 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
     const sessionId = this.attached.get(targetId);
     if (!sessionId) throw new Error('The new page was not attached');
     const session = connection.session(sessionId);
-    // Its empty document must be there first: it would end a load that began before.
+    // Its empty document must be there first: it would end a load that began before, and its load event would
+    // seem to be that of the first address.
     await session.send('Runtime.runIfWaitingForDebugger');
+    await session.send('Runtime.evaluate', { expression: emptyPageLoaded, awaitPromise: true });
     return { connection, session, targetId, host: this.host };
   }
 
@@ -148,17 +151,19 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
       throw error;
     });
     const { connection, userAgent, exited } = browser;
-    void exited.then(() => {
-      this.running = undefined;
-      this.attached.clear();
-      this.downloads.interrupt();
-    });
+    void exited.then(() => this.forgetProcess());
     Object.assign(this.host.userAgentRules, {
       native: userAgent,
       engine: userAgent.replace('HeadlessChrome', 'Chrome'),
     });
     await this.prepare(connection);
     return browser;
+  }
+
+  private forgetProcess(): void {
+    this.running = undefined;
+    this.attached.clear();
+    this.downloads.interrupt();
   }
 
   private async prepare(connection: DevToolsConnection): Promise<void> {
@@ -174,11 +179,6 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
       if (opener) opener.takePopup({ connection, session, targetId, host: this.host });
       else browser.tell('Target.closeTarget', { targetId });
     });
-    browser.on('Target.targetInfoChanged', ({ targetInfo: { targetId, url, title } }) => {
-      // A page without a title is named after its address.
-      const ownTitle = title === url || title === url.replace(/^\w+:\/\//, '') ? '' : title;
-      for (const tab of this.tabs) if (tab.ownsFrame(targetId)) tab.changeTitle(ownTitle);
-    });
     await Promise.all([
       browser.send('Target.setAutoAttach', {
         autoAttach: true,
@@ -186,7 +186,6 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
         flatten: true,
         filter: [{ type: 'page' }],
       }),
-      browser.send('Target.setDiscoverTargets', { discover: true, filter: [{ type: 'page' }] }),
       browser.send('Storage.setCookies', { cookies: this.sessionCookies }),
       this.downloads.watch(browser, (frameId, url, download) =>
         [...this.tabs].find((tab) => tab.ownsFrame(frameId))?.beginDownload(url, download),

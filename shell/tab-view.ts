@@ -21,7 +21,6 @@ export class TabView implements TabViewer {
   constructor(tab: Tab, socket: WebSocket) {
     this.tab = tab;
     this.socket = socket;
-    tab.showIn(this);
     const waiting: TabViewInput[] = [];
     socket.on('message', (data: Buffer) => {
       const input = JSON.parse(data.toString()) as TabViewInput;

@@ -5,9 +5,13 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { text } from 'node:stream/consumers';
-import { afterAll, beforeAll, describe, expect, test } from 'vitest';
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { TabSession } from '#shell/tab-session.ts';
 import type { Tab } from '#shell/tab.ts';
+
+// Many processes start here, and a busy machine takes its time.
+vi.setConfig({ testTimeout: 30_000, hookTimeout: 30_000 });
+const patient = { timeout: 10_000 };
 
 /** Shows what the server was sent, and offers what a test needs to press. */
 const server = createServer((request, response) => {
@@ -75,7 +79,7 @@ test('a tab loads, runs scripts in frames of all sites, is clicked and closes', 
 
   await tab.load(`${site}/button`);
   expect(tab).toMatchObject({ url: `${site}/button`, canGoBack: true });
-  await expect.poll(() => tab.title).toBe('/button');
+  await expect.poll(() => tab.title, patient).toBe('/button');
   await tab.click(20, 20);
   await expect(tab.evaluate('document.querySelector("button").textContent')).resolves.toBe('clicked');
 
@@ -130,8 +134,10 @@ describe('pages that a site opens', () => {
     const opened = once(tab, 'child') as Promise<[Tab]>;
     await tab.evaluate(open);
     const [child] = await opened;
-    await expect.poll(() => child.url).toBe(`${site}/popup`);
-    await expect.poll(() => readSeen(child).catch(() => undefined)).toMatchObject({ url: '/popup', ...expected });
+    await expect.poll(() => child.url, patient).toBe(`${site}/popup`);
+    await expect
+      .poll(() => readSeen(child).catch(() => undefined), patient)
+      .toMatchObject({ url: '/popup', ...expected });
     expect(tab.url).toBe(`${site}/opener`);
     await child.close();
     await tab.close();
@@ -144,7 +150,7 @@ describe('pages that a site opens', () => {
     tab.onPopup(() => 'child');
     tab.on('child', (child) => children.push(child));
     await tab.evaluate('for (let i = 0; i < 50; i++) open("/many"); 0');
-    await expect.poll(() => children.length).toBe(10);
+    await expect.poll(() => children.length, patient).toBe(10);
     await expect(tab.evaluate('1 + 1')).resolves.toBe(2);
     await Promise.all(children.map((child) => child.close()));
     await tab.close();

@@ -36,6 +36,9 @@ interface OpenedPage extends TabPage {
   requests: TabRequests;
 }
 
+const titleDelayMs = 200;
+const doNothing = () => undefined;
+
 const unseenSize = { width: 1280, height: 800 };
 
 /** Every call on a closed tab fails with it. */
@@ -68,6 +71,9 @@ export class Tab extends EventEmitter<TabEvents> {
   private frameTree: TabFrames | undefined;
   private currentViewer: TabViewer | undefined;
   private lastDocumentType = { url: '', mimeType: '' };
+  /** The loader of the last document whose load event came. */
+  private loadedDocument = '';
+  private abortLoad: () => void = doNothing;
   private lastEvent: Promise<unknown> = Promise.resolve();
 
   /** `firstRequest` waits for the tab to be ready. */
@@ -89,12 +95,12 @@ export class Tab extends EventEmitter<TabEvents> {
   async load(url: string, post?: PostBody, referrer?: string): Promise<void> {
     const { session, requests } = await this.page();
     requests.postNext(post);
-    const finished = this.nextLoad();
-    finished.catch(() => undefined);
     const { errorText, loaderId } = await this.untilClosed(session.send('Page.navigate', { url, referrer }));
     if (errorText) throw new Error(errorText);
     // Without a loader only the part after "#" has changed.
-    if (loaderId) await finished;
+    if (loaderId && loaderId !== this.loadedDocument) await this.untilClosed(this.nextLoad());
+    // Listeners then know of it as well.
+    await this.lastEvent;
   }
 
   back(): void {
@@ -111,6 +117,7 @@ export class Tab extends EventEmitter<TabEvents> {
 
   stop(): void {
     this.tell(({ session }) => session.tell('Page.stopLoading'));
+    this.abortLoad();
   }
 
   /** Gives the keyboard to the page, if it is shown. */
@@ -218,12 +225,6 @@ export class Tab extends EventEmitter<TabEvents> {
     this.tell(({ requests }) => requests.applyRules());
   }
 
-  changeTitle(title: string): void {
-    if (title === this.title) return;
-    this.title = title;
-    this.report(() => this.emit('title', title));
-  }
-
   ownsFrame(frameId: string): boolean {
     return this.frameTree?.has(frameId) ?? false;
   }
@@ -245,8 +246,8 @@ export class Tab extends EventEmitter<TabEvents> {
   }
 
   /** For commands whose outcome shows in the page. */
-  private tell(command: (page: OpenedPage) => void): void {
-    this.page().then(command, () => undefined);
+  private tell(command: (page: OpenedPage) => void | Promise<void>): void {
+    this.page().then(command).catch(doNothing);
   }
 
   private move(steps: number): void {
@@ -279,6 +280,8 @@ export class Tab extends EventEmitter<TabEvents> {
 
   private followPage({ connection, session, targetId, host }: TabPage): void {
     const isMain = ({ frameId }: { frameId: string }) => frameId === targetId;
+    let loader = '';
+    let failure = '';
     session.once('detached', () => {
       if (connection.isClosed && !host.isEnding) this.emit('crashed');
       this.end();
@@ -293,8 +296,12 @@ export class Tab extends EventEmitter<TabEvents> {
     session.on('Page.frameStoppedLoading', (event) => {
       if (isMain(event)) this.report(() => this.emit('loading', false));
     });
-    session.on('Page.loadEventFired', () => this.report(() => this.emit('loaded')));
-    let failure = '';
+    session.on('Page.domContentEventFired', () => this.readTitle(session));
+    session.on('Page.loadEventFired', () => {
+      this.readTitle(session);
+      this.loadedDocument = loader;
+      this.report(() => this.emit('loaded'));
+    });
     session.on('Network.loadingFailed', ({ type, errorText }) => {
       if (type === 'Document') failure = errorText;
     });
@@ -303,15 +310,31 @@ export class Tab extends EventEmitter<TabEvents> {
     });
     session.on('Page.frameNavigated', ({ frame }) => {
       if (frame.parentId) return;
+      loader = frame.loaderId;
       this.reportNavigation(session, frame.unreachableUrl ?? frame.url + (frame.urlFragment ?? ''), false);
       if (frame.unreachableUrl) this.report(() => this.emit('failed', new Error(failure)));
     });
     session.on('Page.navigatedWithinDocument', (event) => {
-      if (isMain(event)) this.reportNavigation(session, event.url, true);
+      if (!isMain(event)) return;
+      this.reportNavigation(session, event.url, true);
+      // The page names its new view a moment later.
+      setTimeout(titleDelayMs, undefined, { ref: false }).then(() => this.readTitle(session), doNothing);
     });
     session.on('Page.javascriptDialogOpening', ({ type, message, defaultPrompt }) => {
       void this.answerDialog(session, { type, message, defaultText: defaultPrompt ?? '' });
     });
+  }
+
+  /** No event tells of new titles. */
+  private readTitle(session: DevToolsSession): void {
+    const read = async () => {
+      const { result } = await session.send('Runtime.evaluate', { expression: 'document.title' });
+      const title = String(result.value ?? '');
+      if (title === this.title) return;
+      this.title = title;
+      this.emit('title', title);
+    };
+    read().catch(doNothing);
   }
 
   /** A page stands still until its dialog is answered. Unseen ones get the answer that lets them go on. */
@@ -348,7 +371,11 @@ export class Tab extends EventEmitter<TabEvents> {
   }
 
   private nextLoad(): Promise<void> {
-    return this.untilClosed(new Promise((resolve) => this.once('loaded', resolve)));
+    return new Promise((resolve, reject) => {
+      this.once('loaded', resolve);
+      // A document that is stopped has no load event.
+      this.abortLoad = () => reject(new Error('net::ERR_ABORTED'));
+    });
   }
 
   private async untilClosed<Result>(answer: Promise<Result>): Promise<Result> {
@@ -368,8 +395,8 @@ function setSize(session: DevToolsSession, width: number, height: number): void 
 async function readHistory(session: DevToolsSession, url: string) {
   for (let attempt = 1; ; attempt++) {
     const history = await session.send('Page.getNavigationHistory');
-    if (history.entries[history.currentIndex]?.url === url || attempt === 10) return history;
-    await setTimeout(5);
+    if (history.entries[history.currentIndex]?.url === url || attempt === 20) return history;
+    await setTimeout(10);
   }
 }
 

@@ -1,0 +1,63 @@
+import { appMessages } from '#i18n/app.ts';
+import { automationMessages } from '#i18n/automation.ts';
+import { browserMessages } from '#i18n/browser.ts';
+import { commonMessages } from '#i18n/common.ts';
+import { dialogsMessages } from '#i18n/dialogs.ts';
+import { exportMessages } from '#i18n/export.ts';
+import { formatTranslation, type TranslationValues } from '#i18n/format-translation.ts';
+import { integrationsMessages } from '#i18n/integrations.ts';
+import type { AppLocale } from '#i18n/locale.ts';
+import { runallMessages } from '#i18n/runall.ts';
+import { transactionsMessages } from '#i18n/transactions.ts';
+
+/** All texts of a locale, by their full keys. */
+const mergeTexts = <Locale extends AppLocale>(locale: Locale) => ({
+  ...automationMessages[locale],
+  ...commonMessages[locale],
+  ...appMessages[locale],
+  ...dialogsMessages[locale],
+  ...exportMessages[locale],
+  ...browserMessages[locale],
+  ...transactionsMessages[locale],
+  ...integrationsMessages[locale],
+  ...runallMessages[locale],
+});
+
+const englishTexts = mergeTexts('en');
+type EnglishTexts = typeof englishTexts;
+
+export type MessageKey = keyof EnglishTexts;
+
+/** A key that a translation lacks does not compile here. */
+export const translations: Readonly<Record<AppLocale, Readonly<Record<MessageKey, string>>>> = {
+  en: englishTexts,
+  de: mergeTexts('de'),
+  fr: mergeTexts('fr'),
+  es: mergeTexts('es'),
+};
+
+/** The names between braces: `Hello {name}` gives `name`. */
+type PlaceholderName<Text> = Text extends `${string}{${infer Name}}${infer Rest}`
+  ? Name | PlaceholderName<Rest>
+  : never;
+
+/** The names of all values that a text takes. The variable of a plural block is always `count`. */
+type ValueName<Text> = Text extends `${infer Before}, plural, one {${infer One}} other {${infer After}`
+  ? 'count' | PlaceholderName<Before | One> | ValueName<After>
+  : PlaceholderName<Text>;
+
+/** What has to follow a key: nothing, or one object with all its values. */
+type ValuesOf<Key extends MessageKey> = [ValueName<EnglishTexts[Key]>] extends [never]
+  ? []
+  : [values: { readonly [Name in ValueName<EnglishTexts[Key]>]: Name extends 'count' ? number : string | number }];
+
+/** A text without values: the type for properties and tables that hold the key of a label. */
+export type LabelKey = { [Key in MessageKey]: ValuesOf<Key> extends [] ? Key : never }[MessageKey];
+
+/** `t('common.selectedInvoices', { count })`: a wrong key or a forgotten value does not compile. */
+export type Translate = <Key extends MessageKey>(key: Key, ...values: ValuesOf<Key>) => string;
+
+export function createTranslator(locale: AppLocale): Translate {
+  const texts = translations[locale];
+  return (key, ...[values]: [TranslationValues?]) => formatTranslation(texts[key], locale, values);
+}

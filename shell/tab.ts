@@ -345,7 +345,7 @@ export class Tab extends EventEmitter<TabEvents> {
   }
 
   private reportNavigation(session: DevToolsSession, url: string, inPage: boolean): void {
-    const history = readHistory(session, url).catch(() => undefined);
+    const history = readHistory(session, url);
     this.report(async () => {
       const { currentIndex = 0, entries = [] } = (await history) ?? {};
       this.url = url;
@@ -391,11 +391,11 @@ function setSize(session: DevToolsSession, width: number, height: number): void 
   session.tell('Emulation.setDeviceMetricsOverride', { width, height, deviceScaleFactor: 0, mobile: false });
 }
 
-/** The page tells of a new address a moment before the browser has noted it. */
+/** The page tells of a new address a moment before the browser has noted it; until then asking may even fail. */
 async function readHistory(session: DevToolsSession, url: string) {
   for (let attempt = 1; ; attempt++) {
-    const history = await session.send('Page.getNavigationHistory');
-    if (history.entries[history.currentIndex]?.url === url || attempt === 20) return history;
+    const history = await session.send('Page.getNavigationHistory').catch(doNothing);
+    if (history?.entries[history.currentIndex]?.url === url || attempt === 20) return history;
     await setTimeout(10);
   }
 }

@@ -29,13 +29,17 @@ export class TabView implements TabViewer {
     });
     socket.once('close', () => this.end());
     // A protocol session of its own takes with it, when it ends, all that only a shown page needs.
+    tab.on('crashed', this.reportCrash).on('navigated', this.reportRecovery);
     const start = async () => {
       const session = await tab.openProtocol();
       await this.start(session);
       this.session = session;
       for (const input of waiting) this.receive(session, input);
     };
-    start().catch(() => this.end());
+    start().catch((error: unknown) => {
+      if (!tab.isClosed) console.error('A tab could not be shown', error);
+      this.end();
+    });
   }
 
   focus(): void {
@@ -53,8 +57,12 @@ export class TabView implements TabViewer {
     this.socket.close();
     this.session?.detach().catch(() => undefined);
     this.session = undefined;
+    this.tab.off('crashed', this.reportCrash).off('navigated', this.reportRecovery);
     this.tab.hideFrom(this);
   }
+
+  private readonly reportCrash = () => this.tell({ type: 'crashed', isCrashed: true });
+  private readonly reportRecovery = () => this.tell({ type: 'crashed', isCrashed: false });
 
   private tell(event: TabViewEvent): void {
     this.socket.send(JSON.stringify(event));
@@ -125,6 +133,9 @@ export class TabView implements TabViewer {
         break;
       case 'files':
         session.tell('DOM.setFileInputFiles', { files: input.paths, backendNodeId: this.fileField });
+        break;
+      case 'reload':
+        this.tab.reload();
         break;
       case 'answer':
         this.answerDialog?.(input);

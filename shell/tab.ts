@@ -320,8 +320,10 @@ export class Tab extends EventEmitter<TabEvents> {
       // The page names its new view a moment later.
       setTimeout(titleDelayMs, undefined, { ref: false }).then(() => this.readTitle(session), doNothing);
     });
-    session.on('Page.javascriptDialogOpening', ({ type, message, defaultPrompt }) => {
-      void this.answerDialog(session, { type, message, defaultText: defaultPrompt ?? '' });
+    session.on('Page.javascriptDialogOpening', ({ type, url, message, defaultPrompt: defaultText = '' }) => {
+      // Leaving a page is never held up.
+      if (type === 'beforeunload') session.tell('Page.handleJavaScriptDialog', { accept: true });
+      else void this.answerDialog(session, { type, url, message, defaultText });
     });
   }
 
@@ -339,8 +341,7 @@ export class Tab extends EventEmitter<TabEvents> {
 
   /** A page stands still until its dialog is answered. Unseen ones get the answer that lets them go on. */
   private async answerDialog(session: DevToolsSession, dialog: PageDialog): Promise<void> {
-    const accept = dialog.type === 'alert' || dialog.type === 'beforeunload';
-    const answer = (await this.currentViewer?.ask(dialog)) ?? { accept };
+    const answer = (await this.currentViewer?.ask(dialog)) ?? { accept: dialog.type === 'alert' };
     session.tell('Page.handleJavaScriptDialog', { accept: answer.accept, promptText: answer.text });
   }
 

@@ -18,8 +18,9 @@ const style = `
   header a { color: #cfeee4; font-weight: 400 }
   main { max-width: 760px; margin: 32px auto; padding: 28px; background: white; border-radius: 12px }
   label { display: block; margin: 12px 0 }
-  input, select, button { font: inherit; padding: 7px 10px; margin-top: 4px }
+  input, select, button { font: inherit; padding: 0 10px; height: 38px; box-sizing: border-box; margin-top: 4px }
   form.filter { display: flex; gap: 16px; align-items: end }
+  form.filter button { margin-bottom: 12px }
   table { width: 100%; border-collapse: collapse; margin: 20px 0 }
   td, th { text-align: left; padding: 8px; border-bottom: 1px solid #dfe8e4 }
   .error { color: #a3271f }`;

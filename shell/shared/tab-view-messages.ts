@@ -21,7 +21,9 @@ export interface ContextMenuTarget {
 }
 
 export interface PageDialog {
-  type: 'alert' | 'confirm' | 'prompt' | 'beforeunload';
+  type: 'alert' | 'confirm' | 'prompt';
+  /** Address of the page that asks. */
+  url: string;
   message: string;
   defaultText: string;
 }
@@ -33,7 +35,7 @@ export type TabViewEvent =
   | { type: 'picker'; picker: Picker }
   | { type: 'menu'; target: ContextMenuTarget }
   | { type: 'dialog'; dialog: PageDialog }
-  | { type: 'dialog-closed' }
+  | { type: 'crashed'; isCrashed: boolean }
   | { type: 'choose-files'; multiple: boolean }
   | { type: 'focus' };
 
@@ -74,4 +76,5 @@ export type TabViewInput =
   | { type: 'edit'; command: EditingCommand }
   | { type: 'pick'; value: number | string }
   | { type: 'files'; paths: string[] }
+  | { type: 'reload' }
   | { type: 'answer'; accept: boolean; text?: string };

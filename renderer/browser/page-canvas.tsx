@@ -1,0 +1,120 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { openPicker } from '#renderer/browser/open-picker.ts';
+import { PageContextMenu } from '#renderer/browser/page-context-menu.tsx';
+import { PageDialogCard } from '#renderer/browser/page-dialog-card.tsx';
+import { connectTab, type TabConnection } from '#renderer/browser/tab-connection.ts';
+import { forwardKeys, forwardMouse } from '#renderer/browser/tab-input.ts';
+import { Button } from '#renderer/kit/button.tsx';
+import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import type { ContextMenuTarget, PageDialog, TabViewEvent, TabViewInput } from '#shell/shared/tab-view-messages.ts';
+
+/** A vendor's page, shown and used as in a browser. It fills its parent and gives the tab that size. */
+export function PageCanvas({ tabId, className }: { tabId: string; className?: string }) {
+  const { t } = useI18n();
+  const layer = useRef<HTMLDivElement>(null);
+  const canvas = useRef<HTMLCanvasElement>(null);
+  const keys = useRef<HTMLTextAreaElement>(null);
+  const files = useRef<HTMLInputElement>(null);
+  const connection = useRef<TabConnection>(undefined);
+  const [menu, setMenu] = useState<{ target: ContextMenuTarget; x: number; y: number }>();
+  const [dialog, setDialog] = useState<PageDialog>();
+  const [isCrashed, setIsCrashed] = useState(false);
+
+  const send = useCallback((input: TabViewInput) => connection.current?.send(input), []);
+  const focusPage = useCallback(() => keys.current?.focus({ preventScroll: true }), []);
+
+  useEffect(() => {
+    if (!canvas.current || !keys.current) return;
+    forwardMouse(canvas.current, keys.current, send);
+    forwardKeys(keys.current, send);
+  }, [send]);
+
+  useEffect(() => {
+    const view = canvas.current;
+    const area = layer.current;
+    if (!view || !area) return undefined;
+
+    const pressed = { x: 0, y: 0 };
+    const notePress = ({ offsetX: x, offsetY: y }: MouseEvent) => Object.assign(pressed, { x, y });
+    const receive = (event: TabViewEvent) => {
+      if (event.type === 'cursor') view.style.cursor = event.cursor;
+      else if (event.type === 'copied') void navigator.clipboard.writeText(event.text);
+      else if (event.type === 'picker') {
+        openPicker(area, pressed, event.picker, (value) => send({ type: 'pick', value }), focusPage);
+      } else if (event.type === 'menu') setMenu({ target: event.target, ...pressed });
+      else if (event.type === 'dialog') setDialog(event.dialog);
+      else if (event.type === 'choose-files' && files.current) {
+        files.current.multiple = event.multiple;
+        files.current.click();
+      } else if (event.type === 'focus') focusPage();
+      else if (event.type === 'crashed') setIsCrashed(event.isCrashed);
+    };
+    const connected = connectTab(tabId, view, receive);
+    connection.current = connected;
+    const resizing = new ResizeObserver(() => {
+      const { clientWidth: width, clientHeight: height } = area;
+      // A hidden place has no size; the tab keeps the last one.
+      if (width > 0 && height > 0) send({ type: 'size', width, height, scale: devicePixelRatio });
+    });
+    resizing.observe(area);
+    view.addEventListener('mousedown', notePress);
+    return () => {
+      resizing.disconnect();
+      view.removeEventListener('mousedown', notePress);
+      connected.close();
+      setMenu(undefined);
+      setDialog(undefined);
+      setIsCrashed(false);
+    };
+  }, [tabId, send, focusPage]);
+
+  const chooseFiles = async (chosen: File[]) => {
+    send({ type: 'files', paths: await Promise.all(chosen.map((file) => window.api.getPathForFile(file))) });
+  };
+
+  return (
+    <div ref={layer} data-tab-id={tabId} className={mergeClassNames('relative size-full overflow-hidden', className)}>
+      <canvas ref={canvas} className="block size-full bg-white" />
+      <textarea
+        ref={keys}
+        aria-label={t('browser.title')}
+        autoCapitalize="off"
+        autoComplete="off"
+        spellCheck={false}
+        className="pointer-events-none absolute top-0 left-0 size-px resize-none border-0 p-0 opacity-0"
+      />
+      <input
+        ref={files}
+        type="file"
+        hidden
+        onChange={({ currentTarget }) => {
+          void chooseFiles([...(currentTarget.files ?? [])]);
+          // The same file can be chosen again.
+          currentTarget.value = '';
+        }}
+      />
+      {menu && (
+        <PageContextMenu {...menu} send={send} onClose={() => setMenu(undefined)} onCloseAutoFocus={focusPage} />
+      )}
+      {dialog && (
+        <PageDialogCard
+          dialog={dialog}
+          onAnswer={(accept, text) => {
+            setDialog(undefined);
+            send({ type: 'answer', accept, text });
+            focusPage();
+          }}
+        />
+      )}
+      {isCrashed && (
+        <div role="alert" className="absolute inset-0 grid place-content-center justify-items-center gap-3 bg-surface">
+          <p className="text-body text-muted">{t('browser.pageCrashed')}</p>
+          <Button variant="outline" onClick={() => send({ type: 'reload' })}>
+            {t('browser.reload')}
+          </Button>
+        </div>
+      )}
+    </div>
+  );
+}

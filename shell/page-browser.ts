@@ -52,6 +52,11 @@ export class PageBrowser {
     return this.pages.values().next().value;
   }
 
+  /** The engine's own, also when it runs unseen. */
+  get userAgent(): string | undefined {
+    return this.running?.userAgent.replace('HeadlessChrome', 'Chrome');
+  }
+
   /** Speaks with a page of the browser's own, such as a dialog. */
   async attach(targetId: string): Promise<DevToolsSession> {
     if (!this.running) throw new Error('The browser has ended');

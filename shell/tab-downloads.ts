@@ -1,0 +1,88 @@
+import { copyFile, mkdir, rename, rm } from 'node:fs/promises';
+import path from 'node:path';
+import type { DevToolsSession } from '#shell/protocol.ts';
+
+type DownloadEnd = 'completed' | 'canceled' | 'interrupted';
+
+export interface Download {
+  suggestedName: string;
+  mimeType: string;
+  ended: Promise<DownloadEnd>;
+}
+
+/** Where to save a download; nothing cancels it. */
+export type ChoosePath = (download: Download) => string | undefined;
+
+interface RunningDownload {
+  /** Absent once it was refused. */
+  target: string | undefined;
+  end: (state: DownloadEnd) => void;
+}
+
+const doNothing = () => undefined;
+
+/** The downloads of one process. A file gets its name only when it is complete. */
+export class TabDownloads {
+  private readonly folder: string;
+  private readonly running = new Map<string, RunningDownload>();
+
+  constructor(folder: string) {
+    this.folder = folder;
+  }
+
+  /** `begin` gives the download to the tab whose frame asked for it. */
+  async watch(
+    browser: DevToolsSession,
+    begin: (frameId: string, url: string, download: Omit<Download, 'mimeType'>) => string | undefined,
+  ): Promise<void> {
+    // Left behind when the program was killed.
+    await rm(this.folder, { recursive: true, force: true });
+    await mkdir(this.folder, { recursive: true, mode: 0o700 });
+
+    browser.on('Browser.downloadWillBegin', ({ frameId, guid, url, suggestedFilename }) => {
+      const download: RunningDownload = { target: undefined, end: doNothing };
+      const ended = new Promise<DownloadEnd>((resolve) => (download.end = resolve));
+      download.target = begin(frameId, url, { suggestedName: suggestedFilename, ended });
+      this.running.set(guid, download);
+      if (!download.target) browser.tell('Browser.cancelDownload', { guid });
+    });
+    browser.on('Browser.downloadProgress', ({ guid, state }) => {
+      const download = this.running.get(guid);
+      if (!download || state === 'inProgress') return;
+      this.running.delete(guid);
+      const { target, end } = download;
+      const file = path.join(this.folder, guid);
+      if (state === 'completed' && target) {
+        moveFile(file, target).then(
+          () => end('completed'),
+          (error: unknown) => {
+            console.error(`A finished download could not be saved as ${target}`, error);
+            end('interrupted');
+          },
+        );
+      } else end(target ? 'interrupted' : 'canceled');
+    });
+    await browser.send('Browser.setDownloadBehavior', {
+      behavior: 'allowAndName',
+      downloadPath: this.folder,
+      eventsEnabled: true,
+    });
+  }
+
+  /** The process has ended, and its downloads with it. */
+  interrupt(): void {
+    for (const { end } of this.running.values()) end('interrupted');
+    this.running.clear();
+  }
+}
+
+async function moveFile(from: string, to: string): Promise<void> {
+  try {
+    await rename(from, to);
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== 'EXDEV') throw error;
+    // The chosen folder lies on another disk.
+    await copyFile(from, to);
+    await rm(from);
+  }
+}

@@ -1,0 +1,19 @@
+import type { DevToolsConnection, DevToolsSession } from '#shell/protocol.ts';
+import type { UserAgentRules } from '#shell/tab-requests.ts';
+
+/** What a tab needs of its session. */
+export interface TabHost {
+  readonly userAgentRules: UserAgentRules;
+  readonly isEnding: boolean;
+  requestStarted: (id: string) => void;
+  requestEnded: (id: string) => void;
+}
+
+/** The page behind a tab, in the process of its session. */
+export interface TabPage {
+  connection: DevToolsConnection;
+  session: DevToolsSession;
+  /** Also the id of the page's main frame. */
+  targetId: string;
+  host: TabHost;
+}

@@ -1,0 +1,90 @@
+import type { Protocol } from 'devtools-protocol';
+import type { DevToolsSession } from '#shell/protocol.ts';
+
+export interface PostBody {
+  contentType: string;
+  data: Uint8Array;
+}
+
+/** Which user agent the tabs of a session show to which address. */
+export interface UserAgentRules {
+  /** What pages get as long as nothing is sent to override it. */
+  native: string;
+  /** The default: the native one without a hint that nobody sees the page. */
+  engine: string;
+  choose: (url: string) => string | undefined;
+  /** Address patterns of requests that are asked about one by one, besides all documents. */
+  alsoAsk: string[];
+}
+
+/**
+ * Holds each document request of a page until the user agent for its address is set, so that the request and the
+ * page's scripts name the same one from the start. It also turns a load into a post, which the protocol cannot.
+ */
+export class TabRequests {
+  private readonly session: DevToolsSession;
+  private readonly mainFrameId: string;
+  private readonly rules: UserAgentRules;
+  private userAgent: string;
+  private nextPost: PostBody | undefined;
+
+  constructor(session: DevToolsSession, mainFrameId: string, rules: UserAgentRules) {
+    this.session = session;
+    this.mainFrameId = mainFrameId;
+    this.rules = rules;
+    this.userAgent = rules.native;
+    session.on('Fetch.requestPaused', (event) => this.continue(event));
+    this.applyRules();
+  }
+
+  applyRules(): void {
+    const patterns = this.rules.alsoAsk.map((urlPattern): Protocol.Fetch.RequestPattern => ({ urlPattern }));
+    this.session.tell('Fetch.enable', { patterns: [{ resourceType: 'Document' }, ...patterns] });
+  }
+
+  /** The next document is asked for with this body. */
+  postNext(body: PostBody | undefined): void {
+    this.nextPost = body;
+  }
+
+  continue({ requestId, request, resourceType, frameId }: Protocol.Fetch.RequestPausedEvent): void {
+    const userAgent = this.rules.choose(request.url) ?? this.rules.engine;
+    const headers: Record<string, string> = { ...request.headers, 'User-Agent': userAgent };
+    const changes: Partial<Protocol.Fetch.ContinueRequestRequest> = {};
+    if (resourceType === 'Document' && frameId === this.mainFrameId) {
+      this.showUserAgent(userAgent);
+      if (this.nextPost) {
+        headers['Content-Type'] = this.nextPost.contentType;
+        changes.method = 'POST';
+        changes.postData = Buffer.from(this.nextPost.data).toString('base64');
+        this.nextPost = undefined;
+      }
+    }
+    const headerList = Object.entries(headers).map(([name, value]) => ({ name, value }));
+    this.session.tell('Fetch.continueRequest', { requestId, headers: headerList, ...changes });
+  }
+
+  private showUserAgent(userAgent: string): void {
+    if (userAgent === this.userAgent) return;
+    this.userAgent = userAgent;
+    // An empty text gives the native one back.
+    const isOwn = userAgent !== this.rules.native;
+    this.session.tell('Emulation.setUserAgentOverride', {
+      userAgent: isOwn ? userAgent : '',
+      userAgentMetadata: isOwn ? describeBrands(userAgent) : undefined,
+    });
+  }
+}
+
+/** Browsers of this family also name themselves in headers of their own, which vanish unless they are given. */
+function describeBrands(userAgent: string): Protocol.Emulation.UserAgentMetadata | undefined {
+  const version = /Chrome\/(\d+)/.exec(userAgent)?.[1];
+  if (!version) return undefined;
+  const platforms = { Windows: 'Windows NT', macOS: 'Macintosh', Linux: 'Linux' };
+  const [platform = ''] = Object.entries(platforms).find(([, token]) => userAgent.includes(token)) ?? [];
+  const brands = [
+    { brand: 'Not:A-Brand', version: '8' },
+    { brand: 'Chromium', version },
+  ];
+  return { brands, platform, platformVersion: '', architecture: '', model: '', mobile: false };
+}

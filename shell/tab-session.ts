@@ -1,0 +1,195 @@
+import { EventEmitter } from 'node:events';
+import { mkdir } from 'node:fs/promises';
+import path from 'node:path';
+import type { Protocol } from 'devtools-protocol';
+import { type Browser, launchBrowser } from '#shell/chromium.ts';
+import { type FetchedBytes, fetchBytes } from '#shell/fetch-bytes.ts';
+import type { DevToolsConnection } from '#shell/protocol.ts';
+import { TabDownloads } from '#shell/tab-downloads.ts';
+import type { TabHost, TabPage } from '#shell/tab-page.ts';
+import { Tab } from '#shell/tab.ts';
+
+/** A process without tabs is kept this long for the next one. */
+const idleMs = 60_000;
+
+const emptyPageLoaded = `new Promise((done) => document.readyState === 'complete' ? done() : addEventListener('load', done))`;
+
+/**
+ * Vendor tabs that share cookies and storage, which outlast the program.
+ *
+ * Each session has a headless browser process with a profile of its own, from its first tab to its last.
+ */
+export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'request-end': [id: string] }> {
+  private readonly folder: string;
+  private readonly findSwitches: () => Promise<string[]>;
+  private readonly downloads: TabDownloads;
+  private readonly tabs = new Set<Tab>();
+  private readonly attached = new Map<string, string>();
+  private readonly host: TabHost & { isEnding: boolean } = {
+    userAgentRules: { native: '', engine: '', choose: () => undefined, alsoAsk: [] },
+    isEnding: false,
+    requestStarted: (id) => this.emit('request-start', id),
+    requestEnded: (id) => this.emit('request-end', id),
+  };
+  private running: Promise<Browser> | undefined;
+  private ending: Promise<void> | undefined;
+  private idleTimer: NodeJS.Timeout | undefined;
+  /** Cookies without an expiry date, which the browser forgets when its process ends. */
+  private sessionCookies: Protocol.Network.CookieParam[] = [];
+
+  /** `findSwitches` gives further command-line switches for the browser. */
+  constructor(folder: string, findSwitches: () => Promise<string[]> = async () => []) {
+    super();
+    this.setMaxListeners(0);
+    this.folder = folder;
+    this.findSwitches = findSwitches;
+    this.downloads = new TabDownloads(path.join(folder, 'downloads'));
+  }
+
+  /** Answers at once; calls on the tab wait until its process has started. */
+  openTab(): Tab {
+    const tab = new Tab(this.createPage());
+    this.follow(tab);
+    return tab;
+  }
+
+  findTab(id: string): Tab | undefined {
+    return [...this.tabs].find((tab) => tab.id === id);
+  }
+
+  /**
+   * Chooses the user agent by address; without a choice the engine's own is used. `alsoAsk` has patterns of addresses
+   * that get another one than the page around them.
+   */
+  setUserAgent(choose: (url: string) => string | undefined, alsoAsk: string[] = []): void {
+    Object.assign(this.host.userAgentRules, { choose, alsoAsk });
+    for (const tab of this.tabs) tab.applyUserAgentRules();
+  }
+
+  /** What an address answers to a request with this session's cookies. */
+  async fetchBytes(url: string, headers: Record<string, string> = {}): Promise<FetchedBytes> {
+    return this.withPage((page) => fetchBytes(page, url, headers));
+  }
+
+  /** Forgets everything that sites have stored, cookies included. */
+  async clear(): Promise<void> {
+    await this.withPage(({ session }) =>
+      session.send('Storage.clearDataForOrigin', { origin: '*', storageTypes: 'all' }),
+    );
+  }
+
+  /** Ends the process in order: a killed browser loses the last seconds of cookies and storage. */
+  async end(): Promise<void> {
+    clearTimeout(this.idleTimer);
+    if (!this.running) return;
+    this.ending ??= this.endProcess(this.running).finally(() => (this.ending = undefined));
+    await this.ending;
+  }
+
+  private async endProcess(running: Promise<Browser>): Promise<void> {
+    this.host.isEnding = true;
+    const browser = await running.catch(() => undefined);
+    const stored = await browser?.connection.browser.send('Storage.getCookies', {}).catch(() => undefined);
+    this.sessionCookies = (stored?.cookies ?? [])
+      .filter(({ session }) => session)
+      .map(({ expires: _none, size: _size, session: _session, ...cookie }) => cookie);
+    await browser?.close();
+  }
+
+  private follow(tab: Tab): void {
+    clearTimeout(this.idleTimer);
+    this.tabs.add(tab);
+    tab.prependListener('child', (child) => this.follow(child));
+    tab.once('closed', () => {
+      this.tabs.delete(tab);
+      if (this.tabs.size > 0) return;
+      this.idleTimer = setTimeout(() => void this.end(), idleMs).unref();
+    });
+  }
+
+  private async createPage(): Promise<TabPage> {
+    const { connection } = await this.browser();
+    const { targetId } = await connection.browser.send('Target.createTarget', { url: 'about:blank' });
+    const sessionId = this.attached.get(targetId);
+    if (!sessionId) throw new Error('The new page was not attached');
+    const session = connection.session(sessionId);
+    // Its empty document must be there first: it would end a load that began before, and its load event would
+    // seem to be that of the first address.
+    await session.send('Runtime.runIfWaitingForDebugger');
+    await session.send('Runtime.evaluate', { expression: emptyPageLoaded, awaitPromise: true });
+    return { connection, session, targetId, host: this.host };
+  }
+
+  /** Does something in a page that is no tab. */
+  private async withPage<Result>(work: (page: TabPage) => Promise<Result>): Promise<Result> {
+    const page = await this.createPage();
+    try {
+      return await work(page);
+    } finally {
+      page.connection.browser.tell('Target.closeTarget', { targetId: page.targetId });
+    }
+  }
+
+  private async browser(): Promise<Browser> {
+    await this.ending;
+    this.running ??= this.launch();
+    return this.running;
+  }
+
+  private async launch(): Promise<Browser> {
+    this.host.isEnding = false;
+    const profile = path.join(this.folder, 'profile');
+    await mkdir(profile, { recursive: true, mode: 0o700 });
+    const browser = await launchBrowser(profile, [
+      '--headless=new',
+      '--no-startup-window',
+      // Sites open windows long after the click that asked for them. Their number is limited by each tab.
+      '--disable-popup-blocking',
+      ...(await this.findSwitches()),
+    ]).catch((error: unknown) => {
+      this.running = undefined;
+      throw error;
+    });
+    const { connection, userAgent, exited } = browser;
+    void exited.then(() => this.forgetProcess());
+    Object.assign(this.host.userAgentRules, {
+      native: userAgent,
+      engine: userAgent.replace('HeadlessChrome', 'Chrome'),
+    });
+    await this.prepare(connection);
+    return browser;
+  }
+
+  private forgetProcess(): void {
+    this.running = undefined;
+    this.attached.clear();
+    this.downloads.interrupt();
+  }
+
+  private async prepare(connection: DevToolsConnection): Promise<void> {
+    const { browser } = connection;
+    browser.on('Target.attachedToTarget', ({ sessionId, targetInfo: { targetId, openerId } }) => {
+      // A second session of a page that is known.
+      if (this.attached.has(targetId)) return;
+      this.attached.set(targetId, sessionId);
+      const session = connection.session(sessionId);
+      session.once('detached', () => this.attached.delete(targetId));
+      if (!openerId) return;
+      const opener = [...this.tabs].find((tab) => tab.ownsFrame(openerId));
+      if (opener) opener.takePopup({ connection, session, targetId, host: this.host });
+      else browser.tell('Target.closeTarget', { targetId });
+    });
+    await Promise.all([
+      browser.send('Target.setAutoAttach', {
+        autoAttach: true,
+        waitForDebuggerOnStart: true,
+        flatten: true,
+        filter: [{ type: 'page' }],
+      }),
+      browser.send('Storage.setCookies', { cookies: this.sessionCookies }),
+      this.downloads.watch(browser, (frameId, url, download) =>
+        [...this.tabs].find((tab) => tab.ownsFrame(frameId))?.beginDownload(url, download),
+      ),
+    ]);
+  }
+}

@@ -1,0 +1,36 @@
+import { createHash } from 'node:crypto';
+import path from 'node:path';
+import type { WebSocket } from 'ws';
+import { TabSession } from '#shell/tab-session.ts';
+import { TabView } from '#shell/tab-view.ts';
+
+/** All vendor sessions of the program, each in a folder of its own. */
+export class TabSessions {
+  private readonly folder: string;
+  private readonly findSwitches: () => Promise<string[]>;
+  private readonly sessions = new Map<string, TabSession>();
+
+  constructor(folder: string, findSwitches: () => Promise<string[]>) {
+    this.folder = folder;
+    this.findSwitches = findSwitches;
+  }
+
+  get(id: string): TabSession {
+    // Ids come from shared records and may hold anything, also "../".
+    const name = createHash('sha256').update(id).digest('hex').slice(0, 32);
+    const session = this.sessions.get(id) ?? new TabSession(path.join(this.folder, name), this.findSwitches);
+    this.sessions.set(id, session);
+    return session;
+  }
+
+  /** Draws a tab in the page of ours that opened the socket. False if there is no such tab. */
+  show(tabId: string, socket: WebSocket): boolean {
+    const tab = [...this.sessions.values()].map((session) => session.findTab(tabId)).find(Boolean);
+    tab?.showIn(new TabView(tab, socket));
+    return tab !== undefined;
+  }
+
+  async end(): Promise<void> {
+    await Promise.all([...this.sessions.values()].map((session) => session.end()));
+  }
+}

@@ -1,0 +1,143 @@
+import type { WebSocket } from 'ws';
+import guestScript from '#shell/guest-script.js?raw';
+import type { DevToolsSession } from '#shell/protocol.ts';
+import type { PageDialog, TabViewEvent, TabViewInput } from '#shell/shared/tab-view-messages.ts';
+import { TabFrames } from '#shell/tab-frames.ts';
+import type { Tab, TabViewer } from '#shell/tab.ts';
+
+type Answer = Extract<TabViewInput, { type: 'answer' }>;
+
+/** Sends pictures of a tab to one of our pages, and what the person does there back to the tab. */
+export class TabView implements TabViewer {
+  isFocused = false;
+  private readonly tab: Tab;
+  private readonly socket: WebSocket;
+  private readonly undrawnFrames: number[] = [];
+  private session: DevToolsSession | undefined;
+  private answerDialog: ((answer?: Answer) => void) | undefined;
+  private pick: ((value: number | string) => void) | undefined;
+  private fileField: number | undefined;
+
+  constructor(tab: Tab, socket: WebSocket) {
+    this.tab = tab;
+    this.socket = socket;
+    const waiting: TabViewInput[] = [];
+    socket.on('message', (data: Buffer) => {
+      const input = JSON.parse(data.toString()) as TabViewInput;
+      if (this.session) this.receive(this.session, input);
+      else waiting.push(input);
+    });
+    socket.once('close', () => this.end());
+    // A protocol session of its own takes with it, when it ends, all that only a shown page needs.
+    const start = async () => {
+      const session = await tab.openProtocol();
+      await this.start(session);
+      this.session = session;
+      for (const input of waiting) this.receive(session, input);
+    };
+    start().catch(() => this.end());
+  }
+
+  focus(): void {
+    this.tell({ type: 'focus' });
+  }
+
+  ask(dialog: PageDialog): Promise<Answer | undefined> {
+    this.tell({ type: 'dialog', dialog });
+    return new Promise((resolve) => (this.answerDialog = resolve));
+  }
+
+  end(): void {
+    this.isFocused = false;
+    this.answerDialog?.();
+    this.socket.close();
+    this.session?.detach().catch(() => undefined);
+    this.session = undefined;
+    this.tab.hideFrom(this);
+  }
+
+  private tell(event: TabViewEvent): void {
+    this.socket.send(JSON.stringify(event));
+  }
+
+  private async start(session: DevToolsSession): Promise<void> {
+    const { targetInfo } = await session.send('Target.getTargetInfo', {});
+    const frames = new TabFrames(session, targetInfo.targetId, (frameSession) => this.listenToGuest(frameSession));
+    void frames.addScript({ source: guestScript, worldName, runImmediately: true });
+    session.on('Page.screencastFrame', ({ sessionId, data }) => {
+      this.undrawnFrames.push(sessionId);
+      this.socket.send(Buffer.from(data, 'base64'));
+    });
+    session.on('Page.fileChooserOpened', ({ backendNodeId, mode }) => {
+      this.fileField = backendNodeId;
+      this.tell({ type: 'choose-files', multiple: mode === 'selectMultiple' });
+    });
+    session.tell('Page.setInterceptFileChooserDialog', { enabled: true });
+  }
+
+  private listenToGuest(session: DevToolsSession): void {
+    session.on('Runtime.bindingCalled', ({ name, payload, executionContextId: contextId }) => {
+      if (name !== 'shellTell') return;
+      const event = JSON.parse(payload) as TabViewEvent;
+      if (event.type === 'picker') {
+        this.pick = (value) => {
+          session.tell('Runtime.evaluate', { expression: `shellPick(${JSON.stringify(value)})`, contextId });
+        };
+      }
+      this.tell(event);
+    });
+    session.tell('Runtime.enable');
+    session.tell('Runtime.addBinding', { name: 'shellTell', executionContextName: worldName });
+  }
+
+  private receive(session: DevToolsSession, input: TabViewInput): void {
+    switch (input.type) {
+      case 'size':
+        this.resize(session, input);
+        break;
+      case 'drawn':
+        session.tell('Page.screencastFrameAck', { sessionId: this.undrawnFrames.shift() ?? 0 });
+        break;
+      case 'focused':
+        this.isFocused = input.isFocused;
+        break;
+      case 'mouse':
+        session.tell('Input.dispatchMouseEvent', input.mouse);
+        break;
+      case 'key':
+        session.tell('Input.dispatchKeyEvent', input.key);
+        break;
+      case 'insert':
+        session.tell('Input.insertText', { text: input.text });
+        break;
+      case 'compose': {
+        const { text } = input;
+        session.tell('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
+        break;
+      }
+      case 'edit':
+        // A key without a name does nothing else than its command.
+        session.tell('Input.dispatchKeyEvent', { type: 'rawKeyDown', commands: [input.command] });
+        session.tell('Input.dispatchKeyEvent', { type: 'keyUp' });
+        break;
+      case 'pick':
+        this.pick?.(input.value);
+        break;
+      case 'files':
+        session.tell('DOM.setFileInputFiles', { files: input.paths, backendNodeId: this.fileField });
+        break;
+      case 'answer':
+        this.answerDialog?.(input);
+        break;
+    }
+  }
+
+  private resize(session: DevToolsSession, { width, height, scale }: { width: number; height: number; scale: number }) {
+    this.tab.resize({ width, height });
+    const size = { maxWidth: Math.round(width * scale), maxHeight: Math.round(height * scale) };
+    session.tell('Page.startScreencast', { format: 'jpeg', quality: 80, ...size });
+  }
+}
+
+/** Pages cannot reach the guest script's own world. */
+const worldName = 'shell';

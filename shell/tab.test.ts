@@ -1,0 +1,229 @@
+import { once } from 'node:events';
+import { mkdtemp, readFile, rm } from 'node:fs/promises';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { text } from 'node:stream/consumers';
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { TabSession } from '#shell/tab-session.ts';
+import type { Tab } from '#shell/tab.ts';
+
+// Many processes start here, and a busy machine takes its time.
+vi.setConfig({ testTimeout: 30_000, hookTimeout: 30_000 });
+const patient = { timeout: 10_000 };
+
+/** Shows what the server was sent, and offers what a test needs to press. */
+const server = createServer((request, response) => {
+  const answer = async () => {
+    const { method, url = '', headers } = request;
+    const { 'user-agent': userAgent, cookie, referer, 'x-own': own } = headers;
+    if (url === '/never') return;
+    if (url === '/redirect') response.writeHead(302, { location: '/final' }).end();
+    else if (url === '/invoice') {
+      response.setHeader('content-disposition', 'attachment; filename="../invoice 1.pdf"');
+      response.setHeader('content-type', 'application/pdf').end('%PDF-1.4');
+    } else {
+      const seen = JSON.stringify({ url, method, userAgent, cookie, referer, own, body: await text(request) });
+      response.setHeader('content-type', 'text/html; charset=utf-8');
+      response.setHeader('set-cookie', ['lasting=1; Max-Age=86400', 'visit=1']);
+      response.end(`<title>${url}</title><pre id="seen">${seen}</pre>
+        ${url === '/frames' ? `<iframe src="/near"></iframe><iframe src="${otherSite}/far"></iframe>` : ''}
+        <a id="plain" href="/popup" target="_blank"></a><a id="invoice" href="/invoice"></a>
+        <form id="posted" method="post" action="/popup" target="_blank"><input name="a" value="b c"></form>
+        <button style="position: fixed; inset: 0" onclick="this.textContent = 'clicked'">press</button>`);
+    }
+  };
+  answer().catch(() => response.destroy());
+});
+const readSeen = async (tab: Tab) => JSON.parse(String(await tab.evaluate('seen.textContent'))) as object;
+const readCookies = async (from: TabSession) => {
+  const tab = from.openTab();
+  await tab.load(`${site}/cookies`);
+  return (await readSeen(tab)) as { cookie?: string };
+};
+
+let site: string;
+let otherSite: string;
+let folder: string;
+let session: TabSession;
+
+beforeAll(async () => {
+  await once(server.listen(0, '127.0.0.1'), 'listening');
+  const { port } = server.address() as AddressInfo;
+  site = `http://vendor.localhost:${port}`;
+  otherSite = `http://127.0.0.1:${port}`;
+  folder = await mkdtemp(path.join(tmpdir(), 'tabs-'));
+  session = new TabSession(path.join(folder, 'a'));
+});
+afterAll(async () => {
+  await session.end();
+  server.closeAllConnections();
+  server.close();
+  await rm(folder, { recursive: true, maxRetries: 5 });
+});
+
+test('a tab loads, runs scripts in frames of all sites, is clicked and closes', async () => {
+  const tab = session.openTab();
+  const seen: unknown[] = [];
+  tab.on('navigated', (...event) => seen.push(event));
+  await tab.onEveryDocument('globalThis.early = location.pathname');
+  await tab.load(`${site}/frames`);
+  expect(seen).toEqual([[`${site}/frames`, false]]);
+  expect(tab).toMatchObject({ url: `${site}/frames`, canGoBack: false });
+
+  const frames = await tab.frames();
+  expect(frames.map(({ url }) => url)).toEqual([`${site}/near`, `${otherSite}/far`]);
+  const early = frames.map((frame) => tab.evaluate('early', { frame }));
+  await expect(Promise.all(early)).resolves.toEqual(['/near', '/far']);
+
+  await tab.load(`${site}/button`);
+  expect(tab).toMatchObject({ url: `${site}/button`, canGoBack: true });
+  await expect.poll(() => tab.title, patient).toBe('/button');
+  await tab.click(20, 20);
+  await expect(tab.evaluate('document.querySelector("button").textContent')).resolves.toBe('clicked');
+
+  const unfinished = tab.evaluate('new Promise(() => {})');
+  const closing = tab.close();
+  await expect(unfinished).rejects.toThrow('The tab was closed');
+  await closing;
+  await expect(tab.evaluate('1')).rejects.toThrow('The tab was closed');
+});
+
+test('scripts and loads that never end, and addresses that fail, leave the tab usable', async () => {
+  const tab = session.openTab();
+  await tab.load(site);
+  await expect(tab.evaluate('for (;;);', { timeoutMs: 100 })).rejects.toThrow('longer than 100 ms');
+  await expect(tab.evaluate('new Promise(() => {})', { timeoutMs: 100 })).rejects.toThrow('longer than 100 ms');
+  await expect(tab.evaluate('missing.name')).rejects.toThrow('missing is not defined');
+
+  const stopped = tab.load(`${site}/never`);
+  tab.once('navigation-start', () => tab.stop());
+  await expect(stopped).rejects.toThrow('net::ERR_ABORTED');
+
+  const failures: string[] = [];
+  tab.on('failed', ({ message }) => failures.push(message));
+  await expect(tab.load('http://127.0.0.1:9')).rejects.toThrow('net::ERR_');
+  await tab.load('http://127.0.0.1:9').catch(() => undefined);
+  expect(failures[0]).toMatch('net::ERR_');
+
+  await tab.load(site);
+  await expect(tab.evaluate('alert("stop"); confirm("sure?")')).resolves.toBe(false);
+  await tab.close();
+});
+
+describe('pages that a site opens', () => {
+  test.each([
+    { name: 'a link', open: 'plain.click()', expected: { method: 'GET', body: '' } },
+    { name: 'a form', open: 'posted.submit()', expected: { method: 'POST', body: 'a=b+c' } },
+    {
+      name: 'a window that gets its address later',
+      open: 'const w = open(""); setTimeout(() => (w.location = "/popup"), 50); 0',
+      expected: { method: 'GET' },
+    },
+  ])('$name goes on in the same tab, or as a child', async ({ open, expected }) => {
+    const tab = session.openTab();
+    await tab.load(`${site}/opener`);
+    const loaded = once(tab, 'loaded');
+    await tab.evaluate(open);
+    await loaded;
+    await expect(readSeen(tab)).resolves.toMatchObject({ url: '/popup', cookie: 'lasting=1; visit=1', ...expected });
+
+    await tab.load(`${site}/opener`);
+    tab.onPopup(() => 'child');
+    const opened = once(tab, 'child') as Promise<[Tab]>;
+    await tab.evaluate(open);
+    const [child] = await opened;
+    await expect.poll(() => child.url, patient).toBe(`${site}/popup`);
+    await expect
+      .poll(() => readSeen(child).catch(() => undefined), patient)
+      .toMatchObject({ url: '/popup', ...expected });
+    expect(tab.url).toBe(`${site}/opener`);
+    await child.close();
+    await tab.close();
+  });
+
+  test('fifty at once leave the tab working', async () => {
+    const tab = session.openTab();
+    await tab.load(site);
+    const children: Tab[] = [];
+    tab.onPopup(() => 'child');
+    tab.on('child', (child) => children.push(child));
+    await tab.evaluate('for (let i = 0; i < 50; i++) open("/many"); 0');
+    await expect.poll(() => children.length, patient).toBe(10);
+    await expect(tab.evaluate('1 + 1')).resolves.toBe(2);
+    await Promise.all(children.map((child) => child.close()));
+    await tab.close();
+  });
+});
+
+test('downloads go where the caller says, and nowhere without a caller', async () => {
+  const tab = session.openTab();
+  await tab.load(site);
+  const target = path.join(folder, 'saved.pdf');
+  const begun = new Promise<{ suggestedName: string; mimeType: string; state: string }>((resolve) => {
+    tab.onDownload(({ ended, ...download }) => {
+      void ended.then((state) => resolve({ ...download, state }));
+      return target;
+    });
+  });
+  await tab.evaluate('invoice.click()');
+  await expect(begun).resolves.toMatchObject({ mimeType: 'application/pdf', state: 'completed' });
+  await expect(readFile(target, 'utf8')).resolves.toBe('%PDF-1.4');
+
+  const refused = new Promise<string>((resolve) => {
+    tab.onDownload(({ ended }) => void ended.then(resolve));
+  });
+  await expect(tab.load(`${site}/invoice`)).rejects.toThrow('net::ERR_ABORTED');
+  await expect(refused).resolves.toBe('canceled');
+  await tab.close();
+});
+
+test('each address gets its user agent, in requests and in scripts', async () => {
+  const other = new TabSession(path.join(folder, 'agents'));
+  other.setUserAgent((url) => (url.startsWith(site) ? 'Vendor special/1' : undefined));
+  const tab = other.openTab();
+  const readBoth = async () => [await readSeen(tab), await tab.evaluate('navigator.userAgent')];
+  await tab.load(site);
+  await expect(readBoth()).resolves.toMatchObject([{ userAgent: 'Vendor special/1' }, 'Vendor special/1']);
+  await tab.load(otherSite);
+  const [seen, userAgent] = await readBoth();
+  expect(userAgent).toMatch(/ Chrome\/\d+/);
+  expect(seen).toMatchObject({ userAgent });
+  await other.end();
+});
+
+test('bytes are fetched with the cookies of the session and after redirects', async () => {
+  const tab = session.openTab();
+  await tab.load(site);
+  const { data, ...answer } = await session.fetchBytes(`${site}/redirect`, { 'X-Own': 'yes' });
+  expect(answer).toEqual({ status: 200, contentType: 'text/html; charset=utf-8', finalUrl: `${site}/final` });
+  expect(String(data)).toContain('"cookie":"lasting=1; visit=1"');
+  expect(String(data)).toContain('"own":"yes"');
+  await expect(session.fetchBytes('http://127.0.0.1:9')).rejects.toThrow('net::ERR_');
+  await tab.close();
+});
+
+test('a sign-in outlasts the process, is unknown to other sessions, and can be cleared', async () => {
+  await readCookies(session);
+  await session.end();
+  await expect(readCookies(session)).resolves.toMatchObject({ cookie: 'lasting=1; visit=1' });
+
+  const other = new TabSession(path.join(folder, 'b'));
+  await expect(readCookies(other)).resolves.not.toHaveProperty('cookie');
+  await other.end();
+
+  await session.clear();
+  await expect(readCookies(session)).resolves.not.toHaveProperty('cookie');
+});
+
+test('a page that dies is reported and can be loaded again, beside a tab that goes on', async () => {
+  const [tab, neighbour] = [session.openTab(), session.openTab()];
+  await Promise.all([tab.load(otherSite), neighbour.load(site)]);
+  const crashed = once(tab, 'crashed');
+  await tab.load('chrome://crash').catch(() => undefined);
+  await crashed;
+  await expect(neighbour.evaluate('1 + 1')).resolves.toBe(2);
+  await tab.load(site);
+  await expect(tab.evaluate('1 + 1')).resolves.toBe(2);
+});

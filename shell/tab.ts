@@ -1,0 +1,409 @@
+import { randomUUID } from 'node:crypto';
+import { EventEmitter, once } from 'node:events';
+import { setTimeout } from 'node:timers/promises';
+import type { Protocol } from 'devtools-protocol';
+import type { DevToolsSession } from '#shell/protocol.ts';
+import type { PageDialog } from '#shell/shared/tab-view-messages.ts';
+import type { ChoosePath, Download } from '#shell/tab-downloads.ts';
+import { type Frame, TabFrames } from '#shell/tab-frames.ts';
+import type { TabPage } from '#shell/tab-page.ts';
+import { type DecidePopup, TabPopups } from '#shell/tab-popups.ts';
+import { type PostBody, TabRequests } from '#shell/tab-requests.ts';
+
+interface TabEvents {
+  loading: [isLoading: boolean];
+  'navigation-start': [url: string];
+  navigated: [url: string, inPage: boolean];
+  title: [string];
+  loaded: [];
+  failed: [Error];
+  child: [Tab];
+  crashed: [];
+  closed: [];
+}
+
+/** A page of ours in which the tab is drawn. */
+export interface TabViewer {
+  readonly isFocused: boolean;
+  focus: () => void;
+  /** The person's answer, or none if the viewer ends before. */
+  ask: (dialog: PageDialog) => Promise<{ accept: boolean; text?: string } | undefined>;
+  end: () => void;
+}
+
+interface OpenedPage extends TabPage {
+  frames: TabFrames;
+  requests: TabRequests;
+}
+
+const titleDelayMs = 200;
+const doNothing = () => undefined;
+
+const unseenSize = { width: 1280, height: 800 };
+
+/** Every call on a closed tab fails with it. */
+export class TabClosedError extends Error {
+  override readonly name = 'TabClosedError';
+  override readonly message = 'The tab was closed';
+}
+
+/** A vendor's page. It works at full speed whether or not somebody looks at it. */
+export class Tab extends EventEmitter<TabEvents> {
+  readonly id = randomUUID();
+  url = '';
+  title = '';
+  canGoBack = false;
+  canGoForward = false;
+  isClosed = false;
+  private readonly opened: Promise<OpenedPage>;
+  private readonly popups = new TabPopups({
+    load: (request, referrer) => {
+      this.load(request.url, request.post, referrer).catch((error: unknown) => console.warn(error));
+    },
+    adopt: (page, firstRequest) => {
+      const child = new Tab(Promise.resolve(page), firstRequest);
+      child.popups.decide = this.popups.decide;
+      // A page that nobody takes would stay unseen for ever.
+      if (!this.emit('child', child)) void child.close();
+    },
+  });
+  private choosePath: ChoosePath = () => undefined;
+  private frameTree: TabFrames | undefined;
+  private currentViewer: TabViewer | undefined;
+  private lastDocumentType = { url: '', mimeType: '' };
+  /** The loader of the last document whose load event came. */
+  private loadedDocument = '';
+  private abortLoad: () => void = doNothing;
+  private lastEvent: Promise<unknown> = Promise.resolve();
+
+  /** `firstRequest` waits for the tab to be ready. */
+  constructor(page: Promise<TabPage>, firstRequest?: Protocol.Fetch.RequestPausedEvent) {
+    super();
+    this.setMaxListeners(0);
+    this.opened = page.then((opened) => this.start(opened, firstRequest));
+    this.opened.catch((error: unknown) => {
+      console.error('A tab did not open', error);
+      this.end();
+    });
+  }
+
+  get isFocused(): boolean {
+    return this.currentViewer?.isFocused ?? false;
+  }
+
+  /** Completes with the page's load event; fails with the engine's name of the fault, "net::ERR_…". */
+  async load(url: string, post?: PostBody, referrer?: string): Promise<void> {
+    const { session, requests } = await this.page();
+    requests.postNext(post);
+    const { errorText, loaderId } = await this.untilClosed(session.send('Page.navigate', { url, referrer }));
+    if (errorText) throw new Error(errorText);
+    // Without a loader only the part after "#" has changed.
+    if (loaderId && loaderId !== this.loadedDocument) await this.untilClosed(this.nextLoad());
+    // Listeners then know of it as well.
+    await this.lastEvent;
+  }
+
+  back(): void {
+    this.move(-1);
+  }
+
+  forward(): void {
+    this.move(1);
+  }
+
+  reload(): void {
+    this.tell(({ session }) => session.tell('Page.reload', {}));
+  }
+
+  stop(): void {
+    this.tell(({ session }) => session.tell('Page.stopLoading'));
+    this.abortLoad();
+  }
+
+  /** Gives the keyboard to the page, if it is shown. */
+  focus(): void {
+    this.currentViewer?.focus();
+  }
+
+  async close(): Promise<void> {
+    if (this.isClosed) return;
+    const closed = new Promise<void>((resolve) => this.once('closed', resolve));
+    const { connection, targetId } = await this.page();
+    connection.browser.tell('Target.closeTarget', { targetId });
+    await closed;
+  }
+
+  /** The value of a script's last expression, in the main frame or the given one. A promise is awaited. */
+  async evaluate(script: string, options: { frame?: Frame; timeoutMs?: number } = {}): Promise<unknown> {
+    const { frame, timeoutMs } = options;
+    const { session: main, frames } = await this.page();
+    const { session, contextId } = frame ? await frames.findContext(frame) : { session: main, contextId: undefined };
+    const answer = session.send('Runtime.evaluate', {
+      expression: script,
+      contextId,
+      returnByValue: true,
+      awaitPromise: true,
+      userGesture: true,
+      // Frees the page from an endless loop, a little after the caller was told.
+      timeout: timeoutMs && timeoutMs + 50,
+    });
+    const { result, exceptionDetails } = await this.untilClosed(timeoutMs ? within(answer, timeoutMs) : answer);
+    if (exceptionDetails) throw new Error(exceptionDetails.exception?.description ?? exceptionDetails.text);
+    return result.value;
+  }
+
+  /** The direct children of the main frame. */
+  async frames(): Promise<Frame[]> {
+    return (await this.page()).frames.list();
+  }
+
+  /** Runs a script in every document to come, in all frames, before the document's own scripts. */
+  async onEveryDocument(script: string): Promise<void> {
+    await (await this.page()).frames.addScript({ source: script });
+  }
+
+  async click(x: number, y: number): Promise<void> {
+    const { session } = await this.page();
+    const left = { x, y, button: 'left', clickCount: 1 } as const;
+    await session.send('Input.dispatchMouseEvent', { type: 'mouseMoved', x, y });
+    await session.send('Input.dispatchMouseEvent', { ...left, type: 'mousePressed', buttons: 1 });
+    await session.send('Input.dispatchMouseEvent', { ...left, type: 'mouseReleased' });
+  }
+
+  /** What happens to pages that the site opens. By default they go on in this tab. */
+  onPopup(decide: DecidePopup): void {
+    this.popups.decide = decide;
+  }
+
+  /** Where downloads are saved. By default they are cancelled. */
+  onDownload(choosePath: ChoosePath): void {
+    this.choosePath = choosePath;
+  }
+
+  /** The page on sheets of A4. */
+  async printToPdf(): Promise<Uint8Array> {
+    const { session } = await this.page();
+    const { data } = await this.untilClosed(session.send('Page.printToPDF', { paperWidth: 8.27, paperHeight: 11.69 }));
+    return Buffer.from(data, 'base64');
+  }
+
+  /** The visible part of the page as a PNG image. */
+  async screenshot(scale: number): Promise<Uint8Array> {
+    const { session } = await this.page();
+    const { cssVisualViewport } = await this.untilClosed(session.send('Page.getLayoutMetrics'));
+    const { pageX: x, pageY: y, clientWidth: width, clientHeight: height } = cssVisualViewport;
+    const clip = { x, y, width, height, scale };
+    const { data } = await this.untilClosed(session.send('Page.captureScreenshot', { format: 'png', clip }));
+    return Buffer.from(data, 'base64');
+  }
+
+  /** A protocol session of its own: detaching it leaves the tab as it is. */
+  async openProtocol(): Promise<DevToolsSession> {
+    const { connection, targetId } = await this.page();
+    const { sessionId } = await connection.browser.send('Target.attachToTarget', { targetId, flatten: true });
+    return connection.session(sessionId);
+  }
+
+  /** Whoever shows the page answers its dialogs and sets its size; nobody else does so at the same time. */
+  showIn(viewer: TabViewer): void {
+    this.currentViewer?.end();
+    this.currentViewer = viewer;
+  }
+
+  /** The page gets back the size that it has while nobody sees it. */
+  hideFrom(viewer: TabViewer): void {
+    if (this.currentViewer !== viewer) return;
+    this.currentViewer = undefined;
+    this.resize(unseenSize);
+  }
+
+  resize({ width, height }: { width: number; height: number }): void {
+    this.tell(({ session }) => setSize(session, width, height));
+  }
+
+  applyUserAgentRules(): void {
+    this.tell(({ requests }) => requests.applyRules());
+  }
+
+  ownsFrame(frameId: string): boolean {
+    return this.frameTree?.has(frameId) ?? false;
+  }
+
+  /** Answers with the path that was chosen for a download of this tab. */
+  beginDownload(url: string, download: Omit<Download, 'mimeType'>): string | undefined {
+    const { mimeType } = this.lastDocumentType.url === url ? this.lastDocumentType : { mimeType: '' };
+    return this.choosePath({ ...download, mimeType });
+  }
+
+  /** Takes a page that the site has opened from this one. */
+  takePopup(page: TabPage): void {
+    this.popups.take(page);
+  }
+
+  private async page(): Promise<OpenedPage> {
+    if (this.isClosed) throw new TabClosedError();
+    return this.untilClosed(this.opened);
+  }
+
+  /** For commands whose outcome shows in the page. */
+  private tell(command: (page: OpenedPage) => void | Promise<void>): void {
+    this.page().then(command).catch(doNothing);
+  }
+
+  private move(steps: number): void {
+    this.tell(async ({ session }) => {
+      const { currentIndex, entries } = await session.send('Page.getNavigationHistory');
+      const entry = entries[currentIndex + steps];
+      if (entry) session.tell('Page.navigateToHistoryEntry', { entryId: entry.id });
+    });
+  }
+
+  private start(page: TabPage, firstRequest: Protocol.Fetch.RequestPausedEvent | undefined): OpenedPage {
+    const { session, targetId, host } = page;
+    const frames = new TabFrames(session, targetId, (frameSession) => {
+      frameSession.on('Network.requestWillBeSent', ({ requestId }) => host.requestStarted(requestId));
+      frameSession.on('Network.loadingFinished', ({ requestId }) => host.requestEnded(requestId));
+      frameSession.on('Network.loadingFailed', ({ requestId }) => host.requestEnded(requestId));
+      // Nobody reads bodies here, so none are kept.
+      frameSession.tell('Network.enable', { maxTotalBufferSize: 0 });
+    });
+    this.frameTree = frames;
+    this.followPage(page);
+    setSize(session, unseenSize.width, unseenSize.height);
+    // Otherwise a pop-up in front stops the page.
+    session.tell('Emulation.setFocusEmulationEnabled', { enabled: true });
+    const requests = new TabRequests(session, targetId, host.userAgentRules);
+    if (firstRequest) requests.continue(firstRequest);
+    session.tell('Runtime.runIfWaitingForDebugger');
+    return { ...page, frames, requests };
+  }
+
+  private followPage({ connection, session, targetId, host }: TabPage): void {
+    const isMain = ({ frameId }: { frameId: string }) => frameId === targetId;
+    let loader = '';
+    let failure = '';
+    session.once('detached', () => {
+      if (connection.isClosed && !host.isEnding) this.emit('crashed');
+      this.end();
+    });
+    session.on('Inspector.targetCrashed', () => this.emit('crashed'));
+    session.on('Page.frameStartedNavigating', (event) => {
+      if (isMain(event)) this.report(() => this.emit('navigation-start', event.url));
+    });
+    session.on('Page.frameStartedLoading', (event) => {
+      if (isMain(event)) this.report(() => this.emit('loading', true));
+    });
+    session.on('Page.frameStoppedLoading', (event) => {
+      if (isMain(event)) this.report(() => this.emit('loading', false));
+    });
+    session.on('Page.domContentEventFired', () => this.readTitle(session));
+    session.on('Page.loadEventFired', () => {
+      this.readTitle(session);
+      this.loadedDocument = loader;
+      this.report(() => this.emit('loaded'));
+    });
+    session.on('Network.loadingFailed', ({ type, errorText }) => {
+      if (type === 'Document') failure = errorText;
+    });
+    session.on('Network.responseReceived', ({ type, response: { url, mimeType } }) => {
+      if (type === 'Document') this.lastDocumentType = { url, mimeType };
+    });
+    session.on('Page.frameNavigated', ({ frame }) => {
+      if (frame.parentId) return;
+      loader = frame.loaderId;
+      this.reportNavigation(session, frame.unreachableUrl ?? frame.url + (frame.urlFragment ?? ''), false);
+      if (frame.unreachableUrl) this.report(() => this.emit('failed', new Error(failure)));
+    });
+    session.on('Page.navigatedWithinDocument', (event) => {
+      if (!isMain(event)) return;
+      this.reportNavigation(session, event.url, true);
+      // The page names its new view a moment later.
+      setTimeout(titleDelayMs, undefined, { ref: false }).then(() => this.readTitle(session), doNothing);
+    });
+    session.on('Page.javascriptDialogOpening', ({ type, message, defaultPrompt }) => {
+      void this.answerDialog(session, { type, message, defaultText: defaultPrompt ?? '' });
+    });
+  }
+
+  /** No event tells of new titles. */
+  private readTitle(session: DevToolsSession): void {
+    const read = async () => {
+      const { result } = await session.send('Runtime.evaluate', { expression: 'document.title' });
+      const title = String(result.value ?? '');
+      if (title === this.title) return;
+      this.title = title;
+      this.emit('title', title);
+    };
+    read().catch(doNothing);
+  }
+
+  /** A page stands still until its dialog is answered. Unseen ones get the answer that lets them go on. */
+  private async answerDialog(session: DevToolsSession, dialog: PageDialog): Promise<void> {
+    const accept = dialog.type === 'alert' || dialog.type === 'beforeunload';
+    const answer = (await this.currentViewer?.ask(dialog)) ?? { accept };
+    session.tell('Page.handleJavaScriptDialog', { accept: answer.accept, promptText: answer.text });
+  }
+
+  private reportNavigation(session: DevToolsSession, url: string, inPage: boolean): void {
+    const history = readHistory(session, url).catch(() => undefined);
+    this.report(async () => {
+      const { currentIndex = 0, entries = [] } = (await history) ?? {};
+      this.url = url;
+      // The first entry is the empty page that every tab starts with.
+      this.canGoBack = currentIndex > (entries[0]?.url === 'about:blank' ? 1 : 0);
+      this.canGoForward = currentIndex < entries.length - 1;
+      this.emit('navigated', url, inPage);
+    });
+  }
+
+  /** Events keep their order although some first ask the browser. */
+  private report(event: () => unknown): void {
+    this.lastEvent = this.lastEvent.then(event).catch((error: unknown) => console.error(error));
+  }
+
+  private end(): void {
+    if (this.isClosed) return;
+    this.isClosed = true;
+    this.currentViewer?.end();
+    this.popups.closeAll();
+    this.emit('closed');
+    this.removeAllListeners();
+  }
+
+  private nextLoad(): Promise<void> {
+    return new Promise((resolve, reject) => {
+      this.once('loaded', resolve);
+      // A document that is stopped has no load event.
+      this.abortLoad = () => reject(new Error('net::ERR_ABORTED'));
+    });
+  }
+
+  private async untilClosed<Result>(answer: Promise<Result>): Promise<Result> {
+    const answered = new AbortController();
+    const closed = once(this, 'closed', { signal: answered.signal }).then(() => {
+      throw new TabClosedError();
+    });
+    return Promise.race([answer, closed]).finally(() => answered.abort());
+  }
+}
+
+function setSize(session: DevToolsSession, width: number, height: number): void {
+  session.tell('Emulation.setDeviceMetricsOverride', { width, height, deviceScaleFactor: 0, mobile: false });
+}
+
+/** The page tells of a new address a moment before the browser has noted it. */
+async function readHistory(session: DevToolsSession, url: string) {
+  for (let attempt = 1; ; attempt++) {
+    const history = await session.send('Page.getNavigationHistory');
+    if (history.entries[history.currentIndex]?.url === url || attempt === 20) return history;
+    await setTimeout(10);
+  }
+}
+
+async function within<Result>(answer: Promise<Result>, timeoutMs: number): Promise<Result> {
+  const answered = new AbortController();
+  const late = setTimeout(timeoutMs, undefined, { signal: answered.signal }).then(() => {
+    throw new Error(`The script took longer than ${timeoutMs} ms`);
+  });
+  return Promise.race([answer, late]).finally(() => answered.abort());
+}

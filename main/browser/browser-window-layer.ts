@@ -8,7 +8,8 @@ import {
 } from '#main/browser/browser-window.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { followPageActivity } from '#main/browser/page-activity.ts';
-import type { Frame, Tab } from '#shell/tab.ts';
+import type { Frame } from '#shell/tab-frames.ts';
+import type { Tab } from '#shell/tab.ts';
 
 /** Works in the tab of the request until the caller's scope closes. Each call gives a service of its own. */
 export const browserWindowLayer = (request: TabRequest) => Layer.effect(BrowserWindow, makeBrowserWindow(request));
@@ -33,11 +34,16 @@ const makeBrowserWindow = Effect.fnUntraced(function* (request: TabRequest) {
   const run = <A>(work: () => Promise<A>) =>
     Effect.tryPromise({
       try: work,
-      catch: (error) => (tab.isClosed ? new BrowserWindowClosedError() : new BrowserError({ message: describe(error) })),
+      catch: (error) =>
+        tab.isClosed ? new BrowserWindowClosedError() : new BrowserError({ message: describe(error) }),
     });
 
   return BrowserWindow.of({
-    getURL: () => Effect.map(run(() => tab.evaluate('location.href')), String),
+    getURL: () =>
+      Effect.map(
+        run(() => tab.evaluate('location.href')),
+        String,
+      ),
     navigate: (url) => run(() => tab.load(url)),
     waitForNavigation: () =>
       untilClosed(
@@ -68,7 +74,11 @@ const makeBrowserWindow = Effect.fnUntraced(function* (request: TabRequest) {
         (answer) => ({ ...answer, redirected: answer.finalUrl !== new URL(url).href }),
       ),
     clearCookies: () => run(() => session.clear()),
-    getHtml: () => Effect.map(run(() => tab.evaluate(readHtml)), String),
+    getHtml: () =>
+      Effect.map(
+        run(() => tab.evaluate(readHtml)),
+        String,
+      ),
     clickAt: ({ x, y }) => run(() => tab.click(Math.floor(x), Math.floor(y))),
     evaluate: (script, timeoutMs) => run(() => tab.evaluate(script, { timeoutMs })),
     evaluateInFrame: (name, script, timeoutMs) =>
@@ -89,9 +99,8 @@ const makeBrowserWindow = Effect.fnUntraced(function* (request: TabRequest) {
 });
 
 const describe = (error: unknown) => {
-  if (!(error instanceof Error)) return String(error);
-  const { message, cause } = error;
-  return cause === undefined ? message : `${message}: ${cause instanceof Error ? cause.message : String(cause)}`;
+  const { message, cause } = error as Error;
+  return cause instanceof Error ? `${message}: ${cause.message}` : message;
 };
 
 /** A wait for something that a closed tab can no longer bring. */

@@ -7,14 +7,19 @@ import { elementLookupScript } from '#main/browser/page-scripts.ts';
 
 /** Events as a mouse makes them, for pages that listen to any of them. */
 export const syntheticClickScript = (selector: string, scope?: string) => `(() => {
-  const element = ${elementLookupScript(selector, scope)};
+  const find = () => ${elementLookupScript(selector, scope)};
+  let element = find();
   if (!element) throw new Error('Failed to click element');
-  const options = { bubbles: true, cancelable: true, view: window };
-  element.dispatchEvent(new PointerEvent('pointerdown', options));
-  element.dispatchEvent(new MouseEvent('mousedown', options));
-  element.dispatchEvent(new PointerEvent('pointerup', options));
-  element.dispatchEvent(new MouseEvent('mouseup', options));
-  element.dispatchEvent(new MouseEvent('click', options));
+  const send = (Kind, name) => {
+    // The page may have put a new element into its place on the event before.
+    if (!element.isConnected) element = find() ?? element;
+    element.dispatchEvent(new Kind(name, { bubbles: true, cancelable: true, view: window }));
+  };
+  send(PointerEvent, 'pointerdown');
+  send(MouseEvent, 'mousedown');
+  send(PointerEvent, 'pointerup');
+  send(MouseEvent, 'mouseup');
+  send(MouseEvent, 'click');
 })()`;
 
 /** Shows the element and answers with the middle of it. */

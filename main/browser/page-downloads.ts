@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { Effect, Queue } from 'effect';
 import { BrowserError } from '#main/browser/browser-window.ts';
+import type { Download } from '#shell/tab-downloads.ts';
 import type { Tab } from '#shell/tab.ts';
 
 /** Catches the PDFs that a page downloads, and keeps each until somebody asks for it. */
@@ -20,13 +21,7 @@ export class PageDownloads {
       this.folder ??= mkdtempSync(path.join(tmpdir(), 'quillkite-'));
       // The name that the site suggests says nothing that anybody needs, and may be hostile.
       const file = path.join(this.folder, `${++this.count}.pdf`);
-      void ended.then((state) => {
-        const outcome =
-          state === 'completed'
-            ? Effect.succeed(file)
-            : Effect.fail(new BrowserError({ message: `Download failed with state ${state}` }));
-        Queue.offerUnsafe(this.ended, outcome);
-      });
+      void this.keep(file, ended);
       return file;
     });
   }
@@ -34,6 +29,15 @@ export class PageDownloads {
   /** The oldest download that nobody has taken, or the next. Its file is the caller's to delete. */
   get next(): Effect.Effect<string, BrowserError> {
     return Effect.flatten(Queue.take(this.ended));
+  }
+
+  private async keep(file: string, ended: Download['ended']): Promise<void> {
+    const state = await ended;
+    const outcome =
+      state === 'completed'
+        ? Effect.succeed(file)
+        : Effect.fail(new BrowserError({ message: `Download failed with state ${state}` }));
+    Queue.offerUnsafe(this.ended, outcome);
   }
 
   stop(): void {

@@ -97,7 +97,7 @@ export class AutomationBrowser extends Context.Service<
     ): Effect.Effect<Uint8Array, AutomationError>;
     downloadBase64Pdf(base64: string): Effect.Effect<Uint8Array, AutomationError>;
     /** The page printed, or the PDF that it shows. */
-    getPdf(): Effect.Effect<Uint8Array, AutomationError>;
+    getPdf(): Effect.Effect<Uint8Array, AutomationError | z.ZodError>;
     /** Takes the tab's next finished PDF download, however long that takes. */
     waitForPdfDownload(): Effect.Effect<Uint8Array, AutomationError>;
 

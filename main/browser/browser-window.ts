@@ -66,14 +66,16 @@ export class BrowserWindow extends Context.Service<
     setWindowOpenPolicy(policy: WindowOpenPolicy): Effect.Effect<void, TabError>;
     /** Completes at the next occurrence of the event. */
     on(event: 'close' | 'closed' | 'sign-in-confirmed'): Effect.Effect<TabEvent, TabError>;
-    /** Completes with the path of the next finished PDF download. */
-    waitForDownload(directory: string): Effect.Effect<string, TabError>;
+    /** The file of the oldest PDF download that nobody has taken, or of the next. The caller deletes it. */
+    waitForDownload(): Effect.Effect<string, TabError>;
     fetchBytes(url: string, headers?: Readonly<Record<string, string>>): Effect.Effect<FetchedBytes, TabError>;
     clearCookies(): Effect.Effect<void, TabError>;
     getHtml(): Effect.Effect<string, TabError>;
     clickAt(point: { readonly x: number; readonly y: number }): Effect.Effect<void, TabError>;
-    evaluate(script: string): Effect.Effect<unknown, TabError>;
-    evaluateInFrame(frame: boolean | string, script: string): Effect.Effect<unknown, TabError>;
+    /** A script that keeps the page busy for longer than `timeoutMs` is ended, so that the page can go on. */
+    evaluate(script: string, timeoutMs?: number): Effect.Effect<unknown, TabError>;
+    /** In the first child frame (true), the one whose address contains the text, or the page itself (false). */
+    evaluateInFrame(frame: boolean | string, script: string, timeoutMs?: number): Effect.Effect<unknown, TabError>;
     printToPdf(): Effect.Effect<Uint8Array, TabError>;
     show(reason?: AttentionReason): Effect.Effect<void, TabError>;
     hide(): Effect.Effect<void, TabError>;

@@ -1,0 +1,88 @@
+import { createInvoicePdf } from '#e2e/portal/invoice-pdf.ts';
+import type { PortalRequest, PortalRoute } from '#e2e/portal/start-portal.ts';
+
+const show =
+  (body: string | ((request: PortalRequest) => string)): PortalRoute =>
+  (request, response) => {
+    const html = typeof body === 'string' ? body : body(request);
+    response
+      .setHeader('content-type', 'text/html; charset=utf-8')
+      .end(`<!doctype html><title>Difficult</title>${html}`);
+  };
+
+const download =
+  (disposition: string, contentType: string): PortalRoute =>
+  (_request, response) => {
+    response.setHeader('content-disposition', disposition).setHeader('content-type', contentType);
+    response.end(createInvoicePdf(['Nordwind Hosting', disposition]));
+  };
+
+/** Pages that break automation which trusts in the ordinary, each for one reason. */
+export const difficultPages: Record<string, PortalRoute> = {
+  '/late': show(`<script>
+    setTimeout(() => {
+      document.body.innerHTML = '<button onclick="this.textContent = event.isTrusted ? \\'trusted\\' : \\'clicked\\'">Late</button>';
+    }, 700);
+  </script>`),
+  '/moving': show(`<style>button { position: absolute; animation: move 300ms linear infinite alternate }
+    @keyframes move { to { left: 600px; top: 3000px } }</style>
+    <button onclick="this.dataset.clicked = 'yes'">Catch me</button>`),
+  /** Draws itself anew with each event, as some frameworks do. */
+  '/replaced': show(`<main></main><script>
+    let clicks = 0;
+    const draw = () => { document.querySelector('main').innerHTML = '<button>' + clicks + '</button>'; };
+    addEventListener('pointerdown', draw, true);
+    addEventListener('click', () => { clicks++; draw(); }, true);
+    setInterval(draw, 1);
+    draw();
+  </script>`),
+  '/reloading': show(`<script>
+    const visits = Number(sessionStorage.visits ?? 0) + 1;
+    sessionStorage.visits = visits;
+    if (visits < 8) setTimeout(() => location.reload(), 90);
+    else document.write('<p id="settled">Settled</p>');
+  </script>`),
+  '/redefined': show(`<script>
+    window.fetch = () => { throw new Error('no fetch'); };
+    window.Array = window.Promise = window.FileReader = undefined;
+    JSON.stringify = JSON.parse = () => { throw new Error('no JSON'); };
+  </script><ul><li>One<li>Two</ul><input><select><option value="a">A<option value="b">B</select>`),
+  '/hanging': show(`<button onclick="for (;;);">Hang</button><p>Still here</p>`),
+  '/asking': show(
+    `<button onclick="alert('Stop'); this.textContent = confirm('Sure?') + String(prompt('Name?'))">Ask</button>`,
+  ),
+  '/crowded': show(`<ol></ol><script>
+    document.querySelector('ol').innerHTML = '<li class="row"><b>1</b><i>2</i><u>3</u><s>4</s><a href="/5">5</a>'.repeat(17_000);
+  </script>`),
+  '/list': show(
+    `<table>${Array.from({ length: 1000 }, (_, row) => `<tr><td class="number">N${row}<td class="date">2026-01-01<td class="total">${row}.00<td class="state">paid<td><a href="/invoice/${row}">PDF</a>`).join('')}</table>`,
+  ),
+  '/frames': show(
+    ({ url }) => `<iframe src="/inner?near"></iframe>
+    <iframe src="http://127.0.0.1:${url.port}/inner?far"></iframe>`,
+  ),
+  '/one-frame': show(`<iframe src="/inner?only"></iframe>`),
+  '/inner': show(({ url }) => `<button onclick="this.textContent = 'clicked'">${url.search.slice(1)}</button>`),
+  '/empty-box': show(`<button style="position: fixed; width: 0; height: 0; padding: 0; border: 0"></button>`),
+  '/asked': show(`<script>
+    const ask = (n) => fetch('/answer?' + n).then((answer) => answer.text());
+    ask(1).then(() => ask(2)).then(() => document.title = 'Asked');
+  </script>`),
+  '/answer': ({ url }, response) => {
+    response.setHeader('content-type', 'application/json').end(JSON.stringify({ asked: url.search.slice(1) }));
+  },
+  '/downloads': show(`<a id="parent" href="/download/parent">1</a><a id="nameless" href="/download/nameless">2</a>
+    <a id="long" href="/download/long">3</a><a id="program" href="/download/program">4</a>
+    <a id="blob">5</a><script>
+      fetch('/download/parent').then((answer) => answer.blob()).then((blob) => {
+        document.querySelector('#blob').href = URL.createObjectURL(blob);
+      });
+    </script>`),
+  '/download/parent': download('attachment; filename="../../../etc/invoice.pdf"', 'application/octet-stream'),
+  '/download/nameless': download('attachment', 'application/pdf'),
+  '/download/long': download(`attachment; filename="${'ü'.repeat(300)}.pdf"`, 'application/pdf'),
+  '/download/program': download('attachment; filename="setup.exe"', 'application/octet-stream'),
+  '/shown.pdf': (_request, response) => {
+    response.setHeader('content-type', 'application/pdf').end(createInvoicePdf(['Shown in the page']));
+  },
+};

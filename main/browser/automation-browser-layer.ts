@@ -1,0 +1,267 @@
+import { readFile, rm } from 'node:fs/promises';
+import { Duration, Effect, Layer, Option, Schedule } from 'effect';
+import { z } from 'zod';
+import {
+  AutomationBrowser,
+  AutomationBrowserError,
+  type AutomationError,
+  FrameTarget,
+  Timeout,
+  TimeoutSetting,
+} from '#main/browser/automation-browser.ts';
+import { browserWindowLayer } from '#main/browser/browser-window-layer.ts';
+import { BrowserWindow, type TabError, type TabRequest, WindowContext } from '#main/browser/browser-window.ts';
+import { describePdfDownloadError, fetchPdf } from '#main/browser/download-pdf.ts';
+import {
+  clickPointScript,
+  selectOptionScript,
+  syntheticClickScript,
+  typeTextScript,
+} from '#main/browser/page-actions.ts';
+import { matchesAddress, resolvePageUrl } from '#main/browser/page-address.ts';
+import { elementLookupScript } from '#main/browser/page-scripts.ts';
+import { validatePdfBytes } from '#main/browser/pdf-bytes.ts';
+import { wrapPageScript } from '#main/browser/wrap-page-script.ts';
+
+type ScriptFailure = AutomationError | z.ZodError;
+
+const envelope = z.union([
+  z.object({ success: z.literal(true), result: z.unknown().optional() }),
+  z.object({ success: z.literal(false), error: z.string() }),
+]);
+const nothing = z.unknown().transform(() => undefined);
+
+/** The page went away under a script, because it was loaded anew or led elsewhere. */
+const pageLeft = /navigated or closed|context was destroyed|Cannot find context|Promise was collected/;
+const networkError =
+  /net::ERR_|ERR_(?:ABORTED|FAILED|INTERNET_DISCONNECTED|CONNECTION_\w+|NAME_NOT_RESOLVED|NETWORK_CHANGED|TIMED_OUT)|\(-[23]\)/;
+
+/** Pages may have put something of their own in the place of `fetch`; a new frame has the browser's. */
+const readBlob = `async (address) => {
+  const frame = document.createElement('iframe');
+  frame.hidden = true;
+  document.documentElement.append(frame);
+  try {
+    const { fetch, FileReader } = frame.contentWindow;
+    const blob = await (await fetch(address)).blob();
+    const text = await new Promise((resolve, reject) => {
+      const reader = new FileReader();
+      reader.onload = () => resolve(reader.result.split(',')[1]);
+      reader.onerror = () => reject(reader.error ?? new Error('Blob read failed'));
+      reader.readAsDataURL(blob);
+    });
+    if (!text) throw new Error('Empty blob response');
+    return text;
+  } finally {
+    frame.remove();
+  }
+}`;
+
+const showsPdf = `Boolean(document.querySelector('body > embed[type="application/pdf"]'))`;
+const hideCaret = `(() => {
+  const style = document.createElement('style');
+  style.id = 'hide-cursor';
+  style.textContent = '* { caret-color: transparent; }';
+  document.head.append(style);
+})()`;
+const showCaret = `document.getElementById('hide-cursor')?.remove()`;
+
+/**
+ * The services of one program that works in the tab of the request, until its scope closes. Each call makes layers of
+ * its own, so that no program gets the services of another.
+ */
+export const tabServicesLayer = (request: TabRequest) =>
+  Layer.effect(AutomationBrowser, Effect.map(BrowserWindow, createAutomationBrowser)).pipe(
+    Layer.provideMerge(browserWindowLayer(request)),
+    Layer.merge(Layer.succeed(WindowContext, request)),
+  );
+
+function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrowser['Service'] {
+  const executeInPage = Effect.fn('executeInPage')(function* <A>(
+    script: string,
+    shape: z.ZodType<A>,
+    args: readonly unknown[] = [],
+  ): Effect.fn.Return<A, ScriptFailure> {
+    const frame = yield* Effect.serviceOption(FrameTarget);
+    const setting = yield* Effect.serviceOption(TimeoutSetting);
+    const wrapped = wrapPageScript(script, args);
+    const attempt = (duration: Duration.Input, cause: string) => {
+      // A page that a script keeps busy is freed a little after our own time-out, which has the better message.
+      const endMs = Duration.toMillis(duration) + 50;
+      const timeoutMs = Number.isFinite(endMs) ? endMs : undefined;
+      const answer = Option.isSome(frame)
+        ? tab.evaluateInFrame(frame.value.srcPattern, wrapped, timeoutMs)
+        : tab.evaluate(wrapped, timeoutMs);
+      return Effect.timeoutOrElse(answer, { duration, orElse: () => new Timeout({ cause }) });
+    };
+    const secondAttempt = attempt('5 seconds', 'Timeout executing script after retry').pipe(
+      Effect.tap(() => Effect.logInfo('Retry script execution after timeout was successful')),
+    );
+    const answer = yield* attempt(
+      Option.isSome(setting) ? setting.value.timeout : '15 seconds',
+      'Timeout executing in page',
+    ).pipe(
+      Effect.catchIf(
+        (error) => error instanceof Timeout || pageLeft.test(error.message),
+        () => secondAttempt,
+      ),
+      Effect.catchTag('BrowserError', ({ message }) => describeScriptFailure(script, args, message)),
+    );
+    const outcome = envelope.parse(answer);
+    if (!outcome.success) return yield* new AutomationBrowserError({ cause: outcome.error });
+    const reading = shape.safeParse(outcome.result);
+    return reading.success ? reading.data : yield* Effect.fail(reading.error);
+  });
+
+  const getURL = () => tab.getURL();
+  const resolveAddress = Effect.fnUntraced(function* (address: string) {
+    const url = resolvePageUrl(address, yield* getURL());
+    if (url) return url;
+    const hint = address.includes('.') ? ' (did you forget to use a template string?)' : '';
+    return yield* new AutomationBrowserError({ cause: `Invalid URL: ${address}${hint}` });
+  });
+  const checkURL = Effect.fnUntraced(function* (pattern: string) {
+    return matchesAddress(yield* getURL(), yield* resolveAddress(pattern));
+  });
+
+  const findSelector = (selector: string, { scope }: { scope?: string } = {}) =>
+    executeInPage(`Boolean(${elementLookupScript(selector, scope)})`, z.boolean());
+  const waitForSelector: AutomationBrowser['Service']['waitForSelector'] = (selector, options = {}) =>
+    poll(findSelector(selector, options), {
+      timeout: options.timeout ?? '10 seconds',
+      cause: `Timeout waiting for selector ${selector}`,
+    }).pipe(Effect.withSpan('waitForSelector'));
+
+  const clickElement = Effect.fnUntraced(function* (selector: string, scope: string | undefined, isNative: boolean) {
+    const frame = yield* Effect.serviceOption(FrameTarget);
+    if (!isNative || Option.isSome(frame)) return yield* executeInPage(syntheticClickScript(selector, scope), nothing);
+    yield* tab.clickAt(
+      yield* executeInPage(clickPointScript(selector, scope), z.object({ x: z.number(), y: z.number() })),
+    );
+  });
+
+  const downloadPdf: AutomationBrowser['Service']['downloadPdf'] = (address, { timeoutMs = 10_000, headers } = {}) =>
+    resolveAddress(address).pipe(
+      Effect.flatMap((url): Effect.Effect<Uint8Array, ScriptFailure> =>
+        url.startsWith('blob:')
+          ? Effect.flatMap(executeInPage(readBlob, z.string(), [url]), downloadBase64Pdf)
+          : fetchPdf(tab, url, timeoutMs, headers),
+      ),
+      Effect.mapError((error) => describePdfDownloadError(error, timeoutMs)),
+    );
+
+  return {
+    navigate: Effect.fn('navigate')(function* (address: string) {
+      const url = yield* resolveAddress(address);
+      yield* tab.navigate(url).pipe(
+        // A download takes the place of a page, which stays as it was.
+        Effect.catchIf(
+          ({ message }) => address === 'about:blank' || message.includes('ERR_ABORTED'),
+          () => Effect.void,
+        ),
+        Effect.timeoutOrElse({
+          duration: '20 seconds',
+          orElse: () => new Timeout({ cause: `Timeout navigating to ${url}` }),
+        }),
+        Effect.retry({ times: 3, schedule: Schedule.spaced('2 seconds'), while: isNetworkError }),
+        Effect.tapError(({ message }) => Effect.logError(`Navigation failed after retries: ${message}`)),
+      );
+    }),
+    waitForNavigation: () =>
+      tab
+        .waitForNavigation()
+        .pipe(
+          Effect.catchTag(
+            'BrowserError',
+            ({ message }) => new AutomationBrowserError({ cause: `Error waiting for navigation: ${message}` }),
+          ),
+        ),
+    waitForNetworkIdle: () => tab.waitForNetworkIdle(),
+    getURL,
+    checkURL,
+    waitForURL: (pattern, { timeout = '10 seconds' } = {}) =>
+      poll(checkURL(pattern), { timeout, cause: `Timeout waiting for URL ${pattern}` }),
+
+    executeInPage,
+    waitForCondition: (script, { timeout = '15 seconds', interval } = {}) =>
+      poll(Effect.map(executeInPage(script, z.unknown()), Boolean), {
+        timeout,
+        interval,
+        cause: `Timeout waiting for condition: ${script}`,
+      }).pipe(Effect.withSpan('waitForCondition')),
+    findSelector,
+    waitForSelector,
+    click: (selector, { scope, timeout, native = false } = {}) =>
+      waitForSelector(selector, { scope, timeout }).pipe(
+        Effect.catchTag('Timeout', () => failPublicly(`Timeout waiting for element to click: ${selector}`)),
+        Effect.andThen(Effect.mapError(clickElement(selector, scope, native), ({ message }) => failPublicly(message))),
+        Effect.withSpan('click'),
+      ),
+    type: (selector, value, { scope } = {}) => executeInPage(typeTextScript(selector, scope), nothing, [value]),
+    selectDropdownValue: (selector, value, { scope } = {}) =>
+      executeInPage(selectOptionScript(selector, scope), nothing, [value]),
+
+    downloadPdf,
+    downloadBase64Pdf,
+    getPdf: Effect.fnUntraced(function* () {
+      if (yield* executeInPage(showsPdf, z.boolean())) return yield* downloadPdf(yield* getURL());
+      yield* tab.evaluate(hideCaret);
+      const bytes = yield* Effect.ensuring(tab.printToPdf(), Effect.ignore(tab.evaluate(showCaret)));
+      return yield* validatePdfBytes(bytes, 'printed page');
+    }),
+    waitForPdfDownload: Effect.fnUntraced(function* () {
+      const file = yield* tab
+        .waitForDownload()
+        .pipe(Effect.catchTag('BrowserError', ({ message }) => new AutomationBrowserError({ cause: message })));
+      yield* Effect.logInfo(`Reading PDF from ${file}`);
+      const bytes = yield* Effect.promise(() => readFile(file));
+      yield* Effect.promise(() => rm(file));
+      return yield* validatePdfBytes(bytes, 'downloaded file');
+    }),
+
+    getHtml: () =>
+      tab
+        .getHtml()
+        .pipe(
+          Effect.mapError(({ message }) => new AutomationBrowserError({ cause: `Error getting HTML: ${message}` })),
+        ),
+    screenshot: () => tab.screenshot(),
+    getNetworkResponses: () => tab.getNetworkResponses(),
+    startNetworkCapture: () => tab.startNetworkCapture(),
+    clearNetworkResponses: () => tab.clearNetworkResponses(),
+    clearCookies: () => tab.clearCookies(),
+    setWindowOpenPolicy: (policy) => tab.setWindowOpenPolicy(policy),
+    showBrowser: (reason) => tab.show(reason),
+    hideBrowser: () => tab.hide(),
+    closeBrowser: () => tab.close(),
+  };
+}
+
+/** The first look comes after the interval: a page that has just been acted on may still show its old state. */
+const poll = <E, R>(
+  check: Effect.Effect<boolean, E, R>,
+  { timeout, interval = 500, cause }: { timeout: Duration.Input; interval?: Duration.Input; cause: string },
+) =>
+  check.pipe(
+    Effect.delay(interval),
+    Effect.repeat({ until: (isMet) => isMet }),
+    Effect.timeoutOrElse({ duration: timeout, orElse: () => new Timeout({ cause }) }),
+    Effect.asVoid,
+  );
+
+const downloadBase64Pdf = (base64: string) => validatePdfBytes(Buffer.from(base64, 'base64'), 'base64 PDF');
+
+const failPublicly = (cause: string) => new AutomationBrowserError({ cause, isPublicError: true });
+
+const isNetworkError = (error: Timeout | TabError) => error instanceof Timeout || networkError.test(error.message);
+
+/** Of the arguments only the number is told: they are what was typed. */
+const describeScriptFailure = (script: string, args: readonly unknown[], message: string) => {
+  const hidden = JSON.stringify(
+    args.map(() => '…'),
+    null,
+    2,
+  );
+  const lines = ["Couldn't execute script.", '', `Script: ${script}`, `with args: ${hidden}`, '', `Error: ${message}`];
+  return new AutomationBrowserError({ cause: lines.join('\n') });
+};

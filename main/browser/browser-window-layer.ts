@@ -1,0 +1,124 @@
+import { Effect, Layer } from 'effect';
+import {
+  BrowserError,
+  BrowserWindow,
+  BrowserWindowClosedError,
+  type TabEvent,
+  type TabRequest,
+} from '#main/browser/browser-window.ts';
+import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
+import { followPageActivity } from '#main/browser/page-activity.ts';
+import type { Frame } from '#shell/tab-frames.ts';
+import type { Tab } from '#shell/tab.ts';
+
+/** Works in the tab of the request until the caller's scope closes. Each call gives a service of its own. */
+export const browserWindowLayer = (request: TabRequest) => Layer.effect(BrowserWindow, makeBrowserWindow(request));
+
+const readHtml = `(() => {
+  const copy = document.documentElement.cloneNode(true);
+  for (const element of copy.querySelectorAll('script, style')) element.remove();
+  return copy.outerHTML;
+})()`;
+
+const makeBrowserWindow = Effect.fnUntraced(function* (request: TabRequest) {
+  yield* Effect.logInfo('Initializing new Browser Window');
+  const handle = yield* OpenBrowserWindows.use((windows) => windows.getWindow(request));
+  const { tab, session, window } = handle;
+  const { downloads, capture, quiet } = yield* followPageActivity(handle);
+
+  const captureUser = {};
+  const startCapture = Effect.promise(() => capture.start(captureUser));
+  yield* Effect.addFinalizer(() => Effect.sync(() => capture.stop(captureUser)));
+  if (request.enableNetworkCapture) yield* startCapture;
+
+  const run = <A>(work: () => Promise<A>) =>
+    Effect.tryPromise({
+      try: work,
+      catch: (error) =>
+        tab.isClosed ? new BrowserWindowClosedError() : new BrowserError({ message: describe(error) }),
+    });
+
+  return BrowserWindow.of({
+    getURL: () =>
+      Effect.map(
+        run(() => tab.evaluate('location.href')),
+        String,
+      ),
+    navigate: (url) => run(() => tab.load(url)),
+    waitForNavigation: () =>
+      untilClosed(
+        tab,
+        Effect.callback<void, BrowserError>((resume) => {
+          const finish = () => resume(Effect.void);
+          const fail = () => resume(new BrowserError({ message: 'Navigation failed' }));
+          tab.once('loaded', finish).once('failed', fail);
+          return Effect.sync(() => tab.off('loaded', finish).off('failed', fail));
+        }),
+      ),
+    waitForNetworkIdle: () => untilClosed(tab, quiet.untilQuiet),
+    getNetworkResponses: () => Effect.sync(() => capture.requests),
+    startNetworkCapture: () => startCapture,
+    clearNetworkResponses: () => Effect.sync(() => capture.clear()),
+    setWindowOpenPolicy: (policy) =>
+      Effect.sync(() => tab.onPopup(() => (policy === 'allow-child-windows' ? 'child' : 'same-tab'))),
+    on: (event) =>
+      Effect.callback((resume) => {
+        const finish = (record: TabEvent) => resume(Effect.succeed(record));
+        window.once(event, finish);
+        return Effect.sync(() => window.off(event, finish));
+      }),
+    waitForDownload: () => untilClosed(tab, downloads.next),
+    fetchBytes: (url, headers) =>
+      Effect.map(
+        run(() => session.fetchBytes(url, headers)),
+        (answer) => ({ ...answer, redirected: answer.finalUrl !== new URL(url).href }),
+      ),
+    clearCookies: () => run(() => session.clear()),
+    getHtml: () =>
+      Effect.map(
+        run(() => tab.evaluate(readHtml)),
+        String,
+      ),
+    clickAt: ({ x, y }) => run(() => tab.click(Math.floor(x), Math.floor(y))),
+    evaluate: (script, timeoutMs) => run(() => tab.evaluate(script, { timeoutMs })),
+    evaluateInFrame: (name, script, timeoutMs) =>
+      run(async () => {
+        const frame = name === false ? undefined : chooseFrame(await tab.frames(), name);
+        return tab.evaluate(script, { frame, timeoutMs });
+      }),
+    printToPdf: () => run(() => tab.printToPdf()),
+    show: (reason) => Effect.sync(() => handle.show(reason)),
+    hide: () => Effect.sync(() => handle.hide()),
+    close: () => Effect.sync(() => handle.close()),
+    screenshot: () =>
+      Effect.map(
+        run(() => tab.screenshot(0.5)),
+        (image) => `data:image/png;base64,${Buffer.from(image).toString('base64')}`,
+      ),
+  });
+});
+
+const describe = (error: unknown) => {
+  const { message, cause } = error as Error;
+  return cause instanceof Error ? `${message}: ${cause.message}` : message;
+};
+
+/** A wait for something that a closed tab can no longer bring. */
+const untilClosed = <A, E>(tab: Tab, wait: Effect.Effect<A, E>): Effect.Effect<A, E | BrowserWindowClosedError> =>
+  Effect.raceFirst(
+    wait,
+    Effect.callback<never, BrowserWindowClosedError>((resume) => {
+      const fail = () => resume(new BrowserWindowClosedError());
+      if (tab.isClosed) return fail();
+      tab.once('closed', fail);
+      return Effect.sync(() => tab.off('closed', fail));
+    }),
+  );
+
+function chooseFrame(frames: readonly Frame[], name: string | true): Frame {
+  const wanted = name === true ? frames[0] : frames.find(({ url }) => url.includes(name));
+  const frame = wanted ?? (frames.length === 1 ? frames[0] : undefined);
+  if (frame) return frame;
+  const addresses = frames.map(({ url }) => url).join(',');
+  throw new Error(`Frame with name ${name} not found. Available frames: ${addresses}`);
+}

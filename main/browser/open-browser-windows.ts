@@ -1,0 +1,44 @@
+import { Context, Effect, Layer, RcMap, type Scope } from 'effect';
+import type { BrowserError, TabRequest } from '#main/browser/browser-window.ts';
+import { acquireBrowserTab, type BrowserTabHandle, releaseBrowserTab } from '#main/browser/tab-broker.ts';
+
+interface Windows {
+  /** The tab stays with the caller until its scope closes. */
+  getWindow(request: TabRequest): Effect.Effect<BrowserTabHandle, BrowserError, Scope.Scope>;
+}
+
+/** The tabs that programs of this process work in. Equal requests share one. */
+export class OpenBrowserWindows extends Context.Service<OpenBrowserWindows, Windows>()('OpenBrowserWindows') {
+  static readonly layer = Layer.effect(
+    OpenBrowserWindows,
+    Effect.gen(function* () {
+      const acquire = Effect.fnUntraced(function* (key: string) {
+        const request = JSON.parse(key) as TabRequest;
+        const { contextId, uniqueId, userAgentOverride } = request;
+        yield* Effect.logInfo(
+          `Acquiring a browser tab for ${contextId} and ${uniqueId}. Overriding user agent to ${userAgentOverride}`,
+        );
+        const handle = yield* Effect.acquireRelease(acquireBrowserTab(request), (held) =>
+          releaseBrowserTab(request, held),
+        );
+        // A tab that the user has closed must not be handed out again.
+        yield* Effect.callback<void>((resume) => {
+          handle.window.once('closed', () => resume(Effect.void));
+        }).pipe(
+          Effect.andThen(Effect.logInfo('Invalidating browser window')),
+          Effect.andThen(Effect.suspend(() => RcMap.invalidate(tabs, key))),
+          Effect.forkScoped,
+        );
+        return handle;
+      });
+      const tabs: RcMap.RcMap<string, BrowserTabHandle, BrowserError> = yield* RcMap.make({ lookup: acquire });
+
+      return {
+        getWindow: (request) => {
+          const key = JSON.stringify(request);
+          return Effect.andThen(Effect.logInfo(`Getting a browser tab for ${key}`), RcMap.get(tabs, key));
+        },
+      };
+    }),
+  );
+}

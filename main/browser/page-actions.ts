@@ -1,0 +1,60 @@
+import { elementLookupScript } from '#main/browser/page-scripts.ts';
+
+/**
+ * Page scripts that do something to one element. Each finds it anew, as a page may replace its elements at any time.
+ * What is typed or chosen comes as an argument, so that it stands in no script and in no message.
+ */
+
+/** Events as a mouse makes them, for pages that listen to any of them. */
+export const syntheticClickScript = (selector: string, scope?: string) => `(() => {
+  const find = () => ${elementLookupScript(selector, scope)};
+  let element = find();
+  if (!element) throw new Error('Failed to click element');
+  const send = (Kind, name) => {
+    // The page may have put a new element into its place on the event before.
+    if (!element.isConnected) element = find() ?? element;
+    element.dispatchEvent(new Kind(name, { bubbles: true, cancelable: true, view: window }));
+  };
+  send(PointerEvent, 'pointerdown');
+  send(MouseEvent, 'mousedown');
+  send(PointerEvent, 'pointerup');
+  send(MouseEvent, 'mouseup');
+  send(MouseEvent, 'click');
+})()`;
+
+/** Shows the element and answers with the middle of it. */
+export const clickPointScript = (selector: string, scope?: string) => `(() => {
+  const element = ${elementLookupScript(selector, scope)};
+  if (!element) throw new Error('Failed to click element');
+  element.scrollIntoView({ block: 'center', inline: 'center', behavior: 'instant' });
+  const { left, top, width, height } = element.getBoundingClientRect();
+  if (width <= 0 || height <= 0) throw new Error('Failed to click element because it is not visible');
+  return { x: left + width / 2, y: top + height / 2 };
+})()`;
+
+/** Function of the text. */
+export const typeTextScript = (selector: string, scope?: string) => `(text) => {
+  const element = ${elementLookupScript(selector, scope)};
+  element.focus();
+  // Libraries put a setter of their own on the element, and take a value that comes through it for their own.
+  const setter = Object.getOwnPropertyDescriptor(Object.getPrototypeOf(element), 'value')?.set;
+  if (setter) setter.call(element, text);
+  else element.value = text;
+  element.dispatchEvent(new Event('input', { bubbles: true }));
+  element.dispatchEvent(new Event('change', { bubbles: true }));
+  element.blur();
+}`;
+
+/** Function of the option's value. */
+export const selectOptionScript = (selector: string, scope?: string) => `(value) => {
+  const list = ${elementLookupScript(selector, scope)};
+  if (!list) {
+    console.error('Dropdown not found');
+    return;
+  }
+  let isOffered = false;
+  for (let index = 0; index < list.options.length; index++) isOffered ||= list.options[index].value === value;
+  if (!isOffered) throw new Error('Option with this value not found');
+  list.value = value;
+  list.dispatchEvent(new Event('change', { bubbles: true }));
+}`;

@@ -1,0 +1,40 @@
+import { Effect } from 'effect';
+import { NetworkCapture } from '#main/browser/network-capture.ts';
+import { NetworkQuiet } from '#main/browser/network-quiet.ts';
+import { PageDownloads } from '#main/browser/page-downloads.ts';
+import type { BrowserTabHandle } from '#main/browser/tab-broker.ts';
+
+/** What goes on in a page while programs work in it. */
+export interface PageActivity {
+  readonly downloads: PageDownloads;
+  readonly capture: NetworkCapture;
+  readonly quiet: NetworkQuiet;
+}
+
+const active = new Map<string, PageActivity & { users: number }>();
+
+/**
+ * Followed from the first program in a tab to the last, so that one that only looks on takes nothing from a collection.
+ */
+export const followPageActivity = ({ tab, session }: BrowserTabHandle) =>
+  Effect.acquireRelease(
+    Effect.sync((): PageActivity => {
+      const activity = active.get(tab.id) ?? {
+        downloads: new PageDownloads(tab),
+        capture: new NetworkCapture(tab),
+        quiet: new NetworkQuiet(tab, session),
+        users: 0,
+      };
+      activity.users++;
+      active.set(tab.id, activity);
+      return activity;
+    }),
+    () =>
+      Effect.sync(() => {
+        const activity = active.get(tab.id);
+        if (!activity || --activity.users > 0) return;
+        active.delete(tab.id);
+        activity.downloads.stop();
+        activity.quiet.stop();
+      }),
+  );

@@ -1,0 +1,53 @@
+import { mkdtempSync } from 'node:fs';
+import { rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { Effect, Queue } from 'effect';
+import { BrowserError } from '#main/browser/browser-window.ts';
+import type { Download } from '#shell/tab-downloads.ts';
+import type { Tab } from '#shell/tab.ts';
+
+/** Catches the PDFs that a page downloads, and keeps each until somebody asks for it. */
+export class PageDownloads {
+  private readonly ended = Effect.runSync(Queue.unbounded<Effect.Effect<string, BrowserError>>());
+  private folder: string | undefined;
+  private count = 0;
+  private readonly tab: Tab;
+
+  constructor(tab: Tab) {
+    this.tab = tab;
+    tab.onDownload(({ suggestedName, mimeType, ended }) => {
+      if (!isPdf(suggestedName, mimeType)) return undefined;
+      this.folder ??= mkdtempSync(path.join(tmpdir(), 'quillkite-'));
+      // The name that the site suggests says nothing that anybody needs, and may be hostile.
+      const file = path.join(this.folder, `${++this.count}.pdf`);
+      void this.keep(file, ended);
+      return file;
+    });
+  }
+
+  /** The oldest download that nobody has taken, or the next. Its file is the caller's to delete. */
+  get next(): Effect.Effect<string, BrowserError> {
+    return Effect.flatten(Queue.take(this.ended));
+  }
+
+  private async keep(file: string, ended: Download['ended']): Promise<void> {
+    const state = await ended;
+    const outcome =
+      state === 'completed'
+        ? Effect.succeed(file)
+        : Effect.fail(new BrowserError({ message: `Download failed with state ${state}` }));
+    Queue.offerUnsafe(this.ended, outcome);
+  }
+
+  stop(): void {
+    this.tab.onDownload(() => undefined);
+    if (this.folder) void rm(this.folder, { recursive: true, force: true });
+  }
+}
+
+/** A download without any name is taken for one too: portals make their invoices so. */
+function isPdf(suggestedName: string, mimeType: string): boolean {
+  const name = suggestedName.trim();
+  return mimeType.toLowerCase().includes('application/pdf') || /^(?:undefined)?$|\.pdf$/i.test(name);
+}

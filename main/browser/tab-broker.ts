@@ -1,0 +1,91 @@
+import { EventEmitter } from 'node:events';
+import { Effect } from 'effect';
+import { type AttentionReason, BrowserError, type TabEvent, type TabRequest } from '#main/browser/browser-window.ts';
+import type { TabSession } from '#shell/tab-session.ts';
+import type { Tab } from '#shell/tab.ts';
+
+interface TabWindowEvents {
+  /** The tab is about to be closed, as a rule by the user. */
+  close: [TabEvent];
+  /** The user says that the sign-in in this tab is finished. */
+  'sign-in-confirmed': [TabEvent];
+  /** The tab is gone. */
+  closed: [TabEvent];
+}
+
+/** What happens to a tab in the hands of the user, for the program that works in it. */
+export class BrowserTabWindow extends EventEmitter<TabWindowEvents> {
+  isDestroyed = false;
+
+  constructor() {
+    super();
+    // Every wait of a run is a listener.
+    this.setMaxListeners(0);
+  }
+
+  emitClose(): void {
+    if (!this.isDestroyed) this.emit('close', createTabEvent());
+  }
+
+  emitSignInConfirmed(): void {
+    if (!this.isDestroyed) this.emit('sign-in-confirmed', createTabEvent());
+  }
+
+  /** The last event. */
+  emitClosed(): void {
+    if (this.isDestroyed) return;
+    this.isDestroyed = true;
+    this.emit('closed', createTabEvent());
+    this.removeAllListeners();
+  }
+}
+
+/** What a program holds while it works in a tab. */
+export interface BrowserTabHandle {
+  readonly tab: Tab;
+  /** Cookies and storage of the tab. */
+  readonly session: TabSession;
+  readonly window: BrowserTabWindow;
+  /** Asks the user to look at the tab ("watch" when no reason is given) or to sign in. */
+  show(reason?: AttentionReason): void;
+  /** Takes that back. */
+  hide(): void;
+  close(): void;
+}
+
+/** Hands out the tabs of the process: one for each integration, however many programs ask for it. */
+export interface TabBroker {
+  /** Fails by throwing. */
+  acquireTab(request: TabRequest): BrowserTabHandle;
+  /** The handle tells a late release from one of the tab that has taken its place. */
+  releaseTab(tabId: string, handle: BrowserTabHandle): void;
+  /** Keeps the tab open after its last release. */
+  retainTab(tabId: string): void;
+}
+
+let broker: TabBroker | undefined;
+
+/** Start-up registers the collection browser; a later broker takes the place of an earlier one. */
+export function setTabBroker(newBroker: TabBroker | undefined): void {
+  broker = newBroker;
+}
+
+export const acquireBrowserTab = (request: TabRequest): Effect.Effect<BrowserTabHandle, BrowserError> =>
+  Effect.try({
+    try: () => {
+      if (!broker) throw new Error('The collection browser is not available in this process');
+      return broker.acquireTab(request);
+    },
+    catch: (error) => new BrowserError({ message: error instanceof Error ? error.message : String(error) }),
+  });
+
+export const releaseBrowserTab = (request: TabRequest, handle: BrowserTabHandle): Effect.Effect<void> =>
+  Effect.sync(() => broker?.releaseTab(request.uniqueId, handle));
+
+export const retainBrowserTab = (instanceId: string): Effect.Effect<void> =>
+  Effect.sync(() => broker?.retainTab(instanceId));
+
+function createTabEvent(): TabEvent {
+  const event = { defaultPrevented: false, preventDefault: () => void (event.defaultPrevented = true) };
+  return event;
+}

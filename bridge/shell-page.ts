@@ -1,7 +1,8 @@
+import { startDrag } from '#bridge/drag-out.ts';
 import { invoke, listen, notify } from '#bridge/shell-connection.ts';
 import type { MenuEntry, PageSetup, ShellPageApi, Shortcut } from '#shell/shared/page-api.ts';
 
-/** The shell notices resizes by themselves; no event tells of moves. */
+/** No event tells that a window was moved. */
 const moveCheckMs = 500;
 
 let setup: PageSetup = { menu: [], shortcuts: [] };
@@ -20,6 +21,7 @@ export const shellPageApi: ShellPageApi = {
     return () => void menuListeners.delete(listener);
   },
   runMenuItem: (id) => notify('shell:command', id, focusedTab()),
+  startDrag,
   getPathForFile: async (file) => {
     const key = `shellFile${crypto.randomUUID()}`;
     Object.defineProperty(window, key, { value: file, configurable: true });
@@ -74,6 +76,10 @@ const openLink = (event: MouseEvent) => {
 };
 window.addEventListener('click', openLink);
 window.addEventListener('auxclick', openLink);
+
+listen('shell:attention', (text: string) => {
+  new Notification(text).addEventListener('click', () => notify('shell:attended'));
+});
 
 const tellFocus = () => notify('shell:focus', document.hasFocus());
 window.addEventListener('focus', tellFocus);

@@ -52,6 +52,14 @@ export class PageBrowser {
     return this.pages.values().next().value;
   }
 
+  /** Speaks with a page of the browser's own, such as a dialog. */
+  async attach(targetId: string): Promise<DevToolsSession> {
+    if (!this.running) throw new Error('The browser has ended');
+    const { connection } = this.running;
+    const { sessionId } = await connection.browser.send('Target.attachToTarget', { targetId, flatten: true });
+    return connection.session(sessionId);
+  }
+
   /** "light" or "dark" for all pages; an empty text leaves it to the system. */
   setColorScheme(colorScheme: string): void {
     this.colorScheme = colorScheme;

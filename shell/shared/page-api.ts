@@ -30,6 +30,11 @@ export interface ShellPageApi {
   /** Gives the menu at once and after each change; the returned function ends that. */
   onMenuChanged: (listener: (menu: MenuEntry[]) => void) => () => void;
   runMenuItem: (id: string) => void;
+  /**
+   * Makes files ready to be dragged into another program: call it on `pointerdown` of a draggable element. If they are
+   * not ready when the drag begins, it is called off and the next try succeeds.
+   */
+  startDrag: (drag: { files: { fileName: string; data: Uint8Array }[] }) => void;
   /** Path of a file that was dropped on the page or chosen in it; empty for one made by a script. */
   getPathForFile: (file: File) => Promise<string>;
 }

@@ -28,7 +28,8 @@ function collect(runs) {
 }
 
 for (const name of names.filter((candidate) => wanted.length === 0 || wanted.includes(candidate))) {
-  const { runs, measure } = (await runnerImport(`./scripts/bench/${name}.bench.ts`, { oxc: { target: 'node20' } })).module.default;
+  const { runs, measure } = (await runnerImport(`./scripts/bench/${name}.bench.ts`, { oxc: { target: 'node20' } }))
+    .module.default;
   const results = [];
   for (let run = 0; run < runs; run++) results.push(await measure());
   console.log(`\n${name}, median of ${runs} runs`);

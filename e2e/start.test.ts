@@ -1,23 +1,11 @@
 import { execFile } from 'node:child_process';
-import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { promisify } from 'node:util';
-import { createORPCClient } from '@orpc/client';
-import { RPCLink } from '@orpc/client/fetch';
 import { expect } from 'playwright/test';
 import { test } from 'vitest';
+import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { launchApp } from '#e2e/launch-app.ts';
-import type { RpcClient } from '#main/rpc/router.ts';
 import type { AuthCredentials } from '#main/rpc/shared/bridge.ts';
-
-async function connectAsScript(userData: string): Promise<RpcClient> {
-  const connection = JSON.parse(await readFile(path.join(userData, 'cli-rpc.json'), 'utf8')) as {
-    port: number;
-    token: string;
-  };
-  const headers = { authorization: `Bearer ${connection.token}` };
-  return createORPCClient(new RPCLink({ url: `http://127.0.0.1:${connection.port}`, headers }));
-}
 
 test('one program runs: it takes over later starts, survives its page and leaves nothing behind', async () => {
   await using app = await launchApp();

@@ -14,6 +14,8 @@ export const updaterEvents = new EventEmitter<{ event: [UpdateEvent] }>();
 /** Builds for testing keep their version. */
 const isTestBuild = version.includes('-test.');
 
+const noUpdaterText = 'This program does not update itself, as it runs from its sources or names no source of updates';
+
 let updater: Updater | undefined;
 let downloadedVersion: string | undefined;
 
@@ -58,7 +60,8 @@ function connect(source: Updater): void {
 export async function runUpdateCheck(): Promise<void> {
   emit({ type: 'checking' });
   if (isTestBuild) emit({ type: 'not-available' });
-  else await getUpdater().check();
+  else if (updater) await updater.check();
+  else emit({ type: 'error', error: { message: noUpdaterText } });
 }
 
 export async function downloadUpdate(): Promise<void> {
@@ -72,6 +75,6 @@ export async function installUpdateNow(): Promise<void> {
 }
 
 function getUpdater(): Updater {
-  if (!updater) throw new Error('This build does not update itself');
+  if (!updater) throw new Error(noUpdaterText);
   return updater;
 }

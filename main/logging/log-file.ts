@@ -34,7 +34,7 @@ export function currentLogFile(): string | undefined {
 export function startFileLogging(): void {
   isOn = true;
   openLogFile();
-  console.log(`[FileLogger] Logging to: ${current?.file}`);
+  if (current) console.log(`[FileLogger] Logging to: ${current.file}`);
   mirrorConsoleToLogFile();
 }
 
@@ -89,7 +89,7 @@ function openLogFile(): void {
 
 function giveUp(error: unknown): void {
   isOn = false;
-  plainConsole.error(`No log file can be written in ${logFolder}; going on without.`, error);
+  plainConsole.error(`No log file can be written, going on without: ${String(error)}`);
 }
 
 function write(text: string): void {

@@ -19,5 +19,7 @@ export const userDataFolder = portableFolder
 try {
   mkdirSync(userDataFolder, { recursive: true, mode: 0o700 });
 } catch (error) {
-  console.error('Failed to create userData path', error);
+  // Nothing could be remembered, and the browser would have no profile.
+  console.error(`Failed to create userData path: ${String(error)}`);
+  process.exit(1);
 }

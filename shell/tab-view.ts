@@ -1,3 +1,4 @@
+/// <reference path="./raw-text.d.ts" />
 import type { WebSocket } from 'ws';
 import guestScript from '#shell/guest-script.js?raw';
 import type { DevToolsSession } from '#shell/protocol.ts';

@@ -43,7 +43,7 @@ async function readValues<T extends object>(file: string, key?: StoreKey): Promi
     if ((error as NodeJS.ErrnoException).code === 'ENOENT') return {};
     const kept = `${file}.unreadable-${new Date().toISOString().replaceAll(':', '-')}`;
     await rename(file, kept);
-    console.warn(`${file} could not be read. It is kept as ${kept}; an empty one takes its place.`, error);
+    console.warn(`${file} could not be read. It is kept as ${kept}; an empty one takes its place. ${String(error)}`);
     return {};
   }
 }

@@ -1,0 +1,45 @@
+import { execFileSync } from 'node:child_process';
+import { createHash, generateKeyPairSync, sign } from 'node:crypto';
+import { once } from 'node:events';
+import { existsSync } from 'node:fs';
+import { cp, mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { expect } from 'playwright/test';
+import { test } from 'vitest';
+import { connectAsScript } from '#e2e/connect-as-script.ts';
+import { launchApp } from '#e2e/launch-app.ts';
+
+test('a packaged program loads a signed update and is the new version after it was quit', async () => {
+  const folder = await mkdtemp(path.join(tmpdir(), 'packaged-'));
+  const [program, next] = [path.join(folder, 'program'), path.join(folder, 'next')];
+  await Promise.all([program, next].map((copy) => cp('dist', copy, { recursive: true })));
+  await writeFile(path.join(next, 'is-new'), '');
+
+  const { publicKey, privateKey } = generateKeyPairSync('ed25519');
+  const archive = execFileSync('tar', ['-c', '-C', next, '.'], { maxBuffer: Infinity });
+  const sha512 = createHash('sha512').update(archive).digest('base64');
+  const feed = Buffer.from(JSON.stringify({ version: '99.0.0', path: 'next.tar', sha512, files: [], releaseDate: '' }));
+  const files: Record<string, Buffer> = {
+    '/feed.json': feed,
+    '/feed.json.sig': Buffer.from(sign(null, feed, privateKey).toString('base64')),
+    '/next.tar': archive,
+  };
+  const server = createServer(({ url = '' }, response) => response.end(files[url]));
+  await once(server.listen(0, '127.0.0.1'), 'listening');
+  const feedUrl = `http://127.0.0.1:${(server.address() as AddressInfo).port}/feed.json`;
+  const source = { feedUrl, publicKey: publicKey.export({ type: 'spki', format: 'pem' }) };
+  await writeFile(path.join(program, 'update.json'), JSON.stringify(source));
+
+  await using app = await launchApp({ program, parameters: ['--enable-cli'] });
+  const rpc = await connectAsScript(app.userData);
+  await expect.poll(() => rpc.update.getUpdateState()).toEqual({ downloadedVersion: '99.0.0' });
+  expect((await rpc.app.getLogInfo()).logFilePath).toContain(app.userData);
+  await app.quit();
+
+  await expect.poll(() => existsSync(path.join(program, 'is-new'))).toBe(true);
+  server.close();
+  await rm(folder, { recursive: true, maxRetries: 5 });
+});

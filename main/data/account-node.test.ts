@@ -1,4 +1,4 @@
-import { mkdtemp, rm } from 'node:fs/promises';
+import { access, mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { MessageChannel } from 'node:worker_threads';
@@ -15,10 +15,12 @@ import { createAccount } from '#services/create-account.ts';
 import { startSyncServer, type SyncServer } from '#services/sync-server.ts';
 
 let folder: string;
+let unsentChangesFile: string;
 let server: SyncServer;
 let credentials: Credentials;
 beforeEach(async () => {
   folder = await mkdtemp(path.join(tmpdir(), 'account-node-'));
+  unsentChangesFile = path.join(folder, 'unsent', 'changes.jsonl');
   server = await startSyncServer({ folder });
   credentials = await createAccount(server.url, 'Anna');
 });
@@ -27,8 +29,7 @@ afterEach(async () => {
   await rm(folder, { recursive: true });
 });
 
-const createNode = () =>
-  new AccountNode({ credentials, syncServer: server.url, unsentChangesFile: path.join(folder, 'unsent.jsonl') });
+const createNode = () => new AccountNode({ credentials, syncServer: server.url, unsentChangesFile });
 
 const invoice = (id: string, group: Group) =>
   OtherDocument.create({ _id: id, type: 'other', date: new Date(0), provider: 'local' }, group);
@@ -83,14 +84,13 @@ it('sends at the next start what could not be sent before the process was killed
   const group = Group.create({ owner: account });
   const documents = DocumentMap.create({ first: invoice('first', group) }, group);
   await account.$jazz.waitForAllCoValuesSync();
-  const port = Number(new URL(server.url).port);
   await server.close();
 
   documents.$jazz.set('second', invoice('second', group));
-  await new Promise((resolve) => setTimeout(resolve, 500));
-  account.$jazz.localNode.syncManager.gracefulShutdown();
+  await vi.waitFor(() => access(unsentChangesFile));
 
-  server = await startSyncServer({ folder, port });
+  // At another address, where the killed process cannot find it.
+  server = await startSyncServer({ folder });
   const main = createNode();
   const documentsLater = await DocumentMap.load(documents.$jazz.id, {
     loadAs: await main.getAccount(),

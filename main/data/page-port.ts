@@ -16,8 +16,12 @@ export function asMessagePort(port: PagePort) {
     events.dispatchEvent(new Event('close'));
   });
   return {
-    postMessage: (message: unknown) => void (isOpen && port.postMessage(message)),
-    close: () => void (isOpen && port.close()),
+    postMessage(message: unknown) {
+      if (isOpen) port.postMessage(message);
+    },
+    close() {
+      if (isOpen) port.close();
+    },
     addEventListener: (type: string, listener: (event: never) => void) =>
       events.addEventListener(type, listener as (event: Event) => void),
     removeEventListener: (type: string, listener: (event: never) => void) =>

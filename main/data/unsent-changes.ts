@@ -72,11 +72,12 @@ export class UnsentChanges implements StorageAPI {
   }
 
   private scheduleCheck() {
-    this.timer ??= setTimeout(() => {
-      void this.flush().then(() => {
-        if (this.undelivered.size > 0) this.scheduleCheck();
-      });
-    }, checkIntervalMs);
+    this.timer ??= setTimeout(() => void this.checkRepeatedly(), checkIntervalMs);
+  }
+
+  private async checkRepeatedly(): Promise<void> {
+    await this.flush();
+    if (this.undelivered.size > 0) this.scheduleCheck();
   }
 
   private async check(): Promise<void> {

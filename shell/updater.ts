@@ -3,7 +3,7 @@ import { EventEmitter } from 'node:events';
 import { constants, createWriteStream } from 'node:fs';
 import { access, mkdir, rm } from 'node:fs/promises';
 import path from 'node:path';
-import { Readable, Transform } from 'node:stream';
+import { Transform } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
 import { exchangeProgramAfterExit } from '#shell/native/exchange-program.ts';
 import { runCommand } from '#shell/native/run-command.ts';
@@ -155,7 +155,9 @@ export class Updater extends EventEmitter<UpdaterEvents> {
       Number(response.headers.get('content-length')) || (files.find(({ url }) => url === address)?.size ?? 0);
     const hash = createHash('sha512');
     const count = this.createCounter(total, (chunk) => hash.update(chunk));
-    await pipeline(Readable.fromWeb(response.body), count, createWriteStream(file, { mode: 0o600 }));
+    // Typed so that it also holds where pages' types are known: they take this file's types over the procedures.
+    const body: AsyncIterable<Uint8Array> = response.body;
+    await pipeline(body, count, createWriteStream(file, { mode: 0o600 }));
     if (hash.digest('base64') !== sha512) throw new Error('The update was damaged on its way');
   }
 

@@ -24,6 +24,7 @@ export function startData({ shell, program, onNewUser }: DataOptions): void {
   setServiceAddresses(findServices(program, onNewUser));
   provideInstanceConfigFile(() => shell.openStore('instance-configs', { encrypted: true }));
   shell.ipc.onPort(syncPeerChannel, (_window, message, port) => acceptRendererSyncPeer(message, port));
+  shell.ipc.on('jazz-peer-debug', (_window, event: object) => console.log('[JazzPeerRenderer]', event));
   onShutdown('data', 'the synchronised records', () => runOnMainRuntime(MainJazzClient.use((jazz) => jazz.close)));
 }
 

@@ -11,9 +11,11 @@ export function useDeepLinkSignIn(): void {
   const storage = useAuthSecretStorage();
 
   useEffect(() => {
+    let signingIn: string | undefined;
     const signIn = async () => {
       const credentials = await window.api.getPendingAuthCredentials();
-      if (!credentials) return;
+      if (!credentials || credentials.accountID === signingIn) return;
+      signingIn = credentials.accountID;
       try {
         const signInRecord = { ...credentials, provider: 'betterauth' } as Parameters<typeof storage.set>[0];
         await context.authenticate(signInRecord);
@@ -24,6 +26,7 @@ export function useDeepLinkSignIn(): void {
         console.error('Failed to authenticate from deep link:', error);
         toast.error(t('dialogs.connectAccountFailed'));
       }
+      signingIn = undefined;
     };
     void signIn();
     return window.api.onAuthCredentialsAvailable(() => void signIn());

@@ -35,7 +35,7 @@ test('one program runs: it takes over later starts, survives its page and leaves
   const rpc = await connectAsScript(app.userData);
   await rpc.app.setLanguage('de');
   await app.page.keyboard.press('Alt');
-  await app.page.getByRole('menuitem', { name: 'Datei' }).hover();
+  await app.page.getByRole('menuitem', { name: 'Datei' }).click();
   await expect(app.page.getByRole('menuitem', { name: 'Dokumente importieren …' })).toBeVisible();
 
   const session = await app.page.context().newCDPSession(app.page);

@@ -1,7 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import { createCliServerControl, type CliServerControl, startCliRpcServer } from '#main/agents/cli-rpc-server.ts';
+import { createCliServerControl, type CliServerControl } from '#main/agents/cli-server-control.ts';
 import { createReloadPauses } from '#main/reload-pauses.ts';
-import { serveRendererRpc } from '#main/rpc/serve-renderer-rpc.ts';
 import { getDownloadedUpdateVersion, initAutoUpdater, installUpdateNow, runUpdateCheck } from '#main/updates.ts';
 import type { AppWindow } from '#shell/app-window.ts';
 import type { Shell } from '#shell/shell.ts';
@@ -16,16 +15,19 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
   /** What belonged to the window before must have ended before the next one starts its own. */
   let closing: Promise<unknown> = Promise.resolve();
 
+  // The browser needs as long to start as the services to load.
+  shell.once('browser-starting', () => void loadProcedures());
+
   async function createMainWindow(): Promise<AppWindow> {
     await closing;
     const window = await shell.openWindow({ page: 'index.html', size: [1360, 900], minSize: [900, 500] });
-    const cliServerControl = createCliServerControl(() => startCliRpcServer({ mainWindow: window, shell }));
+    const cliServerControl = createCliServerControl(async () => {
+      const { startCliRpcServer } = await import('#main/agents/cli-rpc-server.ts');
+      return startCliRpcServer({ mainWindow: window, shell });
+    });
     current = { window, cliServerControl };
-    const stopRpc = serveRendererRpc(shell, window);
-
     window.once('closed', () => {
       current = undefined;
-      stopRpc();
       closing = cliServerControl.stopCliServer();
     });
     window.on('ready', () => {
@@ -36,6 +38,9 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
     const nextPauseMs = createReloadPauses();
     window.on('crashed', (reason) => void bringBack(window, reason, nextPauseMs()));
 
+    const { serveRendererRpc } = await loadProcedures();
+    const stopRpc = serveRendererRpc(shell, window);
+    window.once('closed', stopRpc);
     return window;
   }
 
@@ -59,6 +64,9 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
 
   return { findMainWindow, ensureMainWindow, startCliServer };
 }
+
+/** All services come with them, which takes a while. What pages call meanwhile waits. */
+const loadProcedures = () => import('#main/rpc/serve-renderer-rpc.ts');
 
 async function bringBack(window: AppWindow, reason: string, pauseMs: number): Promise<void> {
   console.error('[Renderer] render-process-gone:', { reason, reloadsAfterMs: pauseMs });

@@ -32,21 +32,19 @@ function createMenu({ shell, mainWindow, openedFiles }: MenuOptions): MenuItem[]
   };
 
   const featureFlags = { label: 'Feature Flags…', shortcut: 'CmdOrCtrl+Shift+F', run: logged(openFeatureFlags) };
-  return [
-    {
-      label: 'Quillkite',
-      items: [
-        { label: mainMenuText('checkUpdates'), run: logged(runUpdateCheck) },
-        'separator',
-        { label: mainMenuText('openLogs'), run: logged(() => shell.openPath(logFolder)) },
-      ],
-    },
+  const checkUpdates = { label: mainMenuText('checkUpdates'), run: logged(runUpdateCheck) };
+  const openLogs = { label: mainMenuText('openLogs'), run: logged(() => shell.openPath(logFolder)) };
+  const menus = [
     {
       label: mainMenuText('file'),
       items: [{ label: mainMenuText('importDocumentsMenu'), shortcut: 'CmdOrCtrl+O', run: logged(importDocuments) }],
     },
     ...(shell.isPackaged ? [] : [{ label: mainMenuText('view'), items: [featureFlags] }]),
   ];
+  // Only on macOS programs have a menu of their own name.
+  return process.platform === 'darwin'
+    ? [{ label: 'Quillkite', items: [checkUpdates, 'separator', openLogs] }, ...menus]
+    : [...menus, checkUpdates, openLogs];
 }
 
 /** Nobody waits for a menu item: its failure goes to the log. */

@@ -14,6 +14,7 @@ export interface PageBrowserOptions {
   profile: string;
   isHeadless: boolean;
   switches: readonly string[];
+  onStarting: () => void;
   /** `id` is the one of the page that opened the socket. */
   onSocket: (socket: WebSocket, id: string) => void;
 }
@@ -91,10 +92,10 @@ export class PageBrowser {
   private async launch(address: string): Promise<void> {
     // The last window may just have closed; its browser holds the profile until it has ended.
     await this.running?.exited;
-    const { host, pages, profile, isHeadless, switches, onSocket } = this.options;
+    const { host, pages, profile, isHeadless, switches, onStarting, onSocket } = this.options;
     this.server ??= await startUiServer({ host, pages, onSocket: (socket, path) => onSocket(socket, path.slice(1)) });
     await mkdir(profile, { recursive: true, mode: 0o700 });
-    const browser = await launchBrowser(profile, [
+    const launched = launchBrowser(profile, [
       `--app=${this.origin}${address}`,
       `--proxy-server=http=127.0.0.1:${this.server.port}`,
       // Names below localhost would go past the proxy. Services on this machine and secure sockets must.
@@ -102,6 +103,8 @@ export class PageBrowser {
       ...(isHeadless && !switches.includes(headlessSwitch) ? [headlessSwitch] : []),
       ...switches,
     ]);
+    onStarting();
+    const browser = await launched;
     this.running = browser;
     const { browser: control } = browser.connection;
     control.on('Target.attachedToTarget', ({ sessionId, targetInfo: { targetId, url } }) => {

@@ -1,91 +1,108 @@
 import { Menubar as Parts } from 'radix-ui';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
+import type { MenuEntry } from '#main/rpc/shared/bridge.ts';
 import { menuItemClasses, menuPanelClasses } from '#renderer/kit/menu-look.ts';
 import { popupSeparatorClasses } from '#renderer/kit/popup.ts';
+import { useMenuKey } from '#renderer/layout/use-menu-key.ts';
 
-type Menu = Parameters<Parameters<typeof window.api.onMenuChanged>[0]>[0];
-
-/** The application's menu. It stays out of sight until the user presses Alt or F10. */
+/** The program's menus. They stay out of sight until the user taps Alt or presses F10. */
 export function MenuBar() {
-  const [menus, setMenus] = useState<Menu>([]);
+  const [entries, setEntries] = useState<MenuEntry[]>([]);
+  const [isShown, setShown] = useState(false);
   const [openMenu, setOpenMenu] = useState('');
-  const focusedBefore = useRef<Element>(null);
-  useEffect(() => window.api.onMenuChanged(setMenus), []);
-  useMenuKey(() => {
-    focusedBefore.current = document.activeElement;
-    setOpenMenu(openMenu ? '' : (menus[0]?.id ?? ''));
-  });
-  if (!openMenu) return null;
+  const focusedBefore = useRef<Element | null>(null);
+  const bar = useRef<HTMLDivElement>(null);
 
+  useEffect(() => window.api.onMenuChanged(setEntries), []);
+  useEffect(() => {
+    if (isShown) bar.current?.querySelector('button')?.focus();
+  }, [isShown]);
+
+  const hide = () => {
+    setOpenMenu('');
+    setShown(false);
+    if (focusedBefore.current instanceof HTMLElement) focusedBefore.current.focus();
+  };
+  const choose = (id: string) => {
+    hide();
+    window.api.runMenuItem(id);
+  };
+  useMenuKey(() => {
+    if (isShown) {
+      hide();
+      return;
+    }
+    focusedBefore.current = document.activeElement;
+    setShown(true);
+  });
+
+  if (!isShown || entries.length === 0) return null;
   return (
     <Parts.Root
+      ref={bar}
       value={openMenu}
       onValueChange={setOpenMenu}
-      className="fixed top-2 left-2 z-50 flex animate-float-in gap-0.5 rounded-lg bg-raised p-1 shadow-popover"
+      className="fixed inset-x-0 top-0 z-40 flex h-8 animate-fade-in items-center border-b border-line bg-canvas px-1"
+      onKeyDown={(event) => event.key === 'Escape' && !openMenu && hide()}
+      onBlur={({ relatedTarget }) => !openMenu && !bar.current?.contains(relatedTarget) && setShown(false)}
     >
-      {menus.map(({ id, label, items = [] }) => (
-        <Parts.Menu key={id} value={id}>
-          <Parts.Trigger className="rounded-sm px-2.5 py-1 text-ui outline-none select-none data-[state=open]:bg-press">
-            {label}
-          </Parts.Trigger>
-          <Parts.Portal>
-            <Parts.Content
-              sideOffset={6}
-              className={menuPanelClasses}
-              onCloseAutoFocus={(event) => {
-                event.preventDefault();
-                if (focusedBefore.current instanceof HTMLElement) focusedBefore.current.focus();
-              }}
-            >
-              {items.map((item) =>
-                item.isSeparator ? (
-                  <Parts.Separator key={item.id} className={popupSeparatorClasses} />
-                ) : (
-                  <Parts.Item
-                    key={item.id}
-                    className={menuItemClasses()}
-                    onSelect={() => window.api.runMenuItem(item.id)}
-                  >
-                    {item.label}
-                    {item.shortcut && (
-                      <kbd className="ml-auto pl-6 font-sans text-small text-muted">{item.shortcut}</kbd>
-                    )}
-                  </Parts.Item>
-                ),
-              )}
-            </Parts.Content>
-          </Parts.Portal>
-        </Parts.Menu>
+      {entries.map((entry) => (
+        <TopEntry key={entry.id} entry={entry} onChoose={choose} />
       ))}
     </Parts.Root>
   );
 }
 
-/** Alt counts only when it is pressed and released by itself: with other keys it types characters or runs shortcuts. */
-function useMenuKey(toggle: () => void): void {
-  const onToggle = useEffectEvent(toggle);
-  useEffect(() => {
-    let isAltAlone = false;
-    const ending = new AbortController();
-    const { signal } = ending;
-    window.addEventListener(
-      'keydown',
-      (event) => {
-        isAltAlone = event.key === 'Alt' && !event.ctrlKey && !event.metaKey && !event.shiftKey;
-        if (event.key === 'F10') onToggle();
-      },
-      { signal, capture: true },
+interface EntryProps {
+  entry: MenuEntry;
+  onChoose: (id: string) => void;
+}
+
+const topClasses =
+  'h-6 rounded-sm px-2.5 text-ui outline-none hover:bg-hover focus:bg-press data-[state=open]:bg-press';
+
+function TopEntry({ entry: { id, label, items }, onChoose }: EntryProps) {
+  if (!items) {
+    const chooseByKey = (event: KeyboardEvent) => {
+      if (event.key !== 'Enter' && event.key !== ' ') return;
+      event.preventDefault();
+      onChoose(id);
+    };
+    return (
+      <Parts.Menu value={id}>
+        <Parts.Trigger
+          className={topClasses}
+          aria-haspopup={undefined}
+          // Prevented, as the trigger would open its menu, and there is none.
+          onPointerDown={(event) => event.preventDefault()}
+          onClick={() => onChoose(id)}
+          onKeyDown={chooseByKey}
+        >
+          {label}
+        </Parts.Trigger>
+      </Parts.Menu>
     );
-    window.addEventListener('pointerdown', () => (isAltAlone = false), { signal, capture: true });
-    window.addEventListener(
-      'keyup',
-      (event) => {
-        if (event.key !== 'Alt' || !isAltAlone) return;
-        event.preventDefault();
-        onToggle();
-      },
-      { signal, capture: true },
-    );
-    return () => ending.abort();
-  }, []);
+  }
+  return (
+    <Parts.Menu value={id}>
+      <Parts.Trigger className={topClasses}>{label}</Parts.Trigger>
+      <Parts.Portal>
+        <Parts.Content className={menuPanelClasses} align="start" sideOffset={4} collisionPadding={8}>
+          {items.map((item) => (
+            <Entry key={item.id} entry={item} onChoose={onChoose} />
+          ))}
+        </Parts.Content>
+      </Parts.Portal>
+    </Parts.Menu>
+  );
+}
+
+function Entry({ entry: { id, label, shortcut, isSeparator }, onChoose }: EntryProps) {
+  if (isSeparator) return <Parts.Separator className={popupSeparatorClasses} />;
+  return (
+    <Parts.Item className={menuItemClasses()} onSelect={() => onChoose(id)}>
+      {label}
+      {shortcut && <span className="ml-auto pl-6 text-muted">{shortcut}</span>}
+    </Parts.Item>
+  );
 }

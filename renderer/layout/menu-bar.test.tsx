@@ -1,0 +1,40 @@
+import { expect, test, vi } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { userEvent } from 'vitest/browser';
+import type { MenuEntry } from '#main/rpc/shared/bridge.ts';
+import { MenuBar } from '#renderer/layout/menu-bar.tsx';
+
+const menu: MenuEntry[] = [
+  { id: 'file', label: 'File', items: [{ id: 'import', label: 'Import Documents…', shortcut: 'Ctrl+O' }] },
+  { id: 'updates', label: 'Check for Updates' },
+];
+
+test('Alt shows the menus; the keyboard reaches every command and then returns to its field', async () => {
+  const runMenuItem = vi.fn<(id: string) => void>();
+  vi.stubGlobal('api', {
+    runMenuItem,
+    onMenuChanged: (listener: (entries: MenuEntry[]) => void) => {
+      listener(menu);
+      return () => undefined;
+    },
+  });
+  const screen = await render(
+    <>
+      <input aria-label="Search" />
+      <MenuBar />
+    </>,
+  );
+  await screen.getByLabelText('Search').click();
+  await expect.element(screen.getByRole('menubar')).not.toBeInTheDocument();
+
+  await userEvent.keyboard('{Alt}{ArrowDown}{Enter}');
+  expect(runMenuItem).toHaveBeenLastCalledWith('import');
+  await expect.element(screen.getByLabelText('Search')).toHaveFocus();
+
+  await userEvent.keyboard('{Alt}{ArrowRight}{Enter}');
+  expect(runMenuItem).toHaveBeenLastCalledWith('updates');
+
+  await userEvent.keyboard('{F10}{Escape}');
+  await expect.element(screen.getByRole('menubar')).not.toBeInTheDocument();
+  await expect.element(screen.getByLabelText('Search')).toHaveFocus();
+});

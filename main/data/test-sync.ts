@@ -4,9 +4,9 @@ import path from 'node:path';
 import { Group } from 'jazz-tools';
 import { startWorker } from 'jazz-tools/worker';
 import { WebSocket } from 'ws';
-import { MainProcessAccount } from '#main/data/shared/account.ts';
+import { type Credentials, MainProcessAccount } from '#main/data/shared/account.ts';
 import { createOrganization } from '#main/data/shared/organization.ts';
-import { createAccount, type Credentials } from '#services/create-account.ts';
+import { createAccount } from '#services/create-account.ts';
 import { startSyncServer } from '#services/sync-server.ts';
 
 export type TestMember = Awaited<ReturnType<typeof signIn>>;
@@ -19,9 +19,10 @@ export type TestMember = Awaited<ReturnType<typeof signIn>>;
  */
 export async function startTestSync() {
   const folder = await mkdtemp(path.join(tmpdir(), 'quillkite-sync-'));
-  const server = await startSyncServer({ folder });
+  let server = await startSyncServer({ folder });
+  const { url } = server;
   const [owner, member] = await Promise.all(
-    ['Anna', 'Ben'].map(async (name) => signIn(server.url, await createAccount(server.url, name))),
+    ['Anna', 'Ben'].map(async (name) => signIn(url, await createAccount(url, name))),
   );
   if (!owner || !member) throw new Error('unreachable');
 
@@ -31,12 +32,19 @@ export async function startTestSync() {
   await owner.account.$jazz.waitForAllCoValuesSync();
 
   return {
-    server,
+    server: { url },
     owner,
     member,
     group,
     /** As the owner sees it. */
     organization,
+    /** Cuts everybody off; the returned function brings the server back. */
+    async interrupt() {
+      await server.close();
+      return async () => {
+        server = await startSyncServer({ folder, port: Number(new URL(url).port) });
+      };
+    },
     async close() {
       await Promise.all([owner.signOut(), member.signOut()]);
       await server.close();

@@ -1,7 +1,7 @@
-import { readFileSync, renameSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { z } from 'zod';
 import { userDataFolder } from '#main/user-data.ts';
+import { openStore } from '#shell/native/store.ts';
 
 export const languageSchema = z.enum(['en', 'de', 'fr', 'es']);
 export type Language = z.infer<typeof languageSchema>;
@@ -16,50 +16,21 @@ const settingsSchema = z.object({
 });
 type Settings = z.infer<typeof settingsSchema>;
 
-/** The stored settings. An absent one means "off" or "none". */
-export class SettingsStore {
-  private readonly file: string;
-  /** Keys of other versions stay in here and in the file. */
-  private values: Record<string, unknown>;
+const store = await openStore<Record<string, unknown>>(path.join(userDataFolder, 'settings.json'));
 
-  constructor(file: string) {
-    this.file = file;
-    this.values = this.load();
-  }
-
+/** What the main process remembers of the user's choices. An absent value means "off" or "none". */
+export const settings = {
+  /** A value that another version stored in another form counts as absent. */
   get<Key extends keyof Settings>(key: Key): Settings[Key] | undefined {
-    return settingsSchema.shape[key].safeParse(this.values[key]).data as Settings[Key] | undefined;
-  }
+    return settingsSchema.shape[key].safeParse(store.get(key)).data as Settings[Key] | undefined;
+  },
 
-  /** Fails, and changes nothing, when the file cannot be written. */
+  /** Fails when it cannot be stored. */
   set(changes: Partial<Settings>): void {
-    this.save({ ...this.values, ...changes });
-  }
+    for (const [key, value] of Object.entries(changes)) store.set(key, value);
+  },
 
   delete(key: keyof Settings): void {
-    const { [key]: _deleted, ...others } = this.values;
-    this.save(others);
-  }
-
-  private load(): Record<string, unknown> {
-    try {
-      return z.record(z.string(), z.unknown()).parse(JSON.parse(readFileSync(this.file, 'utf8')));
-    } catch (error) {
-      if ((error as NodeJS.ErrnoException).code === 'ENOENT') return {};
-      // Moved, so that the next change does not overwrite what could still be rescued by hand.
-      const kept = `${this.file}.unreadable-${Date.now()}`;
-      console.error(`The settings cannot be read; they are kept as ${kept}.`, error);
-      renameSync(this.file, kept);
-      return {};
-    }
-  }
-
-  private save(values: Record<string, unknown>): void {
-    const written = `${this.file}.new`;
-    writeFileSync(written, `${JSON.stringify(values, null, 2)}\n`, { mode: 0o600 });
-    renameSync(written, this.file);
-    this.values = values;
-  }
-}
-
-export const settings = new SettingsStore(path.join(userDataFolder, 'settings.json'));
+    store.delete(key);
+  },
+};

@@ -1,12 +1,7 @@
 import { createWebSocketPeer } from 'cojson-transport-ws';
 import { WasmCrypto } from 'cojson/crypto/WasmCrypto';
 import { WebSocket } from 'ws';
-import { AppAccount } from '#main/data/shared/account.ts';
-
-export interface Credentials {
-  readonly accountID: string;
-  readonly accountSecret: string;
-}
+import { AppAccount, type Credentials } from '#main/data/shared/account.ts';
 
 /** A new account, stored on the sync server. */
 export async function createAccount(syncServer: string, name: string): Promise<Credentials> {

@@ -4,9 +4,9 @@ import path from 'node:path';
 import { Group } from 'jazz-tools';
 import { startWorker } from 'jazz-tools/worker';
 import { WebSocket } from 'ws';
-import { MainProcessAccount } from '#main/data/shared/account.ts';
+import { type Credentials, MainProcessAccount } from '#main/data/shared/account.ts';
 import { createOrganization } from '#main/data/shared/organization.ts';
-import { createAccount, type Credentials } from '#services/create-account.ts';
+import { createAccount } from '#services/create-account.ts';
 import { startSyncServer } from '#services/sync-server.ts';
 
 export type TestMember = Awaited<ReturnType<typeof signIn>>;

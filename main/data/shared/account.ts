@@ -10,6 +10,10 @@ import {
 import { type Organization, OrganizationList } from '#main/data/shared/organization.ts';
 import { VendorList } from '#main/data/shared/vendor.ts';
 
+/** What signs an account in. */
+export const credentialsSchema = z.object({ accountID: z.string(), accountSecret: z.string() });
+export type Credentials = z.infer<typeof credentialsSchema>;
+
 /** The maker's record of a user. */
 export const KnownUser = co.map({
   email: z.string(),

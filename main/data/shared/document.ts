@@ -190,6 +190,7 @@ export const InvoiceDocument = co
     currency: z.string().optional(),
   })
   .withMigration(migrateDocument);
+export type InvoiceDocument = co.loaded<typeof InvoiceDocument>;
 
 export const RefundDocument = co
   .map({
@@ -200,11 +201,14 @@ export const RefundDocument = co
     currency: z.string(),
   })
   .withMigration(migrateDocument);
+export type RefundDocument = co.loaded<typeof RefundDocument>;
 
 export const OtherDocument = co.map({ ...documentShape, type: z.literal('other') }).withMigration(migrateDocument);
+export type OtherDocument = co.loaded<typeof OtherDocument>;
 
 /** Takes whatever the others leave, also kinds that this version does not know. */
 export const BaseDocument = co.map({ ...documentShape, type: z.enum(documentTypes) }).withMigration(migrateDocument);
+export type BaseDocument = co.loaded<typeof BaseDocument>;
 
 export const Document = co.discriminatedUnion('type', [InvoiceDocument, RefundDocument, OtherDocument, BaseDocument]);
 export type Document = co.loaded<typeof Document>;

@@ -1,0 +1,109 @@
+import { describe, expect, it } from 'vitest';
+import { formatTranslation } from '#i18n/format-translation.ts';
+import { LANGUAGE_NAMES, normalizeLocale } from '#i18n/locale.ts';
+import { createTranslator, translations } from '#i18n/translations.ts';
+
+describe('formatTranslation', () => {
+  const connected = '{count, plural, one {Connected} other {{count} connected}}';
+
+  it.each([
+    { name: 'picks the branch for one', text: connected, locale: 'en', values: { count: 1 }, shown: 'Connected' },
+    { name: 'picks the branch for many', text: connected, locale: 'en', values: { count: 0 }, shown: '0 connected' },
+    { name: 'counts 0 as one in French', text: connected, locale: 'fr', values: { count: 0 }, shown: 'Connected' },
+    { name: 'counts 1.5 as one in French', text: connected, locale: 'fr', values: { count: 1.5 }, shown: 'Connected' },
+    {
+      name: 'groups numbers as the locale does',
+      text: '{count}',
+      locale: 'de',
+      values: { count: 1234 },
+      shown: '1.234',
+    },
+    { name: 'leaves digits in a text alone', text: '{count}', locale: 'de', values: { count: '1234' }, shown: '1234' },
+    { name: 'keeps braces of a value', text: 'By {a}', locale: 'en', values: { a: '{b}', b: '!' }, shown: 'By {b}' },
+  ] as const)('$name', ({ text, locale, values, shown }) => {
+    expect(formatTranslation(text, locale, values)).toBe(shown);
+  });
+
+  it.each([
+    { text: `{name}: ${connected}`, values: {}, message: 'Translation plural requires a numeric value: count' },
+    { text: connected, values: { count: '2' }, message: 'Translation plural requires a numeric value: count' },
+    { text: connected, values: { count: Number.NaN }, message: 'Translation plural requires a numeric value: count' },
+    { text: 'Hello {name}', values: {}, message: 'Missing translation value: name' },
+    { text: 'Hello {toString}', values: {}, message: 'Missing translation value: toString' },
+  ])('refuses "$text" with $values', ({ text, values, message }) => {
+    expect(() => formatTranslation(text, 'en', values)).toThrow(message);
+  });
+});
+
+it('lets only known keys with all their values compile', () => {
+  const t = createTranslator('en');
+  const label: 'common.you' | 'common.unknown' = 'common.you';
+
+  expect(t(label)).toBe('You');
+  expect(t('common.selectedInvoices', { count: 2 })).toBe('2 invoices selected');
+  // @ts-expect-error: a count is a number
+  expect(() => t('common.selectedInvoices', { count: '2' })).toThrow('numeric');
+  // @ts-expect-error: a value is missing
+  expect(() => t('automation.cliPathHint', { directory: '/opt' })).toThrow('command');
+  // @ts-expect-error: all values are missing
+  expect(() => t('common.selectedInvoices')).toThrow('numeric');
+  // @ts-expect-error: there is no such key
+  expect(() => t('common.selected')).toThrow(Error);
+});
+
+it.each([
+  ['de', 'de'],
+  ['fr-CA', 'fr'],
+  ['ES_mx', 'es'],
+  ['nl-NL', 'en'],
+  ['constructor', 'en'],
+  ['', 'en'],
+])('takes the language %j for %s', (tag, locale) => {
+  expect(normalizeLocale(tag)).toBe(locale);
+});
+
+describe('the texts', () => {
+  const pluralBlock = /\{count, plural, one \{((?:[^{}]|\{\w+\})+)\} other \{((?:[^{}]|\{\w+\})+)\}\}/g;
+  const branchesLaidOpen = (text: string) => text.replace(pluralBlock, '{count}$1$2');
+  const valueNames = (text: string) => [...new Set(branchesLaidOpen(text).match(/\{\w+\}/g))].toSorted().join();
+  const english = Object.entries(translations.en);
+
+  it.each([
+    { locale: 'en', texts: 1212, withValues: 145, withPlural: 50, pluralBlocks: 50, naming: 27 },
+    { locale: 'de', texts: 1212, withValues: 145, withPlural: 51, pluralBlocks: 52, naming: 26 },
+    { locale: 'fr', texts: 1212, withValues: 145, withPlural: 52, pluralBlocks: 52, naming: 27 },
+    { locale: 'es', texts: 1212, withValues: 145, withPlural: 55, pluralBlocks: 62, naming: 27 },
+  ] as const)('are complete in $locale', ({ locale, ...expected }) => {
+    const texts = Object.values(translations[locale]);
+    const blocks = texts.map((text) => text.match(pluralBlock)?.length ?? 0);
+
+    expect({
+      texts: texts.length,
+      withValues: texts.filter((text) => text.includes('{')).length,
+      withPlural: blocks.filter((count) => count > 0).length,
+      pluralBlocks: blocks.reduce((sum, count) => sum + count, 0),
+      naming: texts.filter((text) => text.includes('Quillkite')).length,
+    }).toEqual(expected);
+  });
+
+  it.each(Object.keys(LANGUAGE_NAMES) as (keyof typeof LANGUAGE_NAMES)[])('are well formed in %s', (locale) => {
+    const texts: Record<string, string> = translations[locale];
+    const malformed = Object.entries(texts).filter(
+      ([key, text]) =>
+        !/^[a-z]+\.[a-z][A-Za-z0-9]*$/.test(key) ||
+        text === '' ||
+        text !== text.trim() ||
+        /[{}]/.test(branchesLaidOpen(text).replace(/\{\w+\}/g, '')),
+    );
+    const withOtherValues = english.filter(([key, text]) => valueNames(texts[key] ?? '') !== valueNames(text));
+
+    expect({ malformed, withOtherValues }).toEqual({ malformed: [], withOtherValues: [] });
+  });
+
+  it('were translated', () => {
+    const { de, fr, es }: Record<string, Record<string, string>> = translations;
+    const untranslated = english.filter(([key, text]) => [de, fr, es].every((texts) => texts?.[key] === text));
+
+    expect(untranslated.map(([key]) => key)).toEqual(['app.files', 'export.webhookDestination', 'export.pdf']);
+  });
+});

@@ -1,0 +1,101 @@
+import { access, mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { MessageChannel } from 'node:worker_threads';
+import { CojsonMessageChannel } from 'cojson';
+import { Group } from 'jazz-tools';
+import { startWorker } from 'jazz-tools/worker';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { AccountNode } from '#main/data/account-node.ts';
+import type { Credentials } from '#main/data/shared/account.ts';
+import { DocumentMap, OtherDocument } from '#main/data/shared/document.ts';
+import { mainPeerId } from '#main/data/shared/main-peer.ts';
+import { createAccount } from '#services/create-account.ts';
+import { startSyncServer, type SyncServer } from '#services/sync-server.ts';
+
+let folder: string;
+let unsentChangesFile: string;
+let server: SyncServer;
+let credentials: Credentials;
+beforeEach(async () => {
+  folder = await mkdtemp(path.join(tmpdir(), 'account-node-'));
+  unsentChangesFile = path.join(folder, 'unsent', 'changes.jsonl');
+  server = await startSyncServer({ folder });
+  credentials = await createAccount(server.url, 'Anna');
+});
+afterEach(async () => {
+  await server.close();
+  await rm(folder, { recursive: true });
+});
+
+const createNode = () => new AccountNode({ credentials, syncServer: server.url, unsentChangesFile });
+
+const invoice = (id: string, group: Group) =>
+  OtherDocument.create({ _id: id, type: 'other', date: new Date(0), provider: 'local' }, group);
+
+/** Signs in as a page does and hands its port to the main process. */
+async function openPage(main: AccountNode) {
+  const page = await startWorker({
+    ...credentials,
+    syncServer: server.url,
+    WebSocket,
+    skipInboxLoad: true,
+    asActiveAccount: false,
+  });
+  const { port1, port2 } = new MessageChannel();
+  const target = { postMessage: () => void main.acceptPage(port2) };
+  const messageChannel = { port1: port1 as never, port2: port2 as never };
+  const peer = await CojsonMessageChannel.expose(target, { id: mainPeerId, role: 'client', messageChannel });
+  page.worker.$jazz.localNode.syncManager.addPeer(peer);
+  return { account: page.worker, close: () => peer.outgoing.close() };
+}
+
+const keysSeenBy = async (account: Awaited<ReturnType<typeof openPage>>['account'], id: string) => {
+  const documents = await DocumentMap.load(id, { loadAs: account });
+  return documents.$isLoaded ? documents.$jazz.raw.keys().length : 0;
+};
+
+it('loses nothing that is stored while the page reloads', async () => {
+  const main = createNode();
+  const account = await main.getAccount();
+  const group = Group.create({ owner: account });
+  const documents = DocumentMap.create({}, group);
+  let stored = 0;
+  const timer = setInterval(() => {
+    const id = `document-${stored++}`;
+    documents.$jazz.set(id, invoice(id, group));
+  }, 2);
+
+  for (let reload = 0; reload < 10; reload++) (await openPage(main)).close();
+  clearInterval(timer);
+  const page = await openPage(main);
+
+  expect(main.connection).toBe('renderer-peer');
+  await vi.waitFor(async () => expect(await keysSeenBy(page.account, documents.$jazz.id)).toBe(stored), 5000);
+  expect(stored).toBeGreaterThan(20);
+  page.close();
+  await main.close(5000);
+});
+
+it('sends at the next start what could not be sent before the process was killed', async () => {
+  const killed = createNode();
+  const account = await killed.getAccount();
+  const group = Group.create({ owner: account });
+  const documents = DocumentMap.create({ first: invoice('first', group) }, group);
+  await account.$jazz.waitForAllCoValuesSync();
+  await server.close();
+
+  documents.$jazz.set('second', invoice('second', group));
+  await vi.waitFor(() => access(unsentChangesFile));
+
+  // At another address, where the killed process cannot find it.
+  server = await startSyncServer({ folder });
+  const main = createNode();
+  const documentsLater = await DocumentMap.load(documents.$jazz.id, {
+    loadAs: await main.getAccount(),
+    resolve: { $each: true },
+  });
+  await vi.waitFor(() => expect(documentsLater).toMatchObject({ first: { _id: 'first' }, second: { _id: 'second' } }));
+  await main.close(5000);
+});

@@ -1,0 +1,50 @@
+import { Effect, Schedule } from 'effect';
+import type { Loaded, ResolveQuery, ResolveQueryStrict } from 'jazz-tools';
+import { JazzLoadError } from '#main/data/jazz-errors.ts';
+import type { MainProcessAccount } from '#main/data/shared/account.ts';
+import { Organization } from '#main/data/shared/organization.ts';
+
+const retryDelaysMs = [250, 1000, 3000, 5000, 10_000, 10_000, 15_000, 20_000];
+
+export const orgLoadRetrySchedule = Schedule.recurs(retryDelaysMs.length).pipe(
+  Schedule.addDelay(({ output }) => Effect.succeed(retryDelaysMs[output] ?? 0)),
+);
+
+/** An organization may still be on its way to this device, so it is tried for about a minute. */
+export function loadOrganization<const Resolve extends ResolveQuery<typeof Organization>>(
+  account: MainProcessAccount,
+  orgId: string,
+  resolve: ResolveQueryStrict<typeof Organization, Resolve>,
+): Effect.Effect<Loaded<typeof Organization, Resolve>, JazzLoadError> {
+  const start = Date.now();
+  const describe = (fields: object) => ({ orgId, ...fields, elapsedMs: Date.now() - start });
+  let attempt = 0;
+
+  const tryOnce = Effect.gen(function* () {
+    attempt++;
+    const organization = yield* Effect.tryPromise({
+      // The framework's own retry would only add three seconds to ours.
+      try: () => Organization.load(orgId, { loadAs: account, resolve, skipRetry: true }),
+      catch: (cause) => new JazzLoadError({ message: `Failed to load organization ${orgId}`, cause }),
+    }).pipe(
+      Effect.tapError(({ cause }) => {
+        const error = cause instanceof Error ? cause.message : String(cause);
+        return Effect.logWarning('[JazzOrgLoad] Organization load threw', describe({ attempt, error }));
+      }),
+    );
+    if (!organization.$isLoaded) {
+      const { loadingState } = organization.$jazz;
+      yield* Effect.logWarning('[JazzOrgLoad] Organization not loaded yet', describe({ attempt, loadingState }));
+      return yield* new JazzLoadError({ message: `Organization ${orgId} could not be loaded (${loadingState})` });
+    }
+    yield* Effect.logInfo('[JazzOrgLoad] Organization loaded', describe({ attempt }));
+    return organization;
+  });
+
+  return tryOnce.pipe(
+    Effect.retry(orgLoadRetrySchedule),
+    Effect.tapError(({ message: error }) =>
+      Effect.logError('[JazzOrgLoad] Organization load failed after retries', describe({ error })),
+    ),
+  );
+}

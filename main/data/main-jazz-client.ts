@@ -1,0 +1,114 @@
+import path from 'node:path';
+import { Context, Effect, Layer } from 'effect';
+import type { Loaded, ResolveQuery, ResolveQueryStrict } from 'jazz-tools';
+import { AccountNode } from '#main/data/account-node.ts';
+import { JazzCredentialsNotSet, JazzLoadError } from '#main/data/jazz-errors.ts';
+import { loadOrganization } from '#main/data/load-organization.ts';
+import type { PagePort } from '#main/data/page-port.ts';
+import type { Credentials, MainProcessAccount } from '#main/data/shared/account.ts';
+import type { Organization } from '#main/data/shared/organization.ts';
+import { getServiceAddresses } from '#main/service-addresses.ts';
+import { userDataFolder } from '#main/user-data.ts';
+
+type JazzError = JazzCredentialsNotSet | JazzLoadError;
+
+interface MainJazz {
+  /** Signs in. Another account's node ends once it has synchronised. */
+  setCredentials(credentials: Credentials): Effect.Effect<void>;
+  /** Signs out. */
+  clearCredentials: Effect.Effect<void>;
+  /** Takes the port of a page that is signed in with the account. */
+  acceptPage(port: PagePort, accountID: string): Effect.Effect<void>;
+  /** The signed-in account: load every record with `loadAs: account`. */
+  getAccount: Effect.Effect<MainProcessAccount, JazzError>;
+  /** Loads an organization as deep as `resolve` says; `true` loads its own fields alone. */
+  loadOrganization<const Resolve extends ResolveQuery<typeof Organization>>(
+    orgId: string,
+    resolve: ResolveQueryStrict<typeof Organization, Resolve>,
+  ): Effect.Effect<Loaded<typeof Organization, Resolve>, JazzError>;
+  /** Before the process ends: hands everything over, as far as the time allows. */
+  close: Effect.Effect<void>;
+}
+
+/** How long a node that ends may still send. */
+const closeTimeoutMs = 10_000;
+
+/**
+ * The organization's records in the main process.
+ *
+ * Pages sign the user in and own the records. This process works on the same ones with a sync node of its own.
+ */
+export class MainJazzClient extends Context.Service<MainJazzClient, MainJazz>()('MainJazzClient') {
+  static readonly layer = Layer.sync(MainJazzClient, () => {
+    let node: AccountNode | undefined;
+    let page: { readonly port: PagePort; readonly accountID: string } | undefined;
+    const closing = new Set<Promise<void>>();
+
+    const endNode = () => {
+      if (!node) return;
+      const end = node.close(closeTimeoutMs).finally(() => closing.delete(end));
+      closing.add(end);
+      node = undefined;
+    };
+
+    // Credentials and port of a page come in either order, and a port serves one node only.
+    const connectPage = () => {
+      if (!page || page.accountID !== node?.accountID) return;
+      const { port } = page;
+      page = undefined;
+      node.acceptPage(port).then(
+        ({ id, role }) => console.log('[JazzPeerMain] Accepted renderer peer', { peerId: id, role }),
+        (error: unknown) => console.error('Failed to accept Jazz peer from renderer:', error),
+      );
+    };
+
+    const getNode = Effect.suspend(() => (node ? Effect.succeed(node) : Effect.fail(new JazzCredentialsNotSet())));
+
+    const getAccount = Effect.flatMap(getNode, (current) =>
+      Effect.tryPromise({
+        try: () => current.getAccount(),
+        catch: (cause) => new JazzLoadError({ message: 'Failed to start Jazz worker', cause }),
+      }),
+    );
+
+    return {
+      setCredentials: Effect.fn('setCredentials')(function* (credentials: Credentials) {
+        const { syncServer } = yield* Effect.promise(getServiceAddresses);
+        // A reloaded page hands over the same ones again.
+        if (node?.accountID === credentials.accountID) return;
+        endNode();
+        const unsentChangesFile = path.join(userDataFolder, 'unsent-changes', `${credentials.accountID}.jsonl`);
+        node = new AccountNode({ credentials, syncServer, unsentChangesFile });
+        connectPage();
+      }),
+
+      clearCredentials: Effect.sync(endNode),
+
+      acceptPage: (port, accountID) =>
+        Effect.sync(() => {
+          page = { port, accountID };
+          connectPage();
+        }),
+
+      getAccount,
+
+      loadOrganization: (orgId, resolve) =>
+        Effect.gen(function* () {
+          const account = yield* getAccount;
+          const { connection } = yield* getNode;
+          const resolveKeys = Object.keys(resolve);
+          yield* Effect.logInfo('[JazzOrgLoad] Starting organization load', { orgId, connection, resolveKeys });
+          return yield* loadOrganization(account, orgId, resolve);
+        }).pipe(
+          Effect.tapErrorTag('JazzCredentialsNotSet', ({ message: error }) =>
+            Effect.logInfo('[JazzOrgLoad] Organization load skipped; credentials missing', { orgId, error }),
+          ),
+        ),
+
+      close: Effect.promise(async () => {
+        endNode();
+        await Promise.all(closing);
+      }),
+    };
+  });
+}

@@ -1,0 +1,164 @@
+import { appendFile, mkdir, readFile, rm } from 'node:fs/promises';
+import path from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { CojsonInternalTypes, LocalNode, RawCoID, StorageAPI } from 'cojson';
+
+type Change = CojsonInternalTypes.NewContentMessage;
+
+const checkIntervalMs = 250;
+
+/**
+ * Keeps what this process changed on disk until a page or the server has it, so that the next start can send it.
+ *
+ * The framework hands its storage every change. This one takes only the process's own, and loads nothing: the
+ * records themselves are kept by pages and server. Most changes are delivered before the first check and never written.
+ */
+export class UnsentChanges implements StorageAPI {
+  private readonly file: string;
+  private readonly node: LocalNode;
+  private readonly undelivered = new Set<RawCoID>();
+  private unwritten: Change[] = [];
+  private hasFile = false;
+  private timer: NodeJS.Timeout | undefined;
+  private lastCheck: Promise<void> = Promise.resolve();
+
+  constructor(file: string, node: LocalNode) {
+    this.file = file;
+    this.node = node;
+  }
+
+  /** Sends what an earlier run left behind. What cannot be sent yet stays for the next start. */
+  async resume(): Promise<void> {
+    const records = new Map<RawCoID, Change[]>();
+    for (const change of await this.read()) records.set(change.id, [...(records.get(change.id) ?? []), change]);
+    if (records.size === 0) return;
+
+    for (const id of records.keys()) this.undelivered.add(id);
+    for (const [id, changes] of records) {
+      // A record that was only changed, not created, has to be there before its changes can join it.
+      const isComplete = changes[0]?.header !== undefined || (await this.node.loadCoValueCore(id)).isAvailable();
+      if (!isComplete) console.warn('Changes made offline wait for the next start: their record cannot be loaded', id);
+      else for (const change of changes) this.node.syncManager.handleNewContent(change, 'import');
+    }
+    this.scheduleCheck();
+  }
+
+  /** Waits until everything is delivered; what is not by then stays on disk. */
+  async deliver(timeoutMs: number): Promise<void> {
+    const end = Date.now() + timeoutMs;
+    await this.flush();
+    while (this.undelivered.size > 0 && Date.now() < end) {
+      await sleep(50);
+      await this.flush();
+    }
+    if (this.undelivered.size > 0) console.warn(`${this.undelivered.size} changed records are sent at the next start`);
+    clearTimeout(this.timer);
+  }
+
+  private async flush(): Promise<void> {
+    clearTimeout(this.timer);
+    this.timer = undefined;
+    this.lastCheck = this.lastCheck.then(() => this.check());
+    await this.lastCheck;
+  }
+
+  /** Only the process's own changes come with a callback. */
+  store(change: Change, _loadMissing: unknown, onStored?: () => void): void {
+    if (!onStored) return;
+    this.undelivered.add(change.id);
+    this.unwritten.push(change);
+    this.scheduleCheck();
+    onStored();
+  }
+
+  private scheduleCheck() {
+    this.timer ??= setTimeout(() => void this.checkRepeatedly(), checkIntervalMs);
+  }
+
+  private async checkRepeatedly(): Promise<void> {
+    await this.flush();
+    if (this.undelivered.size > 0) this.scheduleCheck();
+  }
+
+  private async check(): Promise<void> {
+    for (const id of this.undelivered) if (this.isDelivered(id)) this.undelivered.delete(id);
+    const changes = this.unwritten.filter(({ id }) => this.undelivered.has(id));
+    this.unwritten = [];
+    try {
+      if (changes.length > 0) {
+        this.hasFile = true;
+        await mkdir(path.dirname(this.file), { recursive: true, mode: 0o700 });
+        await appendFile(this.file, changes.map((change) => `\n${JSON.stringify(change)}`).join(''), { mode: 0o600 });
+      } else if (this.hasFile && this.undelivered.size === 0) {
+        await rm(this.file, { force: true });
+        this.hasFile = false;
+      }
+    } catch (error) {
+      console.error('Changes that are not sent yet could not be kept on disk', error);
+      this.unwritten.unshift(...changes);
+    }
+  }
+
+  private isDelivered(id: RawCoID): boolean {
+    const { syncManager } = this.node;
+    return syncManager.getServerPeers(id).some((peer) => !peer.closed && syncManager.syncState.isSynced(peer, id));
+  }
+
+  private async read(): Promise<Change[]> {
+    try {
+      const lines = (await readFile(this.file, 'utf8')).split('\n');
+      this.hasFile = true;
+      return lines.flatMap(parseChange);
+    } catch (error) {
+      if ((error as NodeJS.ErrnoException).code !== 'ENOENT') console.error('Unsent changes cannot be read', error);
+      return [];
+    }
+  }
+
+  load(_id: string, _onContent: unknown, onDone?: (found: boolean) => void): void {
+    onDone?.(false);
+  }
+  loadKnownState(_id: string, callback: (state: undefined) => void): void {
+    callback(undefined);
+  }
+  getKnownState(id: string) {
+    return { id: id as RawCoID, header: false, sessions: {} };
+  }
+  trackCoValuesSyncState(_updates: unknown, onDone?: () => void): void {
+    onDone?.();
+  }
+  getUnsyncedCoValueIDs(callback: (ids: []) => void): void {
+    callback([]);
+  }
+  getCoValueIDs(_limit: number, _offset: number, callback: (batch: []) => void): void {
+    callback([]);
+  }
+  getCoValueCount(callback: (count: number) => void): void {
+    callback(0);
+  }
+  tryAcquireStorageReconciliationLock(
+    _session: unknown,
+    _peer: unknown,
+    callback: (result: { acquired: false; reason: 'not_due' }) => void,
+  ): void {
+    callback({ acquired: false, reason: 'not_due' });
+  }
+  async waitForSync(): Promise<void> {}
+  async eraseAllDeletedCoValues(): Promise<void> {}
+  markDeleteAsValid(): void {}
+  enableDeletedCoValuesErasure(): void {}
+  stopTrackingSyncState(): void {}
+  renewStorageReconciliationLock(): void {}
+  releaseStorageReconciliationLock(): void {}
+  onCoValueUnmounted(): void {}
+  close(): undefined {}
+}
+
+/** A line is incomplete when the process was killed while it wrote. */
+function parseChange(line: string): Change[] {
+  try {
+    return [JSON.parse(line) as Change];
+  } catch {
+    return [];
+  }
+}

@@ -1,0 +1,27 @@
+import { writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { expect, it } from 'vitest';
+import { createFeatureFlagOverrides } from '#main/feature-flag-overrides.ts';
+import { userDataFolder } from '#main/user-data.ts';
+
+const file = path.join(userDataFolder, 'flags.json');
+
+it('reads only truth values and tells of each change', () => {
+  writeFileSync(file, '{"collect-tab": "yes", "csv-import-and-matching": true}');
+  const overrides = createFeatureFlagOverrides({ enabled: true, file });
+  const changes: object[] = [];
+  overrides.events.on('change', (all) => changes.push(all));
+
+  overrides.set('collect-tab', undefined);
+  overrides.set('collect-tab', false);
+
+  const expected = { 'csv-import-and-matching': true, 'collect-tab': false };
+  expect(changes).toEqual([{ 'csv-import-and-matching': true }, expected]);
+  expect(createFeatureFlagOverrides({ enabled: true, file }).get()).toEqual(expected);
+});
+
+it('is not there for users', () => {
+  const overrides = createFeatureFlagOverrides({ enabled: false, file });
+  expect(overrides.get()).toEqual({});
+  expect(() => overrides.reset()).toThrow('only available in dev builds');
+});

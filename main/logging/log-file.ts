@@ -1,0 +1,126 @@
+import { createWriteStream, mkdirSync, readdirSync, rmSync, statSync, type WriteStream } from 'node:fs';
+import path from 'node:path';
+import { format, stripVTControlCharacters } from 'node:util';
+import { userDataFolder } from '#main/user-data.ts';
+import { version } from '#package.json';
+import { findBrowser } from '#shell/find-browser.js';
+
+const maxFileBytes = 10 * 1024 * 1024;
+const maxFiles = 10;
+const rule = '='.repeat(60);
+
+export const logFolder = path.join(userDataFolder, 'logs');
+
+const consoleLevels = ['log', 'info', 'warn', 'error', 'debug'] as const;
+
+/** The console as it was before it was mirrored: the logger's own failures must not come back to it. */
+export const plainConsole = {
+  log: console.log.bind(console),
+  info: console.info.bind(console),
+  warn: console.warn.bind(console),
+  error: console.error.bind(console),
+  debug: console.debug.bind(console),
+};
+
+let current: { file: string; stream: WriteStream; bytes: number } | undefined;
+let isOn = false;
+let isMirrored = false;
+
+export function currentLogFile(): string | undefined {
+  return current?.file;
+}
+
+/** From now on everything that the main process logs is also written to a file, for the support to read. */
+export function startFileLogging(): void {
+  isOn = true;
+  openLogFile();
+  console.log(`[FileLogger] Logging to: ${current?.file}`);
+  mirrorConsoleToLogFile();
+}
+
+/** Writes one line, in a new file when the current one has grown too large. Does nothing while file logging is off. */
+export function appendLogLine(line: string): void {
+  if (!isOn) return;
+  if (current && current.bytes > maxFileBytes) {
+    current.stream.end();
+    current = undefined;
+  }
+  openLogFile();
+  write(`[${new Date().toISOString()}] ${stripVTControlCharacters(line)}\n`);
+}
+
+/** Ends file logging; resolves when the last line is on the disk. */
+export async function closeFileLogging(): Promise<void> {
+  isOn = false;
+  const stream = current?.stream;
+  current = undefined;
+  if (stream) await new Promise<void>((resolve) => stream.once('close', resolve).end());
+}
+
+function openLogFile(): void {
+  if (current) return;
+  try {
+    mkdirSync(logFolder, { recursive: true, mode: 0o700 });
+    pruneOldLogFiles(logFolder);
+  } catch (error) {
+    giveUp(error);
+    return;
+  }
+  const file = path.join(logFolder, `quillkite-${new Date().toISOString().replaceAll(/[:.]/g, '-')}.log`);
+  const stream = createWriteStream(file, { flags: 'a', mode: 0o600 });
+  stream.once('error', (error) => {
+    // A file that cannot even be opened would fail again with every line.
+    if (stream.pending) giveUp(error);
+    else plainConsole.error('File logger error:', error);
+    if (current?.stream === stream) current = undefined;
+  });
+  current = { file, stream, bytes: 0 };
+  const header = [
+    rule,
+    `Quillkite Log - Started at ${new Date().toISOString()}`,
+    `Version: ${version}`,
+    `Platform: ${process.platform}`,
+    `Browser: ${findBrowser() ?? 'none'}`,
+    `Node: ${process.versions.node}`,
+    rule,
+  ];
+  write(`${header.join('\n')}\n`);
+}
+
+function giveUp(error: unknown): void {
+  isOn = false;
+  plainConsole.error(`No log file can be written in ${logFolder}; going on without.`, error);
+}
+
+function write(text: string): void {
+  if (!current) return;
+  current.bytes += Buffer.byteLength(text);
+  current.stream.write(text);
+}
+
+/** Makes room for one more file. */
+function pruneOldLogFiles(folder: string): void {
+  const files = readdirSync(folder)
+    .filter((name) => name.startsWith('quillkite-') && name.endsWith('.log'))
+    .map((name) => path.join(folder, name))
+    .map((file) => ({ file, changedAt: statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0 }))
+    .toSorted((a, b) => b.changedAt - a.changedAt);
+  for (const { file } of files.slice(maxFiles - 1)) {
+    try {
+      rmSync(file);
+    } catch (error) {
+      plainConsole.error('Failed to delete old log file:', error);
+    }
+  }
+}
+
+function mirrorConsoleToLogFile(): void {
+  if (isMirrored) return;
+  isMirrored = true;
+  for (const level of consoleLevels) {
+    console[level] = (...values: unknown[]) => {
+      plainConsole[level](...values);
+      appendLogLine(`[${level.toUpperCase()}] ${format(...values)}`);
+    };
+  }
+}

@@ -1,0 +1,85 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { createCliServerControl, type CliServerControl, startCliRpcServer } from '#main/agents/cli-rpc-server.ts';
+import { createReloadPauses } from '#main/reload-pauses.ts';
+import { serveRendererRpc } from '#main/rpc/serve-renderer-rpc.ts';
+import { settings } from '#main/settings.ts';
+import { getDownloadedUpdateVersion, initAutoUpdater, installUpdateNow, runUpdateCheck } from '#main/updates.ts';
+import type { AppWindow } from '#shell/app-window.ts';
+import type { Shell } from '#shell/shell.ts';
+import type { Updater } from '#shell/updater.ts';
+
+export type MainWindowKeeper = ReturnType<typeof createMainWindowKeeper>;
+
+/** Keeps the one main window: opens it when needed, and brings its page back when that dies. */
+export function createMainWindowKeeper(shell: Shell, updater: Updater) {
+  let current: { window: AppWindow; cliServerControl: CliServerControl } | undefined;
+  let creation: Promise<AppWindow> | undefined;
+  /** What belonged to the window before must have ended before the next one starts its own. */
+  let closing: Promise<unknown> = Promise.resolve();
+
+  async function createMainWindow(): Promise<AppWindow> {
+    await closing;
+    const window = await shell.openWindow({ page: 'index.html', size: [1360, 900], minSize: [900, 500] });
+    const cliServerControl = createCliServerControl(() => startCliRpcServer({ mainWindow: window, shell }));
+    current = { window, cliServerControl };
+    const stopRpc = serveRendererRpc(shell, window);
+
+    window.once('closed', () => {
+      current = undefined;
+      stopRpc();
+      closing = cliServerControl.stopCliServer();
+    });
+    window.on('ready', () => {
+      const classes = `'electron', 'electron-platform-${process.platform}'`;
+      window.evaluate(`document.documentElement.classList.add(${classes})`).catch(ignoreClosedWindow);
+    });
+    window.once('ready', () => initAutoUpdater(updater));
+    const nextPauseMs = createReloadPauses();
+    window.on('crashed', (reason) => void bringBack(window, reason, nextPauseMs()));
+
+    if (settings.get('cliEnabled')) startCliServer();
+    return window;
+  }
+
+  /** Never fails: without the server the window works all the same. */
+  async function startCliServer(): Promise<void> {
+    try {
+      await current?.cliServerControl.startCliServer();
+    } catch (error) {
+      console.error('The server for scripts could not start', error);
+    }
+  }
+
+  const findMainWindow = () => current?.window;
+
+  /** Opens the window when there is none; callers at the same time get the same one. */
+  async function ensureMainWindow(): Promise<AppWindow> {
+    if (current) return current.window;
+    creation ??= createMainWindow().finally(() => (creation = undefined));
+    return creation;
+  }
+
+  return { findMainWindow, ensureMainWindow, startCliServer };
+}
+
+async function bringBack(window: AppWindow, reason: string, pauseMs: number): Promise<void> {
+  console.error('[Renderer] render-process-gone:', { reason, reloadsAfterMs: pauseMs });
+  await sleep(pauseMs);
+  if (window.isClosed) return;
+  await window.reload().catch(ignoreClosedWindow);
+
+  // A newer version may be the cure.
+  const version = getDownloadedUpdateVersion();
+  try {
+    if (version && reason !== 'clean-exit') {
+      console.log('[Updater] Renderer crashed, installing downloaded update', version);
+      await installUpdateNow();
+    } else await runUpdateCheck();
+  } catch (error) {
+    console.warn('[Updater] No update after the crash', error);
+  }
+}
+
+function ignoreClosedWindow(error: unknown): void {
+  console.warn('The main window closed meanwhile', error);
+}

@@ -1,0 +1,56 @@
+import { languageEvents } from '#main/language.ts';
+import { logFolder } from '#main/logging/log-file.ts';
+import type { MainWindowKeeper } from '#main/main-window.ts';
+import { mainMenuText } from '#main/menu-texts.ts';
+import type { OpenedFiles } from '#main/opened-files.ts';
+import { runUpdateCheck } from '#main/updates.ts';
+import type { MenuItem } from '#shell/menu.ts';
+import type { Shell } from '#shell/shell.ts';
+
+interface MenuOptions {
+  shell: Shell;
+  mainWindow: MainWindowKeeper;
+  openedFiles: OpenedFiles;
+}
+
+/** Sets the application's menu, and sets it anew in each language that the user chooses. */
+export function installMenu(options: MenuOptions): void {
+  const update = () => options.shell.setMenu(createMenu(options));
+  update();
+  languageEvents.on('change', update);
+}
+
+function createMenu({ shell, mainWindow, openedFiles }: MenuOptions): MenuItem[] {
+  const importDocuments = async () => {
+    const window = await mainWindow.ensureMainWindow();
+    for (const file of await shell.chooseFiles(window, { extensions: ['pdf'], multiple: true })) openedFiles.add(file);
+  };
+  const openFeatureFlags = async () => {
+    const window = await mainWindow.ensureMainWindow();
+    await window.show();
+    window.send('open-feature-flags');
+  };
+
+  const fileMenu = {
+    label: mainMenuText('importDocumentsMenu'),
+    shortcut: 'CmdOrCtrl+O',
+    run: logged(importDocuments),
+  };
+  const viewMenu = { label: 'Feature Flags…', shortcut: 'CmdOrCtrl+Shift+F', run: logged(openFeatureFlags) };
+  const checkUpdates = { label: mainMenuText('checkUpdates'), run: logged(runUpdateCheck) };
+  const openLogs = { label: mainMenuText('openLogs'), run: logged(() => shell.openPath(logFolder)) };
+  const menus = [
+    { label: mainMenuText('file'), items: [fileMenu] },
+    ...(shell.isPackaged ? [] : [{ label: mainMenuText('view'), items: [viewMenu] }]),
+  ];
+  return process.platform === 'darwin'
+    ? [{ label: 'Quillkite', items: [checkUpdates, 'separator', openLogs] }, ...menus]
+    : [...menus, checkUpdates, openLogs];
+}
+
+/** Nobody waits for a menu item: its failure goes to the log. */
+function logged(run: () => Promise<unknown>): () => void {
+  return () => {
+    run().catch((error: unknown) => console.error('A menu item failed', error));
+  };
+}

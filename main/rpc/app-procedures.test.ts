@@ -1,0 +1,13 @@
+import { expect, it } from 'vitest';
+import { languageEvents } from '#main/language.ts';
+import { connectRpc } from '#main/rpc/connect-rpc.ts';
+
+it('tells of another language, and only of another one', async () => {
+  const rpc = connectRpc();
+  const changes: string[] = [];
+  languageEvents.on('change', (language) => changes.push(language));
+
+  for (const language of ['de', 'de', 'fr'] as const) await rpc.app.setLanguage(language);
+
+  expect(changes).toEqual(['de', 'fr']);
+});

@@ -1,0 +1,72 @@
+import { z } from 'zod';
+import { busEventStream } from '#main/rpc/bus-event-stream.ts';
+import { procedure } from '#main/rpc/procedure.ts';
+import {
+  downloadUpdate,
+  getDownloadedUpdateVersion,
+  installUpdateNow,
+  runUpdateCheck,
+  type UpdateEvent,
+  updaterEvents,
+} from '#main/updates.ts';
+
+const sampleInfo = { version: '1.2.3', files: [], path: '', sha512: '', releaseDate: new Date().toISOString() };
+const sampleProgress = {
+  percent: 32,
+  bytesPerSecond: 1024 ** 2,
+  transferred: 50 * 1024 ** 2,
+  total: 200 * 1024 ** 2,
+  delta: 0,
+};
+
+/** One event of each type, to see how pages show it. */
+const sampleEvents = {
+  idle: { type: 'idle' },
+  checking: { type: 'checking' },
+  available: { type: 'available', info: sampleInfo },
+  'not-available': { type: 'not-available' },
+  downloading: { type: 'downloading', progress: sampleProgress },
+  downloaded: { type: 'downloaded', info: sampleInfo },
+  error: { type: 'error', error: { message: 'This is a mock update error.' } },
+} satisfies { [Type in UpdateEvent['type']]: UpdateEvent };
+
+const eventTypes = Object.keys(sampleEvents) as (keyof typeof sampleEvents)[];
+
+/** The `update` namespace. */
+export function createUpdateProcedures() {
+  // Shown to pages only: what was never downloaded is never installed.
+  let sampleVersion: string | undefined;
+
+  return {
+    onUpdaterEvent: busEventStream<UpdateEvent>((push) => {
+      updaterEvents.on('event', push);
+      return () => updaterEvents.off('event', push);
+    }),
+
+    getUpdateState: procedure.handler(() => ({
+      downloadedVersion: sampleVersion ?? getDownloadedUpdateVersion() ?? null,
+    })),
+
+    checkForUpdates: procedure.handler(async () => {
+      await runUpdateCheck();
+      return null;
+    }),
+
+    downloadUpdate: procedure.handler(async () => {
+      await downloadUpdate();
+      return null;
+    }),
+
+    installUpdate: procedure.handler(async () => {
+      await installUpdateNow();
+      return null;
+    }),
+
+    debug_triggerUpdateEvent: procedure.input(z.object({ type: z.enum(eventTypes) })).handler(({ input: { type } }) => {
+      console.log('[DEBUG] Emitting update event:', type);
+      if (type === 'downloaded') sampleVersion = sampleInfo.version;
+      updaterEvents.emit('event', sampleEvents[type]);
+      return null;
+    }),
+  };
+}

@@ -1,0 +1,26 @@
+/** Where the maker's services answer. */
+export interface ServiceAddresses {
+  /** WebSocket address of the sync server. */
+  readonly syncServer: string;
+  /** Id of the public record with the key of the plugin catalogue. */
+  readonly sharedSecretsId: string;
+}
+
+let addresses: Promise<ServiceAddresses> | undefined;
+let syncServerOverride: string | undefined;
+
+/** Start-up says where they are; services that start slowly are waited for by whoever needs them. */
+export function setServiceAddresses(starting: Promise<ServiceAddresses>): void {
+  addresses = starting;
+}
+
+/** Replaces the main process's sync server for the rest of the process. */
+export function setSyncServerOverride(url: string): void {
+  syncServerOverride = url;
+}
+
+export async function getServiceAddresses(): Promise<ServiceAddresses> {
+  if (!addresses) throw new Error('The addresses of the services are not set yet');
+  const { syncServer, ...others } = await addresses;
+  return { syncServer: syncServerOverride ?? syncServer, ...others };
+}

@@ -1,0 +1,36 @@
+import path from 'node:path';
+import { z } from 'zod';
+import { userDataFolder } from '#main/user-data.ts';
+import { openStore } from '#shell/native/store.ts';
+
+export const languageSchema = z.enum(['en', 'de', 'fr', 'es']);
+export type Language = z.infer<typeof languageSchema>;
+
+const settingsSchema = z.object({
+  language: languageSchema,
+  pluginDirectory: z.string(),
+  cliEnabled: z.boolean(),
+  mcpEnabled: z.boolean(),
+  mcpOrgId: z.string(),
+  browserWindowBounds: z.object({ x: z.number(), y: z.number(), width: z.number(), height: z.number() }),
+});
+type Settings = z.infer<typeof settingsSchema>;
+
+const store = await openStore<Record<string, unknown>>(path.join(userDataFolder, 'settings.json'));
+
+/** What the main process remembers of the user's choices. An absent value means "off" or "none". */
+export const settings = {
+  /** A value that another version stored in another form counts as absent. */
+  get<Key extends keyof Settings>(key: Key): Settings[Key] | undefined {
+    return settingsSchema.shape[key].safeParse(store.get(key)).data as Settings[Key] | undefined;
+  },
+
+  /** Fails when it cannot be stored. */
+  set(changes: Partial<Settings>): void {
+    for (const [key, value] of Object.entries(changes)) store.set(key, value);
+  },
+
+  delete(key: keyof Settings): void {
+    store.delete(key);
+  },
+};

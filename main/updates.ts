@@ -1,0 +1,77 @@
+import { EventEmitter } from 'node:events';
+import { version } from '#package.json';
+import type { Progress, Update, Updater } from '#shell/updater.ts';
+
+export type UpdateEvent =
+  | { type: 'checking' | 'not-available' | 'idle' }
+  | { type: 'available' | 'downloaded'; info: Update }
+  | { type: 'downloading'; progress: Progress }
+  | { type: 'error'; error: { message: string } };
+
+/** What pages hear of updates. */
+export const updaterEvents = new EventEmitter<{ event: [UpdateEvent] }>();
+
+/** Builds for testing keep their version. */
+const isTestBuild = version.includes('-test.');
+
+let updater: Updater | undefined;
+let downloadedVersion: string | undefined;
+
+function emit(event: UpdateEvent): void {
+  updaterEvents.emit('event', event);
+}
+
+/** Version of the update that waits for its installation. */
+export function getDownloadedUpdateVersion(): string | undefined {
+  return downloadedVersion;
+}
+
+/** Looks for an update now and downloads it in the background; it is installed when the program ends. */
+export function initAutoUpdater(shellUpdater: Updater): void {
+  if (isTestBuild) {
+    console.log('[Updater] Test build, auto-update disabled');
+    return;
+  }
+  if (!updater) {
+    updater = shellUpdater;
+    connect(updater);
+  }
+  runUpdateCheck().catch((error: unknown) => console.error('[Updater] The check failed', error));
+}
+
+function connect(source: Updater): void {
+  source.downloadAtOnce = true;
+  source.installOnQuit = true;
+  source.on('available', (info) => emit({ type: 'available', info }));
+  source.on('not-available', () => emit({ type: 'not-available' }));
+  source.on('progress', (progress) => emit({ type: 'downloading', progress }));
+  source.on('error', ({ message }) => {
+    console.warn('[Updater]', message);
+    emit({ type: 'error', error: { message } });
+  });
+  source.on('downloaded', (info) => {
+    downloadedVersion = info.version;
+    emit({ type: 'downloaded', info });
+  });
+}
+
+export async function runUpdateCheck(): Promise<void> {
+  emit({ type: 'checking' });
+  if (isTestBuild) emit({ type: 'not-available' });
+  else await getUpdater().check();
+}
+
+export async function downloadUpdate(): Promise<void> {
+  await getUpdater().download();
+}
+
+/** Ends the program, installs the update and starts the new version. */
+export async function installUpdateNow(): Promise<void> {
+  if (!downloadedVersion) throw new Error('No update has been downloaded');
+  await getUpdater().quitAndInstall();
+}
+
+function getUpdater(): Updater {
+  if (!updater) throw new Error('This build does not update itself');
+  return updater;
+}

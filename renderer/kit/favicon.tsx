@@ -1,0 +1,78 @@
+import { type ComponentProps, type ComponentType, memo, useState } from 'react';
+import { LocalFileIcon, MailIcon } from '#renderer/kit/icons.tsx';
+import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+
+const faviconServiceOrigin =
+  (import.meta.env.VITE_FAVICON_SERVICE as string | undefined) ?? 'https://icons.quillkite.example';
+
+export const faviconServiceUrl = (site: string): string => `${faviconServiceOrigin}/get?url=${site}`;
+export const googleFaviconUrl = (site: string): string => `https://www.google.com/s2/favicons?domain=${site}&sz=64`;
+
+export interface FaviconProps {
+  /** Homepage or bare domain. */
+  url?: string;
+  size?: number;
+  className?: string;
+  /** `mail` and `local` have a picture of their own when the site has none. */
+  provider?: string;
+  containerClassName?: string;
+  fallbackIcon?: ComponentType<{ className?: string }>;
+  /** Marks an integration that comes from a local development folder. */
+  isDevMode?: boolean;
+}
+
+/** The icon of an integration, a vendor or a document. A new site starts over with the first source. */
+export const Favicon = memo(function Favicon({ isDevMode, containerClassName, ...rest }: FaviconProps) {
+  return (
+    <FaviconFrame className={containerClassName} isDevMode={isDevMode}>
+      <SiteIcon key={rest.url} {...rest} />
+    </FaviconFrame>
+  );
+});
+
+const providerIcons: Record<string, ComponentType<{ className?: string }>> = { mail: MailIcon, local: LocalFileIcon };
+
+function SiteIcon({
+  url,
+  size = 16,
+  className,
+  provider = '',
+  fallbackIcon = LocalFileIcon,
+}: Omit<FaviconProps, 'isDevMode' | 'containerClassName'>) {
+  const [failures, setFailures] = useState(0);
+  const source = url ? [faviconServiceUrl(url), googleFaviconUrl(url)][failures] : undefined;
+  if (source === undefined) {
+    const Icon = providerIcons[provider] ?? fallbackIcon;
+    return <Icon className={mergeClassNames('size-4', className)} />;
+  }
+  return (
+    <img
+      src={source}
+      alt={`${hostOf(source)} favicon`}
+      width={size}
+      height={size}
+      draggable={false}
+      className={mergeClassNames('size-4 rounded-xs', className)}
+      onError={() => setFailures(failures + 1)}
+    />
+  );
+}
+
+const hostOf = (address: string) => URL.parse(address)?.hostname ?? address;
+
+export function FaviconFrame({
+  isDevMode = false,
+  className,
+  ...rest
+}: ComponentProps<'span'> & { isDevMode?: boolean }) {
+  return (
+    <span
+      className={mergeClassNames(
+        'inline-grid size-6 shrink-0 place-items-center overflow-hidden rounded-sm bg-surface text-muted shadow-card',
+        isDevMode && 'outline-1 -outline-offset-1 outline-warning outline-dashed',
+        className,
+      )}
+      {...rest}
+    />
+  );
+}

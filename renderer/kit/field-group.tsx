@@ -1,0 +1,7 @@
+import type { ComponentProps } from 'react';
+import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+
+/** Label, control and hint of one field. */
+export function FieldGroup({ className, ...rest }: ComponentProps<'div'>) {
+  return <div className={mergeClassNames('grid content-start gap-1.5', className)} {...rest} />;
+}

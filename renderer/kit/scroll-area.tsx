@@ -1,0 +1,112 @@
+import { ScrollArea as Parts } from 'radix-ui';
+import { type ComponentProps, type RefObject, useEffect, useRef, useState } from 'react';
+import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+
+export interface ScrollAreaProps extends ComponentProps<typeof Parts.Root> {
+  /** Fades the content out at an edge while more of it lies beyond. */
+  showFadeIndicators?: boolean;
+  fadeSize?: number;
+  fadeColor?: string;
+  scrollBarClassName?: string;
+}
+
+export function ScrollArea({
+  showFadeIndicators = false,
+  fadeSize = 32,
+  fadeColor = 'var(--surface)',
+  scrollBarClassName,
+  className,
+  children,
+  ...rest
+}: ScrollAreaProps) {
+  const viewport = useRef<HTMLDivElement>(null);
+  const { canScrollUp, canScrollDown } = useHiddenContent(viewport, showFadeIndicators);
+
+  const fade = (edge: 'top' | 'bottom', isVisible: boolean) => (
+    <div
+      aria-hidden
+      data-fade={edge}
+      className={mergeClassNames(
+        'pointer-events-none absolute inset-x-0 z-10 transition-opacity duration-200',
+        edge === 'top' ? 'top-0' : 'bottom-0',
+        !isVisible && 'opacity-0',
+      )}
+      style={{
+        height: fadeSize,
+        background: `linear-gradient(to ${edge === 'top' ? 'bottom' : 'top'}, ${fadeColor}, transparent)`,
+      }}
+    />
+  );
+
+  return (
+    <Parts.Root className={mergeClassNames('relative flex flex-col overflow-hidden', className)} {...rest}>
+      <Parts.Viewport
+        ref={viewport}
+        className="min-h-0 w-full flex-1 rounded-[inherit] outline-none *:flex! *:min-w-0! *:flex-col"
+      >
+        {children}
+      </Parts.Viewport>
+      {showFadeIndicators && (
+        <>
+          {fade('top', canScrollUp)}
+          {fade('bottom', canScrollDown)}
+        </>
+      )}
+      <ScrollBar className={scrollBarClassName} />
+      <Parts.Corner />
+    </Parts.Root>
+  );
+}
+
+export function ScrollBar({
+  orientation = 'vertical',
+  className,
+  ...rest
+}: ComponentProps<typeof Parts.ScrollAreaScrollbar>) {
+  return (
+    <Parts.ScrollAreaScrollbar
+      orientation={orientation}
+      className={mergeClassNames(
+        'z-20 flex touch-none p-0.5 select-none',
+        orientation === 'vertical' ? 'h-full w-2.5' : 'h-2.5 flex-col',
+        className,
+      )}
+      {...rest}
+    >
+      <Parts.ScrollAreaThumb className="relative z-20 flex-1 rounded-full bg-line-strong hover:bg-faint" />
+    </Parts.ScrollAreaScrollbar>
+  );
+}
+
+const nothingHidden = { canScrollUp: false, canScrollDown: false };
+
+/** Zoomed windows give offsets with fractions; an edge counts as reached this close to it. */
+const edgeTolerance = 2;
+
+function useHiddenContent(viewport: RefObject<HTMLDivElement | null>, isEnabled: boolean) {
+  const [hidden, setHidden] = useState(nothingHidden);
+  useEffect(() => {
+    const element = viewport.current;
+    if (!element || !isEnabled) return undefined;
+    const measure = () => {
+      const { scrollTop, scrollHeight, clientHeight } = element;
+      const canScrollUp = scrollTop > edgeTolerance;
+      const canScrollDown = scrollHeight - scrollTop - clientHeight > edgeTolerance;
+      setHidden((previous) =>
+        previous.canScrollUp === canScrollUp && previous.canScrollDown === canScrollDown
+          ? previous
+          : { canScrollUp, canScrollDown },
+      );
+    };
+    measure();
+    element.addEventListener('scroll', measure, { passive: true });
+    const sizes = new ResizeObserver(measure);
+    sizes.observe(element);
+    if (element.firstElementChild) sizes.observe(element.firstElementChild);
+    return () => {
+      element.removeEventListener('scroll', measure);
+      sizes.disconnect();
+    };
+  }, [viewport, isEnabled]);
+  return hidden;
+}

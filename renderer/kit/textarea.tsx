@@ -1,0 +1,9 @@
+import type { ComponentProps } from 'react';
+import { fieldClasses } from '#renderer/kit/input.tsx';
+import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+
+export function Textarea({ className, ...rest }: ComponentProps<'textarea'>) {
+  return (
+    <textarea className={mergeClassNames(fieldClasses, 'h-auto min-h-15 py-2 select-text', className)} {...rest} />
+  );
+}

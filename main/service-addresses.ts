@@ -2,8 +2,8 @@
 export interface ServiceAddresses {
   /** WebSocket address of the sync server. */
   readonly syncServer: string;
-  /** Id of the public record with the key of the plugin catalogue. */
-  readonly sharedSecretsId: string;
+  /** Id of the public record with the key of the plugin catalogue. Without it there is no remote catalogue. */
+  readonly sharedSecretsId?: string | undefined;
 }
 
 let addresses: Promise<ServiceAddresses> | undefined;

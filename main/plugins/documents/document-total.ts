@@ -44,7 +44,8 @@ export function detectCurrency(text: string, parserSymbol?: string): string | un
 
 /** Reads an amount as invoices print it: `€ 1.234,56`, `US$ 5` or `-12,50 €`. Credits lose their sign. */
 export function decodeDocumentTotal(total: string | number): DocumentTotal | undefined {
-  if (typeof total === 'number') return Number.isFinite(total) ? { amount: Math.abs(total), currency: 'USD' } : undefined;
+  if (typeof total === 'number')
+    return Number.isFinite(total) ? { amount: Math.abs(total), currency: 'USD' } : undefined;
   const text = joinDollarPrefix(total).replaceAll(/\b[A-Z]{2}\s*(?=[$£¥€₹₽₩₴₺₿])/g, '');
   const parsed = parseCurrency(withDecimalPoint(text).trim().replace(/-$/, ''));
   if (!parsed) return undefined;

@@ -30,7 +30,10 @@ export const scrapedDocumentFormat = z.object({
 export type ScrapedDocument = z.infer<typeof scrapedDocumentFormat>;
 
 /** A document of the start date's own day counts; one whose date is unknown or unreadable does too. */
-export function isOnOrAfterStartDate({ date: value }: { readonly date?: unknown }, startDate: Date | undefined): boolean {
+export function isOnOrAfterStartDate(
+  { date: value }: { readonly date?: unknown },
+  startDate: Date | undefined,
+): boolean {
   if (!startDate) return true;
   const isDate = typeof value === 'string' || value instanceof Date;
   const date = typeof value === 'number' ? new Date(value) : isDate && parseDocumentDate(value);

@@ -1,6 +1,6 @@
 import { Effect, Queue } from 'effect';
-import type { DocumentMetadata } from '#main/data/shared/document.ts';
 import { Timeout } from '#main/browser/automation-browser.ts';
+import type { DocumentMetadata } from '#main/data/shared/document.ts';
 import { DocumentQueue } from '#main/plugins/documents/document-queue.ts';
 import { detectCurrency } from '#main/plugins/documents/document-total.ts';
 import {

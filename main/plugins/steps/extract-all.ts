@@ -57,7 +57,11 @@ export const extractAll = Effect.fn('step/extractAll')(function* (step: ExtractA
 });
 
 /** The whole list at once. */
-const processList = Effect.fnUntraced(function* (step: ExtractAllStep, context: StepContext, list: readonly ListItem[]) {
+const processList = Effect.fnUntraced(function* (
+  step: ExtractAllStep,
+  context: StepContext,
+  list: readonly ListItem[],
+) {
   const { kept, setAside } = yield* sortOut(step, context, list);
   const positions = new Map(list.map(({ value }, index) => [value, index]));
   for (const { value, reason } of setAside) {
@@ -80,7 +84,11 @@ const processPage = Effect.fnUntraced(function* (
   page: readonly ListItem[],
   { seen, items, setAside }: Progress,
 ) {
-  const found = yield* sortOut(step, context, page.filter(({ key }) => !seen.has(key)));
+  const found = yield* sortOut(
+    step,
+    context,
+    page.filter(({ key }) => !seen.has(key)),
+  );
   for (const { key } of page) seen.add(key);
   const first = items.length;
   items.push(...found.kept.map(({ value }) => value));
@@ -169,7 +177,9 @@ const runItem = Effect.fnUntraced(function* (
         depth: [iteration, { type: 'step', index: position, length: forEach.length }],
         scopedState: { ...context.scopedState, index, [variable]: item.value },
         rootElement:
-          script === undefined && selector !== undefined ? `${allMatchesScript(selector)}[${item.position}]` : undefined,
+          script === undefined && selector !== undefined
+            ? `${allMatchesScript(selector)}[${item.position}]`
+            : undefined,
       }),
     { discard: true },
   );

@@ -56,6 +56,7 @@ export function makePageReader(step: ExtractAllStep, context: StepContext) {
       const openNext = Effect.gen(function* () {
         if (!(yield* hasNext)) return 'lastPage' as const;
         yield* waitForQuietNetwork(browser);
+        return undefined;
       });
       return { items, openNext };
     }

@@ -1,8 +1,10 @@
-import { Effect, Schedule } from 'effect';
+import { Data, Effect, Schedule } from 'effect';
 import { Timeout } from '#main/browser/automation-browser.ts';
 import type { StepOf } from '#main/plugins/shared/step-format.ts';
 import type { StepContext } from '#main/plugins/steps/step-context.ts';
 import { evaluateTransform } from '#main/plugins/transforms/evaluate-transform.ts';
+
+class ResponseNotFound extends Data.TaggedError('ResponseNotFound') {}
 
 /** Waits for an answer that the page got from its server, and keeps it in a variable. */
 export const extractNetworkResponse = Effect.fn('step/extractNetworkResponse')(function* (
@@ -10,9 +12,13 @@ export const extractNetworkResponse = Effect.fn('step/extractNetworkResponse')(f
   context: StepContext,
 ) {
   const body = yield* findResponse(step, context).pipe(
-    Effect.repeat({ until: (found) => found !== undefined, schedule: everySecond }),
+    Effect.retry({
+      while: (error) => error instanceof ResponseNotFound,
+      times: 8,
+      schedule: Schedule.spaced('1 second'),
+    }),
+    Effect.catchTag('ResponseNotFound', () => new Timeout({ cause: 'Timeout waiting for fetch response' })),
   );
-  if (body === undefined) return yield* new Timeout({ cause: 'Timeout waiting for fetch response' });
   const value = parseBody(body);
   const transformed =
     step.transform && value ? yield* evaluateTransform(context.expand(step.transform), value) : undefined;
@@ -21,8 +27,6 @@ export const extractNetworkResponse = Effect.fn('step/extractNetworkResponse')(f
   return result;
 });
 
-const everySecond = Schedule.both(Schedule.spaced('1 second'), Schedule.recurs(8));
-
 const findResponse = Effect.fnUntraced(function* (
   step: StepOf<'extractNetworkResponse'>,
   { browser, expand }: StepContext,
@@ -30,13 +34,15 @@ const findResponse = Effect.fnUntraced(function* (
   yield* Effect.logInfo('Trying to find response');
   const url = expand(step.url);
   const candidates = (yield* browser.getNetworkResponses()).filter((response) => response.url.includes(url));
-  if (!step.findResponse) return candidates[0]?.responseBody;
-  const isWanted = expand(step.findResponse);
   for (const { responseBody } of candidates) {
-    if (yield* evaluateTransform(isWanted, responseBody)) return responseBody;
+    if (!step.findResponse || (yield* isWanted(expand(step.findResponse), responseBody))) return responseBody;
   }
-  return undefined;
+  return yield* new ResponseNotFound();
 });
+
+/** A function that fails on one answer, say because it is no JSON, may still find the next. */
+const isWanted = (source: string, body: string) =>
+  evaluateTransform(source, body).pipe(Effect.catch((error) => Effect.as(Effect.logWarning(error.message), false)));
 
 function parseBody(body: string): unknown {
   try {

@@ -6,25 +6,29 @@ export interface DocumentTotal {
   readonly currency: string;
 }
 
+const symbols = {
+  $: 'USD',
+  A$: 'AUD',
+  C$: 'CAD',
+  CA$: 'CAD',
+  '¥': 'JPY',
+  '€': 'EUR',
+  '£': 'GBP',
+  '₹': 'INR',
+  '₽': 'RUB',
+  '₩': 'KRW',
+  '₴': 'UAH',
+  '₺': 'TRY',
+  '₿': 'BTC',
+  kr: 'SEK',
+  CHF: 'CHF',
+  ZAR: 'ZAR',
+};
+/** A code stands for itself. */
 const currencySymbols = new Map([
-  ['$', 'USD'],
-  ['A$', 'AUD'],
-  ['C$', 'CAD'],
-  ['CA$', 'CAD'],
-  ['¥', 'JPY'],
-  ['€', 'EUR'],
-  ['£', 'GBP'],
-  ['₹', 'INR'],
-  ['₽', 'RUB'],
-  ['₩', 'KRW'],
-  ['₴', 'UAH'],
-  ['₺', 'TRY'],
-  ['₿', 'BTC'],
-  ['kr', 'SEK'],
-  ['CHF', 'CHF'],
-  ['ZAR', 'ZAR'],
+  ...Object.entries(symbols),
+  ...Object.values(symbols).map((code) => [code, code] as const),
 ]);
-for (const code of [...currencySymbols.values()]) currencySymbols.set(code, code);
 
 const anyCurrency = new RegExp(
   [...currencySymbols.keys()]

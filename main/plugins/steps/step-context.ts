@@ -51,6 +51,6 @@ export interface StepContext {
 
 /** Gives the page scripts of a step the time that the step states. */
 export const limitPageScripts =
-  ({ timeout }: { readonly timeout?: number }) =>
+  ({ timeout = 0 }: { readonly timeout?: number }) =>
   <A, E, R>(script: Effect.Effect<A, E, R>) =>
-    Effect.provideService(script, TimeoutSetting, { timeout: timeout || 15_000 });
+    Effect.provideService(script, TimeoutSetting, { timeout: timeout > 0 ? timeout : 15_000 });

@@ -32,7 +32,8 @@ export class RunStepError extends Data.TaggedError('RunStepError')<{
   }
 
   get originalTag(): string | undefined {
-    return (this.original as { _tag?: string } | undefined)?._tag;
+    const { _tag: tag } = Object(this.original) as { _tag?: string };
+    return tag;
   }
 }
 

@@ -5,8 +5,8 @@ import { BrowserWindowClosedError } from '#main/browser/browser-window.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { RunSecretMask } from '#main/plugins/run-context.ts';
 import type { PluginRunEvent } from '#main/plugins/shared/run-state.ts';
-import { getStepPathId, type StepDepth } from '#main/plugins/shared/step-depth.ts';
 import type { SecretMask } from '#main/plugins/shared/secret-mask.ts';
+import { getStepPathId, type StepDepth } from '#main/plugins/shared/step-depth.ts';
 import type { Step } from '#main/plugins/shared/step-format.ts';
 import { formatErrorText, isUserFacingErrorMessage } from '#main/plugins/steps/error-text.ts';
 import {
@@ -67,13 +67,17 @@ const describeStep = ({ action }: Step) => `${action.charAt(0).toUpperCase()}${a
 
 function describeFailure(step: Step, depth: StepDepth, failure: unknown, mask: SecretMask): RunStepError {
   if (failure instanceof RunStepError) return failure;
-  const cause = mask(formatErrorText(failure)) || 'Unknown error';
+  const text = formatErrorText(failure) || 'Unknown error';
+  const cause = mask(text);
   const description = isForUser(failure, cause) ? cause : describeStep(step);
-  return new RunStepError({ step, depth, cause, description, original: failure });
+  // Of a failure that tells a secret only the tag travels on.
+  const { _tag } = Object(failure) as { _tag?: string };
+  return new RunStepError({ step, depth, cause, description, original: cause === text ? failure : { _tag } });
 }
 
 function isForUser(failure: unknown, text: string): boolean {
-  if (failure instanceof AutomationBrowserError) return failure.isPublicError || isUserFacingErrorMessage(text);
+  if (failure instanceof AutomationBrowserError)
+    return failure.isPublicError === true || isUserFacingErrorMessage(text);
   if (failure instanceof PluginError) return failure.isPublicError === true;
   return failure instanceof z.ZodError || failure instanceof BrowserWindowClosedError;
 }

@@ -9,6 +9,7 @@ import {
   reducePluginRunState,
   runStatusToMode,
 } from '#main/plugins/shared/run-state.ts';
+import { SnapshotBudget } from '#main/plugins/snapshot-budget.ts';
 
 export type PluginRunStates = Readonly<Record<string, PluginRunState>>;
 
@@ -31,6 +32,19 @@ export class PluginStatusHandler extends Context.Service<PluginStatusHandler, Pl
   static readonly layer = Layer.sync(PluginStatusHandler, () => {
     let states: PluginRunStates = {};
 
+    const budgets = new Map<string, SnapshotBudget>();
+
+    const shortenSnapshots = (instanceId: string, event: PluginRunEvent): PluginRunEvent => {
+      if (event.type === 'prepareRun') budgets.delete(instanceId);
+      if (event.type !== 'updateStep' || !event.state) return event;
+      const budget = budgets.get(instanceId) ?? new SnapshotBudget();
+      budgets.set(instanceId, budget);
+      return {
+        ...event,
+        state: budget.shorten(event.state),
+        localState: event.localState && budget.shorten(event.localState),
+      };
+    };
     const setPluginState = (instanceId: string, state: PluginRunState) => {
       states = { ...states, [instanceId]: state };
     };
@@ -40,7 +54,7 @@ export class PluginStatusHandler extends Context.Service<PluginStatusHandler, Pl
       const state = states[instanceId];
       const isSuperseded = runId !== undefined && runId !== state?.runId;
       if (isSuperseded && event.type !== 'prepareRun') return;
-      setPluginState(instanceId, reducePluginRunState(state, mask(event)));
+      setPluginState(instanceId, reducePluginRunState(state, shortenSnapshots(instanceId, mask(event))));
       pluginStatusBus.emit('pluginStatus', states);
     });
 

@@ -25,6 +25,12 @@ const readTrace: Step = { action: 'runJs', script: 'document.title' };
 const leaveTrace = (text: string): Step => ({ action: 'runJs', script: `document.title += "${text} "` });
 const fail: Step = { action: 'runJs', script: '(() => { throw new Error("The password is wrong") })()' };
 
+const download = (id: string): Step[] => [
+  { action: 'click', selector: `a[download="${id}.pdf"]` },
+  { action: 'if', script: '1', then: [{ action: 'waitForPdfDownload', document: { id, date: '2024-03-05' } }] },
+];
+const offer = (value: string): Step => ({ action: 'exposeOption', config: 'team', option: { value, label: value } });
+
 describe('templates', () => {
   it('know variables, configuration and dates', async () => {
     const { value } = await run(
@@ -81,10 +87,6 @@ describe('documents', () => {
 
   it('that are not wanted still use up their download', async () => {
     await page.setContent('<a download="1.pdf" href="data:,first">1</a><a download="2.pdf" href="data:,second">2</a>');
-    const download = (id: string): Step[] => [
-      { action: 'click', selector: `a[download="${id}.pdf"]` },
-      { action: 'if', script: '1', then: [{ action: 'waitForPdfDownload', document: { id, date: '2024-03-05' } }] },
-    ];
     const { documents } = await run([...download('1'), ...download('2')], { known: ['1'] });
     expect(documents.map(({ fileContent }) => Buffer.from(fileContent).toString())).toEqual(['second']);
   });
@@ -163,7 +165,6 @@ describe('failures', () => {
 });
 
 describe('options of the configuration', () => {
-  const offer = (value: string): Step => ({ action: 'exposeOption', config: 'team', option: { value, label: value } });
   const prompt: Step = { action: 'promptOptionSelection', config: 'team' };
 
   it('are chosen without a question when there is one, and count at once', async () => {

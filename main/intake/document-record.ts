@@ -95,7 +95,12 @@ export const createPdfPreviewImage = (
   owner: Group,
 ) =>
   imageBuffer
-    ? createSyncedImage(pdfAnalysis, imageBuffer, { owner, maxSize: 2048, progressive: true, placeholder: 'blur' }).pipe(
+    ? createSyncedImage(pdfAnalysis, imageBuffer, {
+        owner,
+        maxSize: 2048,
+        progressive: true,
+        placeholder: 'blur',
+      }).pipe(
         Effect.catch((error) => Effect.as(Effect.logError('Failed to create PDF preview image', error), undefined)),
       )
     : Effect.succeed(undefined);

@@ -70,7 +70,10 @@ it('brings a document with its file, text and picture to the other members', asy
     amount: 0,
     pdfPageCount: 3,
     pdfExtracted: { vatNumbers: ['DE123456789', 'ATU12345678'] },
-    pdfImage: { originalSize: [1447, 2048], placeholderDataURL: expect.stringMatching('^data:image/png;base64,') as string },
+    pdfImage: {
+      originalSize: [1447, 2048],
+      placeholderDataURL: expect.stringMatching('^data:image/png;base64,') as string,
+    },
   });
   expect(await document.pdf?.toBlob()?.arrayBuffer()).toEqual(new Uint8Array(fileContent).buffer);
   expect(events).toMatchObject([

@@ -1,6 +1,7 @@
 import { EventEmitter } from 'node:events';
 import { Context, Effect, Layer } from 'effect';
 import { RunSecretMask, ScrapeConfig } from '#main/plugins/run-context.ts';
+import type { PluginRunStates } from '#main/plugins/shared/run-state-changes.ts';
 import {
   type PluginRunEvent,
   type PluginRunMode,
@@ -10,8 +11,6 @@ import {
   runStatusToMode,
 } from '#main/plugins/shared/run-state.ts';
 import { SnapshotBudget } from '#main/plugins/snapshot-budget.ts';
-
-export type PluginRunStates = Readonly<Record<string, PluginRunState>>;
 
 /** Tells the states of all instances after every change of one. */
 export const pluginStatusBus = new EventEmitter<{ pluginStatus: [PluginRunStates] }>().setMaxListeners(0);

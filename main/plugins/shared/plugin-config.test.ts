@@ -11,12 +11,13 @@ import {
 import type { ConfigSchema, JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import type { Step } from '#main/plugins/shared/step-format.ts';
 
+const click = (selector: string): Step => ({ action: 'click', selector });
 const schema: ConfigSchema = {
   username: { type: 'string', required: true },
   region: { type: 'string', required: true, default: 'eu' },
 };
-const complete = { isValid: true, errors: {} };
-const usernameMissing = { isValid: false, errors: { username: 'Required' } };
+const complete: ConfigValidation = { isValid: true, errors: {} };
+const usernameMissing: ConfigValidation = { isValid: false, errors: { username: 'Required' } };
 
 describe('validatePluginConfig', () => {
   it.each<{ name: string; values?: PluginConfig; skipKeys?: string[]; expected: ConfigValidation }>([
@@ -41,7 +42,6 @@ it('keeps a stored empty text over the default', () => {
 });
 
 it('finds what a plugin needs however deep the step lies', () => {
-  const click = (selector: string): Step => ({ action: 'click', selector });
   const capture: Step = { action: 'extractNetworkResponse', url: '/api', variable: 'data' };
   const offer: Step = { action: 'exposeOption', config: 'team', option: '{{team}}' };
   const condition: Step = { action: 'if', script: '1', then: [click('a'), capture], else: [click('b'), offer] };

@@ -51,12 +51,14 @@ export function automate(page: Page): AutomationBrowser['Service'] {
       const parts = new URL(pattern, page.url()).href.split('*').map((part) => part.replaceAll(/[.?+]/g, '\\$&'));
       return new RegExp(`^${parts.join('.*')}$`).test(page.url());
     });
-  const download = (url: string, headers?: Readonly<Record<string, string>>) =>
-    attempt(async () => {
-      const response = await page.request.get(new URL(url, page.url()).href, { headers: { ...headers } });
-      if (!response.ok()) throw new Error(`PDF download failed: HTTP ${response.status()}`);
-      return new Uint8Array(await response.body());
-    });
+  const download = (url: string, headers: Readonly<Record<string, string>> = {}) =>
+    attempt(() =>
+      page.evaluate<number[]>(`(async () => {
+        const response = await fetch(${JSON.stringify(url)}, { headers: ${JSON.stringify(headers)} });
+        if (!response.ok) throw new Error('PDF download failed: HTTP ' + response.status);
+        return [...new Uint8Array(await response.arrayBuffer())];
+      })()`),
+    ).pipe(Effect.map((bytes) => new Uint8Array(bytes)));
   const act = (selector: string, change: string, scope?: string) =>
     attempt(() => page.evaluate<void>(`((element) => { ${change} })(${elementLookupScript(selector, scope)})`));
 

@@ -4,16 +4,28 @@ import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { SharedSecretProvider } from '#main/data/shared-secret-provider.ts';
 import { runLogSink } from '#main/logging/run-log-sink.ts';
 import { makeStepTreeLogger } from '#main/logging/step-tree-logger.ts';
+import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
+import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
+import { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
 import { registerMainRuntime } from '#main/rpc/run-on-main-runtime.ts';
 
 /** Every service of the main process, as `PluginConfigService | MCPServerService`. */
-export type MainServices = InstanceConfigStore | MainJazzClient | SharedSecretProvider;
+export type MainServices =
+  | InstanceConfigStore
+  | MainJazzClient
+  | PluginConfigService
+  | PluginStatusHandler
+  | SharedSecretProvider
+  | UserInputAwaiter;
 
 const loggerLayer = Logger.layer([makeStepTreeLogger((line) => process.stdout.write(`${line}\n`)), runLogSink]);
 
 /** Makes each service once. What a service needs is provided here, beside it. */
 export const mainLayer: Layer.Layer<MainServices> = Layer.mergeAll(
   InstanceConfigStore.layer,
+  PluginConfigService.layer,
+  PluginStatusHandler.layer,
+  UserInputAwaiter.layer,
   SharedSecretProvider.layer.pipe(Layer.provideMerge(MainJazzClient.layer)),
 ).pipe(Layer.provideMerge(loggerLayer));
 

@@ -1,0 +1,106 @@
+import { Effect } from 'effect';
+import type { Group } from 'jazz-tools';
+import {
+  BaseDocument,
+  type Document,
+  type DocumentMetadata,
+  type DocumentType,
+  InvoiceDocument,
+  PdfExtraction,
+  RefundDocument,
+} from '#main/data/shared/document.ts';
+import type { Vendor } from '#main/data/shared/vendor.ts';
+import type { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
+import { createFileStream, createSyncedImage } from '#main/intake/synced-files.ts';
+
+/** One document on its way into an organization. */
+export interface PersistInvoiceInput {
+  type: 'invoiceDownloaded';
+  documentType: DocumentType;
+  /** Id of the plugin that found it, "mail" for mailboxes or "local" for files of this computer. */
+  plugin: string;
+  /** Id of the document at its source. */
+  id: string;
+  /** Number printed on the document. */
+  invoiceId?: string;
+  date: Date;
+  amount?: number;
+  currency?: string;
+  /** The first page as PNG. */
+  imageBuffer: Uint8Array | null;
+  metadata?: DocumentMetadata;
+  /** Id of the integration, or "local". */
+  instanceId: string;
+  fileContent: Uint8Array;
+  pdfContent?: { text: string; vatNumbers: string[]; pageCount?: number };
+  organizationId: string;
+}
+
+/** Makes the record with its files, all of them owned by `owner` so that every member sees them. */
+export const createDocumentRecord = Effect.fn('createDocumentRecord')(function* (
+  pdfAnalysis: PdfAnalysis['Service'],
+  input: PersistInvoiceInput,
+  owner: Group,
+  key: string,
+  vendor?: Vendor,
+) {
+  const { documentType, id, date, amount, currency, metadata, pdfContent, fileContent, instanceId } = input;
+  const pdf = yield* Effect.promise(() => createFileStream(fileContent, 'application/pdf', owner));
+  const pdfImage = yield* createPdfPreviewImage(pdfAnalysis, input, owner);
+  const common = {
+    provider: input.plugin,
+    documentId: id,
+    date,
+    pdf,
+    pdfImage,
+    pdfPageCount: pdfContent?.pageCount,
+    pdfExtracted:
+      pdfContent && PdfExtraction.create({ text: pdfContent.text, vatNumbers: pdfContent.vatNumbers }, owner),
+    _id: key,
+    // The framework's type wants optional fields to be there as undefined.
+    metadata: metadata as Document['metadata'],
+    vendor,
+  };
+  const invoiceId = input.invoiceId ?? id;
+
+  const createDocument = (): Document => {
+    switch (documentType) {
+      case 'refund':
+        return RefundDocument.create(
+          { ...common, type: documentType, invoiceId, receiptId: invoiceId, amount, currency: currency ?? 'EUR' },
+          owner,
+        );
+      case 'invoice':
+      case 'receipt':
+      case 'outgoing_invoice':
+      case 'outgoing_credit_note':
+        return InvoiceDocument.create({ ...common, type: documentType, invoiceId, amount, currency }, owner);
+      case 'other':
+        return BaseDocument.create(
+          { ...common, type: documentType, amount, currency: currency === '' ? undefined : currency },
+          owner,
+        );
+    }
+  };
+  const document = createDocument();
+  // By its id alone: the integration may have been removed while it ran.
+  if (instanceId !== 'local') document.$jazz.raw.set('instance', instanceId);
+  return { document, pdf };
+});
+
+/** The first page for lists and previews; a document is stored without it when it cannot be made. */
+export const createPdfPreviewImage = (
+  pdfAnalysis: PdfAnalysis['Service'],
+  { imageBuffer }: Pick<PersistInvoiceInput, 'imageBuffer'>,
+  owner: Group,
+) =>
+  imageBuffer
+    ? createSyncedImage(pdfAnalysis, imageBuffer, {
+        owner,
+        maxSize: 2048,
+        progressive: true,
+        placeholder: 'blur',
+      }).pipe(
+        Effect.catch((error) => Effect.as(Effect.logError('Failed to create PDF preview image', error), undefined)),
+      )
+    : Effect.succeed(undefined);

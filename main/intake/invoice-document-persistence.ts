@@ -1,0 +1,150 @@
+import { Cause, Context, Data, Effect, Layer } from 'effect';
+import type { Loaded } from 'jazz-tools';
+import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import type { Organization } from '#main/data/shared/organization.ts';
+import type { Vendor } from '#main/data/shared/vendor.ts';
+import { describeError } from '#main/intake/describe-error.ts';
+import { createDocumentRecord, type PersistInvoiceInput } from '#main/intake/document-record.ts';
+import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
+import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
+import { documentKey } from '#main/intake/shared/document-key.ts';
+import type { DocumentCollection, ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
+import { findOrCreateVendor } from '#main/intake/shared/vendor-rules.ts';
+
+export class PersistInvoiceDocumentError extends Data.TaggedError('PersistInvoiceDocumentError')<{
+  readonly cause: unknown;
+}> {
+  override readonly message = `Failed to persist imported document: ${this.cause instanceof Error ? this.cause.message : String(this.cause)}`;
+}
+
+export type PersistInvoiceResult = 'stored' | 'already-exists';
+
+interface InvoicePersistence {
+  /** Stores a document once. Its failures are logged and announced before the caller gets them. */
+  persistInvoice(input: PersistInvoiceInput): Effect.Effect<PersistInvoiceResult, PersistInvoiceDocumentError>;
+}
+
+const collections = {
+  invoices: true,
+  unsortedInvoices: true,
+  deletedDocuments: true,
+  permanentlyDeletedDocumentIds: true,
+  preferences: { $onError: 'catch' },
+} as const;
+type OrganizationWithCollections = Loaded<typeof Organization, typeof collections>;
+
+/** Every collected or imported document ends here, as a record of its organization. */
+export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentPersistence, InvoicePersistence>()(
+  'InvoiceDocumentPersistence',
+) {
+  static readonly layer = Layer.effect(
+    InvoiceDocumentPersistence,
+    Effect.gen(function* () {
+      const jazz = yield* MainJazzClient;
+      const pdfAnalysis = yield* PdfAnalysis;
+
+      const persist = Effect.fn('persistInvoice')(function* (input: PersistInvoiceInput) {
+        if (input.fileContent.length === 0) return yield* Effect.fail(new Error('PDF data was empty'));
+        const key = documentKey(input.id, input.instanceId);
+        const organization = yield* jazz.loadOrganization(input.organizationId, collections);
+        if (isKnown(organization, key)) return 'already-exists';
+
+        const { vendor, collection, shouldAutoProcess } = yield* chooseCollection(organization, input);
+        const { organizationId } = input;
+        emit({ type: 'invoicePersisting', uniqueId: key, organizationId, collection });
+        const { document, pdf } = yield* createDocumentRecord(
+          pdfAnalysis,
+          input,
+          organization.$jazz.owner,
+          key,
+          vendor,
+        );
+        // Another run may have stored it meanwhile. From here on nothing can come between.
+        if (isKnown(organization, key)) return 'already-exists';
+        organization[collection].$jazz.set(key, document);
+        emit({
+          ...describeInput(input),
+          type: 'invoicePersisted',
+          uniqueId: key,
+          collection,
+          date: input.date,
+          amount: input.amount,
+          currency: input.currency,
+          documentJazzId: document.$jazz.id,
+          pdfJazzId: pdf.$jazz.id,
+          shouldAutoProcess,
+        });
+        return 'stored';
+      });
+
+      return {
+        persistInvoice: (input) =>
+          persist(input).pipe(
+            // Records that cannot be written throw, so a defect is a failure like the others; a stopped run is none.
+            Effect.catchCause((cause) =>
+              Cause.hasInterruptsOnly(cause)
+                ? Effect.interrupt
+                : Effect.fail(new PersistInvoiceDocumentError({ cause: Cause.squash(cause) })),
+            ),
+            Effect.tapError(({ cause }) => {
+              const error = describeError(cause);
+              emit({ ...describeInput(input), type: 'invoicePersistFailed', error });
+              return Effect.logError(`Failed to persist imported document: ${error}`);
+            }),
+          ),
+      };
+    }),
+  );
+}
+
+const emit = (event: ScrapeEvent) => scrapeEventBus.emit('event', event);
+
+const describeInput = ({ documentType, plugin, instanceId, id, invoiceId, organizationId }: PersistInvoiceInput) => ({
+  documentType,
+  plugin,
+  instanceId,
+  id,
+  invoiceId,
+  organizationId,
+});
+
+/** Also documents in the trash and those deleted for good must not come back. */
+function isKnown(organization: OrganizationWithCollections, key: string): boolean {
+  const { invoices, unsortedInvoices, deletedDocuments, permanentlyDeletedDocumentIds } = organization;
+  return [invoices, unsortedInvoices, deletedDocuments, permanentlyDeletedDocumentIds].some((documents) =>
+    documents?.$jazz.has(key),
+  );
+}
+
+interface Destination {
+  collection: DocumentCollection;
+  /** Whether the document goes on to AI extraction by itself. */
+  shouldAutoProcess: boolean;
+  vendor?: Vendor;
+}
+
+/** Mails go where their vendor's mode sends them; everything else is accepted. */
+const chooseCollection = Effect.fn('chooseCollection')(function* (
+  organization: OrganizationWithCollections,
+  { plugin, metadata, date }: PersistInvoiceInput,
+): Effect.fn.Return<Destination, unknown> {
+  const preferences = organization.preferences?.$isLoaded ? organization.preferences : undefined;
+  if (plugin === 'local') {
+    return { collection: 'invoices', shouldAutoProcess: preferences?.autoProcessLocalImports ?? true };
+  }
+  if (plugin !== 'mail') return { collection: 'invoices', shouldAutoProcess: false };
+
+  const { vendor, shouldAutoAccept, shouldAutoIgnore } = yield* findVendor(organization, metadata, date);
+  if (shouldAutoAccept) {
+    return { vendor, collection: 'invoices', shouldAutoProcess: preferences?.autoProcessEmailAccepted ?? false };
+  }
+  const collection = shouldAutoIgnore ? 'deletedDocuments' : 'unsortedInvoices';
+  return { vendor, collection, shouldAutoProcess: false };
+});
+
+const findVendor = (organization: OrganizationWithCollections, metadata: PersistInvoiceInput['metadata'], date: Date) =>
+  Effect.tryPromise(async () => {
+    const { $jazz } = organization;
+    const loaded = await $jazz.ensureLoaded({ resolve: { vendors: { $each: { $onError: 'catch' } } } });
+    return findOrCreateVendor(loaded, metadata, date);
+  });

@@ -1,0 +1,144 @@
+import { Layer, ManagedRuntime } from 'effect';
+import { afterAll, beforeAll, expect, it, onTestFinished, vi } from 'vitest';
+import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { startTestSync } from '#main/data/test-sync.ts';
+import { InvoiceDocumentPersistence } from '#main/intake/invoice-document-persistence.ts';
+import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
+import { makePdf } from '#main/intake/pdf/test-pdf.ts';
+import { type DownloadedDocument, persistDownloadedDocument } from '#main/intake/persist-downloaded-document.ts';
+import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
+import { documentKey } from '#main/intake/shared/document-key.ts';
+import type { ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
+import { setServiceAddresses } from '#main/service-addresses.ts';
+
+const runtime = ManagedRuntime.make(
+  InvoiceDocumentPersistence.layer.pipe(Layer.provideMerge(Layer.mergeAll(MainJazzClient.layer, PdfAnalysis.layer))),
+);
+const instanceId = 'co_zIntegration1234567890';
+let sync: Awaited<ReturnType<typeof startTestSync>>;
+
+beforeAll(async () => {
+  sync = await startTestSync();
+  setServiceAddresses(Promise.resolve({ syncServer: sync.server.url, sharedSecretsId: '' }));
+  await runtime.runPromise(MainJazzClient.use((jazz) => jazz.setCredentials(sync.member.credentials)));
+});
+afterAll(async () => {
+  await runtime.runPromise(MainJazzClient.use((jazz) => jazz.close));
+  await runtime.dispose();
+  await sync.close();
+});
+
+const persist = (document: Partial<DownloadedDocument>, pluginId = 'acme-portal') =>
+  runtime.runPromise(
+    persistDownloadedDocument(
+      { id: 'R-1', date: new Date(2026, 0, 5), fileContent: makePdf(), ...document },
+      { instanceId: pluginId === 'local' ? 'local' : instanceId, pluginId, organizationId: sync.organization.$jazz.id },
+    ),
+  );
+
+function listen() {
+  const events: ScrapeEvent[] = [];
+  const add = (event: ScrapeEvent) => void events.push(event);
+  scrapeEventBus.on('event', add);
+  onTestFinished(() => void scrapeEventBus.off('event', add));
+  return events;
+}
+
+const collections = { invoices: true, unsortedInvoices: true, deletedDocuments: true } as const;
+
+/** The document as another member gets it, once it has arrived there. */
+async function receive(collection: keyof typeof collections, id: string) {
+  const { [collection]: documents } = await sync.organization.$jazz.ensureLoaded({ resolve: collections });
+  const key = documentKey(id, instanceId);
+  await vi.waitFor(() => expect(documents.$jazz.has(key)).toBe(true), 5000);
+  const { [key]: document } = await documents.$jazz.ensureLoaded({
+    resolve: { [key]: { pdfExtracted: true, pdf: true, pdfImage: { original: true }, vendor: true } },
+  });
+  if (!document) throw new Error('unreachable');
+  return document;
+}
+
+it('brings a document with its file, text and picture to the other members', async () => {
+  const events = listen();
+  const fileContent = makePdf({ text: 'Rechnung DE123456789, ATU12345678, DE123456789', pageCount: 3 });
+  expect(await persist({ id: 'full', fileContent, amount: 0, currency: 'EUR' })).toBe('stored');
+
+  const document = await receive('invoices', 'full');
+  expect(document).toMatchObject({
+    type: 'invoice',
+    invoiceId: 'full',
+    amount: 0,
+    pdfPageCount: 3,
+    pdfExtracted: { vatNumbers: ['DE123456789', 'ATU12345678'] },
+    pdfImage: {
+      originalSize: [1447, 2048],
+      placeholderDataURL: expect.stringMatching('^data:image/png;base64,') as string,
+    },
+  });
+  expect(await document.pdf?.toBlob()?.arrayBuffer()).toEqual(new Uint8Array(fileContent).buffer);
+  expect(events).toMatchObject([
+    { type: 'invoicePersisting', collection: 'invoices' },
+    { type: 'invoicePersisted', documentJazzId: document.$jazz.id, shouldAutoProcess: false },
+  ]);
+});
+
+it('stores a document once, wherever it lies now', async () => {
+  const results = await Promise.all([persist({ id: 'once' }), persist({ id: 'once' })]);
+  expect(results.toSorted()).toEqual(['already-exists', 'stored']);
+  const document = await receive('invoices', 'once');
+
+  const events = listen();
+  const { invoices, unsortedInvoices, deletedDocuments, permanentlyDeletedDocumentIds } =
+    await sync.organization.$jazz.ensureLoaded({ resolve: { ...collections, permanentlyDeletedDocumentIds: true } });
+  let leave = () => invoices.$jazz.delete(document._id);
+  for (const collection of [unsortedInvoices, deletedDocuments]) {
+    collection.$jazz.set(document._id, document);
+    leave();
+    leave = () => collection.$jazz.delete(document._id);
+    await sync.owner.account.$jazz.waitForAllCoValuesSync();
+    expect(await persist({ id: 'once' })).toBe('already-exists');
+  }
+  permanentlyDeletedDocumentIds?.$jazz.set(document._id, 'once');
+  leave();
+  await sync.owner.account.$jazz.waitForAllCoValuesSync();
+  expect(await persist({ id: 'once' })).toBe('already-exists');
+  expect(events).toEqual([]);
+});
+
+it('sends mails where the mode of their vendor says', async () => {
+  const metadata = {
+    email: { from: { name: 'Shop', address: 'a@shop.test' }, to: { address: 'me@acme.test' }, subject: 'Invoice' },
+  };
+  await persist({ id: 'new sender', metadata }, 'mail');
+  const { vendor } = await receive('unsortedInvoices', 'new sender');
+  expect(vendor).toMatchObject({ name: 'Shop' });
+
+  for (const [mode, collection] of [
+    ['ignored', 'deletedDocuments'],
+    ['auto_accepted', 'invoices'],
+  ] as const) {
+    vendor?.$jazz.set('acceptanceMode', mode);
+    await sync.owner.account.$jazz.waitForAllCoValuesSync();
+    await persist({ id: mode, metadata }, 'mail');
+    expect((await receive(collection, mode)).vendor?.$jazz.id).toBe(vendor?.$jazz.id);
+  }
+});
+
+it.each([
+  { type: 'refund', given: {}, stored: { receiptId: 'refund', currency: 'EUR' } },
+  { type: 'receipt', given: { invoiceId: '' }, stored: { invoiceId: '', currency: undefined } },
+  { type: 'other', given: { amount: 0, currency: '' }, stored: { amount: 0, currency: undefined } },
+] as const)('stores the fields of a document of type $type', async ({ type, given, stored }) => {
+  await persist({ id: type, type, ...given });
+  expect(await receive('invoices', type)).toMatchObject({ type, ...stored });
+});
+
+it('stores what it cannot read, but not what is empty', async () => {
+  await persist({ id: 'broken', fileContent: Buffer.from('no PDF') });
+  const document = await receive('invoices', 'broken');
+  expect(document).toMatchObject({ pdfExtracted: { text: '' }, pdfImage: undefined, pdfPageCount: undefined });
+
+  const events = listen();
+  await expect(persist({ id: 'empty', fileContent: new Uint8Array() })).rejects.toThrow('PDF data was empty');
+  expect(events).toMatchObject([{ type: 'invoicePersistFailed', id: 'empty' }]);
+});

@@ -1,0 +1,49 @@
+import type { DocumentType } from '#main/data/shared/document.ts';
+
+export type DocumentCollection = 'invoices' | 'unsortedInvoices' | 'deletedDocuments';
+
+interface IncomingDocument {
+  documentType: DocumentType;
+  plugin: string;
+  instanceId: string;
+  /** Id of the document at its source. */
+  id: string;
+  invoiceId?: string;
+  organizationId: string;
+}
+
+export interface InvoicePersisting {
+  type: 'invoicePersisting';
+  /** Key of the document in its collection. */
+  uniqueId: string;
+  organizationId: string;
+  collection: DocumentCollection;
+}
+
+export interface InvoicePersisted extends IncomingDocument {
+  type: 'invoicePersisted';
+  uniqueId: string;
+  collection: DocumentCollection;
+  date: Date;
+  amount?: number;
+  currency?: string;
+  documentJazzId: string;
+  pdfJazzId: string;
+  /** The document waits for AI extraction. */
+  shouldAutoProcess: boolean;
+}
+
+export interface InvoicePersistFailed extends IncomingDocument {
+  type: 'invoicePersistFailed';
+  error: string;
+}
+
+/** A portal offered options for the configuration of an integration. */
+export interface PersistConfigOptions {
+  type: 'persistConfigOptions';
+  instanceId: string;
+  config: Record<string, unknown>;
+}
+
+/** What happens to documents on their way into the organization. */
+export type ScrapeEvent = InvoicePersisting | InvoicePersisted | InvoicePersistFailed | PersistConfigOptions;

@@ -1,0 +1,74 @@
+import { Effect } from 'effect';
+import { co, type Group } from 'jazz-tools';
+import { createImageFactory } from 'jazz-tools/media';
+import { type PdfAnalysis, PdfError } from '#main/intake/pdf/pdf-analysis.ts';
+
+const FileStream = co.fileStream();
+
+/** Writes in small pieces between which the process goes on. */
+export const createFileStream = (bytes: Uint8Array, type: string, owner: Group) =>
+  FileStream.createFromArrayBuffer(new Uint8Array(bytes).buffer, type, undefined, { owner });
+
+export const jsonFileStream = (value: unknown, owner: Group) =>
+  createFileStream(new TextEncoder().encode(JSON.stringify(value)), 'application/json', owner);
+
+export const htmlFileStream = (html: string, owner: Group) =>
+  createFileStream(new TextEncoder().encode(html), 'text/html', owner);
+
+/** A PNG with the smaller versions that pages show first, by the length of their longer side. */
+interface Source {
+  png: Uint8Array;
+  size: { width: number; height: number };
+  scaled: Map<number, Uint8Array>;
+}
+
+const placeholderSide = 8;
+/** The sizes that the framework makes of a progressive image. */
+const progressiveSides = [256, 512, 1024, 2048];
+
+interface SyncedImageOptions {
+  owner: Group;
+  maxSize?: number;
+  progressive?: boolean;
+  placeholder?: 'blur';
+}
+
+/** Stores a PNG so that pages can show it small at once and sharp soon after. */
+export const createSyncedImage = Effect.fn('createSyncedImage')(function* (
+  pdf: PdfAnalysis['Service'],
+  png: Uint8Array,
+  { owner, maxSize, progressive, placeholder }: SyncedImageOptions,
+) {
+  const size = readPngSize(png);
+  if (!size) return yield* new PdfError({ cause: 'Expected a supported image buffer' });
+  const sides = [
+    ...(placeholder ? [placeholderSide] : []),
+    ...(progressive ? progressiveSides : []),
+    ...(maxSize ? [maxSize] : []),
+  ];
+  const smaller = [...new Set(sides)].filter((side) => side < Math.max(size.width, size.height));
+  const pictures = smaller.length > 0 ? yield* pdf.scalePicture(png, smaller) : [];
+  const scaled = new Map(smaller.map((side, index) => [side, pictures[index] ?? png]));
+  return yield* Effect.tryPromise({
+    try: () => buildImage({ png, size, scaled }, { owner, maxSize, progressive, placeholder: placeholder ?? false }),
+    catch: (error) => new PdfError({ cause: String(error) }),
+  });
+});
+
+const buildImage = createImageFactory<Source, Uint8Array>({
+  createFileStreamFromSource: (source, owner) =>
+    createFileStream(source instanceof Uint8Array ? source : source.png, 'image/png', owner as Group),
+  getImageSize: ({ size }) => Promise.resolve(size),
+  getPlaceholderBase64: ({ png, scaled }) => {
+    const placeholder = Buffer.from(scaled.get(placeholderSide) ?? png).toString('base64');
+    return Promise.resolve(`data:image/png;base64,${placeholder}`);
+  },
+  resize: ({ png, scaled }, width, height) => Promise.resolve(scaled.get(Math.max(width, height)) ?? png),
+});
+
+function readPngSize(bytes: Uint8Array): Source['size'] | undefined {
+  const file = Buffer.from(bytes.buffer, bytes.byteOffset, bytes.byteLength);
+  // The first chunk of every PNG tells its size.
+  if (file.length < 24 || file.toString('latin1', 1, 4) !== 'PNG') return undefined;
+  return { width: file.readUInt32BE(16), height: file.readUInt32BE(20) };
+}

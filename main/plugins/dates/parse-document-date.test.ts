@@ -1,0 +1,44 @@
+import { describe, expect, it } from 'vitest';
+import { parseDocumentDate } from '#main/plugins/dates/parse-document-date.ts';
+
+describe('parseDocumentDate', () => {
+  it.each([
+    ['2024-03-05', ['2024-03-05', '2024/3/5', '2024.3.5', '2024. 03. 05.', '5.3.2024', '05. 03. 2024.', '3/5/2024']],
+    [
+      '2024-12-01',
+      ['12/01/2024', 'Dec 1, 2024', '1 déc. 2024', '1 Decembre 2024', '1 Aralık 2024', '１２/１/２０２４'],
+    ],
+    ['2024-01-13', ['13/01/2024', 'January 13, 2024', '13 janvier 2024', '13 Ocak 2024', '13. 1. 2024']],
+    ['2024-01-15', ['٢٠٢٤-٠١-١٥', '২০২৪-০১-১৫', '२०२४-०१-१५', '๒๐๒๔-๐๑-๑๕', '2024 - 01 - 15']],
+    ['2024-03-05', ['2024年3月5日', '2024년 3월 5일', '5 tháng 3 năm 2024', '2024. március 5.', '2024. gada 5. marts']],
+    [
+      '2024-03-05',
+      ['5 Maerz 2024', '5. März 2024', '5 mrt. 2024', '5 marzo 2024', '5 de março de 2024', '5 marca 2024'],
+    ],
+    ['2024-03-05', ['5. ožujka 2024.', '2024 m. kovo 5 d.', '5 березня 2024', '5 март 2024 г.', '5 Μαρτίου 2024']],
+    ['2024-03-05', ['5 มีนาคม 2024', '5 मार्च 2024', '٥ مارس ٢٠٢٤', '5 במרץ 2024', '5 Maret 2024', '5. marts 2024']],
+    ['2024-03-05', ['5. maaliskuuta 2024', '5 de març del 2024', '5. března 2024', '5 martie 2024', '5 Marzu 2024']],
+    ['2024-10-15', ['15. listopada 2024.', '15 października 2024', '15. oktober 2024', '15 ottobre 2024']],
+    ['2024-11-15', ['15 listopada 2024', '15. listopadu 2024', '15 studenog 2024', '15. novembra 2024']],
+    [
+      '2024-03-05',
+      ['Tue, 5 Mar 2024', 'Invoice of March 5th, 2024', 'Tuesday, March 5, 2024', 'Rechnung vom 5. März 2024'],
+    ],
+  ])('reads %s in every spelling', (day, spellings) => {
+    const expected = Object.fromEntries(spellings.map((text) => [text, `${day}T00:00:00.000Z`]));
+    expect(Object.fromEntries(spellings.map((text) => [text, parseDocumentDate(text)?.toISOString()]))).toEqual(
+      expected,
+    );
+  });
+
+  it.each([
+    ['2024-01-15T10:30:00Z', '2024-01-15T10:30:00.000Z'],
+    ['Mon, 15 Jan 2024 10:30:00 +0100', '2024-01-15T09:30:00.000Z'],
+    ['2024-02-30', undefined],
+    ['31 февраля 2024', undefined],
+    ['Invoice 12', undefined],
+    ['', undefined],
+  ])('reads "%s" as %s', (text, expected) => {
+    expect(parseDocumentDate(text)?.toISOString()).toBe(expected);
+  });
+});

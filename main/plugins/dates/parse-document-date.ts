@@ -1,0 +1,159 @@
+import * as chrono from 'chrono-node';
+import { isValid, type Locale } from 'date-fns';
+import * as locales from 'date-fns/locale';
+import { normalizeDateText } from '#main/plugins/dates/normalize-date-text.ts';
+
+/** Where two languages read one text differently, the earlier one wins. */
+const dateLocales: readonly Locale[] = [
+  locales.enUS,
+  locales.de,
+  locales.fr,
+  locales.es,
+  locales.it,
+  locales.nl,
+  locales.pt,
+  locales.pl,
+  locales.cs,
+  locales.sk,
+  locales.sl,
+  locales.hr,
+  locales.hu,
+  locales.ro,
+  locales.bg,
+  locales.el,
+  locales.da,
+  locales.sv,
+  locales.nb,
+  locales.fi,
+  locales.et,
+  locales.lv,
+  locales.lt,
+  locales.mt,
+  locales.ca,
+  locales.is,
+  locales.ru,
+  locales.uk,
+  locales.tr,
+  locales.id,
+  locales.vi,
+  locales.th,
+  locales.hi,
+  locales.ar,
+  locales.faIR,
+  locales.he,
+  locales.ko,
+  locales.ja,
+  locales.zhCN,
+  locales.zhTW,
+];
+
+/** Month names as the languages print them, full and short, alone and inside a date. */
+function listMonthNames(): ReadonlyMap<string, number> {
+  const months = new Map<string, number>();
+  for (const { localize } of dateLocales) {
+    for (const width of ['wide', 'abbreviated'] as const) {
+      for (const context of ['formatting', 'standalone'] as const) {
+        for (const month of [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const) {
+          const name = simplifyName(localize.month(month, { width, context }));
+          if (!months.has(name)) months.set(name, month + 1);
+        }
+      }
+    }
+  }
+  return months;
+}
+
+let monthsByName: ReadonlyMap<string, number> | undefined;
+
+const namedLayouts = [
+  /^(?<day>\d{1,2})(?<point>\.?) ?(?<name>\D.*?) (?<year>\d{4})\.?(?: г\.)?$/,
+  /^(?<name>\p{L}.*?) (?<day>\d{1,2}),? (?<year>\d{4})$/u,
+  /^(?<year>\d{4})\.? gada (?<day>\d{1,2})\.? ?(?<name>\D+)$/,
+  /^(?<year>\d{4})(?: m)?\.? ?(?<name>\D.*?) (?<day>\d{1,2})(?: d)?\.?$/,
+];
+
+/** As in "5 de marzo de 2024" and "5 d’abril del 2024"; in Hebrew a letter before the month. */
+const particles = /^(?:de |d['’]|ב)| del?$/gi;
+
+const numberedLayouts = [
+  /^(?<year>\d{4})年(?<month>\d{1,2})月(?<day>\d{1,2})日$/,
+  /^(?<year>\d{4})년 ?(?<month>\d{1,2})월 ?(?<day>\d{1,2})일$/,
+  /^(?<day>\d{1,2}) tháng (?<month>\d{1,2}) năm (?<year>\d{4})$/i,
+];
+
+/**
+ * Reads the date of a document as a portal prints it, in whatever language.
+ *
+ * A date without a time of day is midnight UTC of that day, so it stays the same
+ * day in every time zone.
+ */
+export function parseDocumentDate(value: string | Date): Date | undefined {
+  if (value instanceof Date) return isValid(value) ? new Date(value) : undefined;
+  const text = normalizeDateText(value);
+  if (!text) return undefined;
+  return parseNumericDate(text) ?? parseLocaleDate(text) ?? parseGeneralDate(text);
+}
+
+/** Reads dates written in numbers alone; of two numbers that can both be the month, the first is. */
+export function parseNumericDate(text: string): Date | undefined {
+  const yearFirstParts = /^(\d{4})([-/.])(\d{1,2})\2(\d{1,2})\.?$/.exec(text);
+  if (yearFirstParts) return createDay(yearFirstParts[1], yearFirstParts[3], yearFirstParts[4]);
+  const dotted = /^(\d{1,2})\.(\d{1,2})\.(\d{4})\.?$/.exec(text);
+  if (dotted) return createDay(dotted[3], dotted[2], dotted[1]);
+  const slashed = /^(\d{1,2})\/(\d{1,2})\/(\d{4})$/.exec(text);
+  if (!slashed) return undefined;
+  const [, first, second, year] = slashed;
+  return Number(first) > 12 ? createDay(year, second, first) : createDay(year, first, second);
+}
+
+function createDay(...parts: (string | undefined)[]): Date | undefined {
+  const [year = 0, month = 0, day = 0] = parts.map(Number);
+  const date = new Date(Date.UTC(year, month - 1, day));
+  return date.getUTCMonth() === month - 1 && date.getUTCDate() === day ? date : undefined;
+}
+
+function parseLocaleDate(text: string): Date | undefined {
+  for (const layout of numberedLayouts) {
+    const { year, month, day } = layout.exec(text)?.groups ?? {};
+    if (month) return createDay(year, month, day);
+  }
+  for (const layout of namedLayouts) {
+    const { year, name = '', day, point } = layout.exec(text)?.groups ?? {};
+    const month = findMonth(simplifyName(name.replaceAll(particles, '')), point === '.');
+    if (month) return createDay(year, String(month), day);
+  }
+  return undefined;
+}
+
+function findMonth(name: string, hasPointAfterDay: boolean): number | undefined {
+  // October in Croatian, November in Polish, where no point follows the day.
+  if (name === 'listopad' && hasPointAfterDay) return 10;
+  monthsByName ??= listMonthNames();
+  return monthsByName.get(name);
+}
+
+const simplifyName = (name: string) => normalizeDateText(name).replaceAll(/[.,]/g, '').trim().toLowerCase();
+
+const toUtcDay = (date: Date) => new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));
+
+const languages = [chrono.en, chrono.de, chrono.fr, chrono.es, chrono.pt, chrono.nl, chrono.it];
+
+/** Date-times, the forms of e-mail headers, and dates inside of sentences. */
+function parseGeneralDate(text: string): Date | undefined {
+  const date = parseDateTime(text) ?? findDateInSentence(text);
+  if (!date) return undefined;
+  return /\b\d{1,2}:\d{2}(?::\d{2})?\b|T\d{2}:\d{2}/.test(text) ? date : toUtcDay(date);
+}
+
+/** The engine's own parser finds a date in almost any text with a number, so it only gets texts of known form. */
+function parseDateTime(text: string): Date | undefined {
+  const hasKnownForm = /^\d{4}-\d{2}-\d{2}[T ]\d|\b(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]* .*\d{4}/i;
+  const date = new Date(hasKnownForm.test(text) ? text : Number.NaN);
+  return isValid(date) ? date : undefined;
+}
+
+/** A language that does not understand the whole date reads it without its year, as one of this year. */
+function findDateInSentence(text: string): Date | undefined {
+  const dates = languages.flatMap((language) => language.parse(text).slice(0, 1));
+  return (dates.find(({ start }) => start.isCertain('year')) ?? dates[0])?.date();
+}

@@ -1,0 +1,26 @@
+import { expect, it } from 'vitest';
+import { decodeDocumentTotal } from '#main/plugins/documents/document-total.ts';
+
+it.each([
+  ['€ 1.234,56', 1234.56, 'EUR'],
+  ['1,234', 1234, 'USD'],
+  ['1,234,567.89 USD', 1_234_567.89, 'USD'],
+  ['¥1,234,567', 1_234_567, 'JPY'],
+  ['12,5', 12.5, 'USD'],
+  ['CA $ 12.00', 12, 'CAD'],
+  ['US$ 5', 5, 'USD'],
+  ['12.00 NOK', 12, 'NOK'],
+  ['-12,50 €', 12.5, 'EUR'],
+  ['12,50- €', 12.5, 'EUR'],
+  ['Fr. 12', 12, 'USD'],
+  ['CHF 1’234.50', 1234.5, 'CHF'],
+  ['1 234,50 kr', 1234.5, 'SEK'],
+  ['R 99.00', 99, 'ZAR'],
+  ['$ 5.00 (4,60 €)', undefined, undefined],
+  ['0,00 €', 0, 'EUR'],
+  [19.99, 19.99, 'USD'],
+  [0, 0, 'USD'],
+  ['free', undefined, undefined],
+])('reads %s as %s %s', (total, amount, currency) => {
+  expect(decodeDocumentTotal(total)).toEqual(amount === undefined ? undefined : { amount, currency });
+});

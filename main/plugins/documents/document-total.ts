@@ -1,0 +1,67 @@
+import parseCurrency from 'parsecurrency';
+
+export interface DocumentTotal {
+  readonly amount: number;
+  /** ISO 4217 code. */
+  readonly currency: string;
+}
+
+const symbols = {
+  $: 'USD',
+  A$: 'AUD',
+  C$: 'CAD',
+  CA$: 'CAD',
+  '¥': 'JPY',
+  '€': 'EUR',
+  '£': 'GBP',
+  '₹': 'INR',
+  '₽': 'RUB',
+  '₩': 'KRW',
+  '₴': 'UAH',
+  '₺': 'TRY',
+  '₿': 'BTC',
+  kr: 'SEK',
+  CHF: 'CHF',
+  ZAR: 'ZAR',
+};
+/** A code stands for itself. */
+const currencySymbols = new Map([
+  ...Object.entries(symbols),
+  ...Object.values(symbols).map((code) => [code, code] as const),
+]);
+
+const anyCurrency = new RegExp(
+  [...currencySymbols.keys()]
+    .toSorted((a, b) => b.length - a.length)
+    .join('|')
+    .replaceAll('$', String.raw`\$`),
+);
+
+const joinDollarPrefix = (text: string) => text.replaceAll(/\b(A|C|CA)\s+\$/g, '$1$$');
+
+/** The currency that stands first in the text; `parserSymbol` counts when none does. */
+export function detectCurrency(text: string, parserSymbol?: string): string | undefined {
+  const [found] = anyCurrency.exec(joinDollarPrefix(text)) ?? [];
+  if (found) return currencySymbols.get(found);
+  return parserSymbol === 'R' ? 'ZAR' : currencySymbols.get(parserSymbol ?? '');
+}
+
+/** Reads an amount as invoices print it: `€ 1.234,56`, `US$ 5` or `-12,50 €`. Credits lose their sign. */
+export function decodeDocumentTotal(total: string | number): DocumentTotal | undefined {
+  if (typeof total === 'number')
+    return Number.isFinite(total) ? { amount: Math.abs(total), currency: 'USD' } : undefined;
+  const text = joinDollarPrefix(total).replaceAll(/\b[A-Z]{2}\s*(?=[$£¥€₹₽₩₴₺₿])/g, '');
+  const parsed = parseCurrency(withDecimalPoint(text).trim().replace(/-$/, ''));
+  if (!parsed) return undefined;
+  return {
+    amount: Math.abs(parsed.value),
+    currency: (detectCurrency(total, parsed.symbol) ?? parsed.currency) || 'USD',
+  };
+}
+
+function withDecimalPoint(text: string): string {
+  const comma = text.indexOf(',');
+  // Of several commas none is the decimal one: "1,234,567".
+  const isDecimalComma = comma !== -1 && comma === text.lastIndexOf(',') && text.lastIndexOf('.') < comma;
+  return isDecimalComma ? text.replaceAll('.', '').replace(',', '.') : text;
+}

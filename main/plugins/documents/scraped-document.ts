@@ -1,0 +1,44 @@
+import { z } from 'zod';
+import { documentTypes } from '#main/data/shared/document.ts';
+import { parseDocumentDate } from '#main/plugins/dates/parse-document-date.ts';
+import { decodeDocumentTotal } from '#main/plugins/documents/document-total.ts';
+
+const documentDate = z.union([z.number(), z.string(), z.date()]).transform((value, context) => {
+  const date = parseDocumentDate(typeof value === 'number' ? new Date(value) : value);
+  if (date) return date;
+  context.addIssue({ code: 'custom', message: 'Failed to parse date', input: value });
+  return z.NEVER;
+});
+
+const documentTotal = z.union([z.string(), z.number()]).transform((value, context) => {
+  const total = decodeDocumentTotal(value);
+  if (total) return total;
+  context.addIssue({ code: 'custom', message: 'Failed to parse total', input: value });
+  return z.NEVER;
+});
+
+/** A document as a plugin describes it; reading it understands date and total. */
+export const scrapedDocumentFormat = z.object({
+  id: z.string(),
+  invoiceId: z.string().optional(),
+  date: documentDate,
+  type: z.enum(documentTypes).optional(),
+  total: documentTotal.optional(),
+  /** Code or symbol that counts in place of the one in `total`. */
+  currency: z.string().optional(),
+});
+export type ScrapedDocument = z.infer<typeof scrapedDocumentFormat>;
+
+/** A document of the start date's own day counts; one whose date is unknown or unreadable does too. */
+export function isOnOrAfterStartDate(
+  { date: value }: { readonly date?: unknown },
+  startDate: Date | undefined,
+): boolean {
+  if (!startDate) return true;
+  const isDate = typeof value === 'string' || value instanceof Date;
+  const date = typeof value === 'number' ? new Date(value) : isDate && parseDocumentDate(value);
+  if (!date || Number.isNaN(date.getTime())) return true;
+  // Documents are dated in UTC; the user picks the start date as a day of the own calendar.
+  const firstDay = Date.UTC(startDate.getFullYear(), startDate.getMonth(), startDate.getDate());
+  return date.getTime() >= Math.min(firstDay, startDate.getTime());
+}

@@ -1,0 +1,54 @@
+import type { PluginRunMode, PluginRunState, StepRunNode } from '#main/plugins/shared/run-state.ts';
+
+/** By instance. */
+export type PluginRunStates = Readonly<Record<string, PluginRunState>>;
+
+const stepLists = ['checkAuth', 'startAuth', 'getConfigOptions', 'getDocuments'] as const;
+
+interface StepListChange {
+  readonly length: number;
+  readonly steps: readonly (readonly [index: number, step: StepRunNode])[];
+}
+
+/** The state without its steps, and of those the ones that have changed. */
+interface RunStateChange {
+  readonly state: PluginRunState;
+  readonly lists: Readonly<Partial<Record<PluginRunMode, StepListChange>>>;
+}
+
+export type RunStateChanges = Readonly<Record<string, RunStateChange>>;
+
+/** What a reader who knows the states `before` needs to know those of now. */
+export function findRunStateChanges(before: PluginRunStates, now: PluginRunStates): RunStateChanges {
+  return Object.fromEntries(
+    Object.entries(now).flatMap(([instanceId, state]) =>
+      before[instanceId] === state ? [] : [[instanceId, compareStates(before[instanceId], state)]],
+    ),
+  );
+}
+
+function compareStates(before: PluginRunState | undefined, now: PluginRunState): RunStateChange {
+  const lists = stepLists.flatMap((list) => {
+    if (before?.[list] === now[list]) return [];
+    const steps = now[list].flatMap((step, index) => (before?.[list][index] === step ? [] : [[index, step] as const]));
+    return [[list, { length: now[list].length, steps }] as const];
+  });
+  const state = { ...now, checkAuth: [], startAuth: [], getConfigOptions: [], getDocuments: [] };
+  return { state, lists: Object.fromEntries(lists) };
+}
+
+/** The states of now, of which everything unchanged keeps its identity. */
+export function applyRunStateChanges(before: PluginRunStates, changes: RunStateChanges): PluginRunStates {
+  const changed = Object.entries(changes).map(([instanceId, { state, lists }]) => {
+    const updated = stepLists.map((list) => [list, updateList(before[instanceId]?.[list] ?? [], lists[list])] as const);
+    return [instanceId, { ...state, ...Object.fromEntries(updated) }] as const;
+  });
+  return { ...before, ...Object.fromEntries(changed) };
+}
+
+function updateList(before: readonly StepRunNode[], change?: StepListChange): readonly StepRunNode[] {
+  if (!change) return before;
+  const steps = before.slice(0, change.length);
+  for (const [index, step] of change.steps) steps[index] = step;
+  return steps;
+}

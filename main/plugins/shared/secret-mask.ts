@@ -1,0 +1,57 @@
+import { redactSecrets } from '#main/intake/shared/redact-secrets.ts';
+import type { PluginConfig } from '#main/plugins/shared/plugin-config.ts';
+import type { ConfigSchema } from '#main/plugins/shared/plugin-format.ts';
+
+/** Gives the same value with each secret in its texts replaced. What holds none keeps its identity. */
+export type SecretMask = <Value>(value: Value) => Value;
+
+/** A shorter text is no secret worth the name, and would be found in half of all words. */
+const minimumLength = 4;
+
+/**
+ * Hides what an instance's configuration keeps secret, wherever it turns up: in
+ * log lines, errors and the run state. Scripts of a portal may put a password anywhere.
+ */
+export function createSecretMask(config: PluginConfig = {}, schema: ConfigSchema = {}): SecretMask {
+  const redacted = redactSecrets(config) as PluginConfig;
+  const secrets = Object.entries(config).flatMap(([key, value]) => {
+    const isSecret = schema[key]?.type === 'password' || redacted[key] === '<redacted>';
+    return isSecret && typeof value === 'string' && value.length >= minimumLength ? listSpellings(value) : [];
+  });
+  if (!secrets.length) return (value) => value;
+
+  const longestFirst = secrets.toSorted((a, b) => b.length - a.length);
+  const secret = new RegExp(longestFirst.map((text) => text.replaceAll(/[$()*+.?[\\\]^{|}]/g, '\\$&')).join('|'), 'g');
+  const maskText = (text: string) => text.replaceAll(secret, '<redacted>');
+  const masked = new WeakMap<object, unknown>();
+
+  const mask = (value: unknown): unknown => {
+    if (typeof value === 'string') return maskText(value);
+    if (!isPlain(value)) return value;
+    if (!masked.has(value)) {
+      masked.set(value, value); // stands in for the value should it contain itself
+      masked.set(value, maskEntries(value));
+    }
+    return masked.get(value);
+  };
+  const maskEntries = (value: object) => {
+    const entries = Object.entries(value).map(
+      ([key, entry]: [string, unknown]) => [maskText(key), mask(entry)] as const,
+    );
+    const isClean = entries.every(([key, entry]) => (value as Record<string, unknown>)[key] === entry);
+    if (isClean) return value;
+    return Array.isArray(value) ? entries.map(([, entry]) => entry) : Object.fromEntries(entries);
+  };
+  return mask as SecretMask;
+}
+
+/** As typed, and as it stands in addresses and in JSON. */
+const listSpellings = (secret: string) => [
+  ...new Set([secret, encodeURIComponent(secret), JSON.stringify(secret).slice(1, -1)]),
+];
+
+function isPlain(value: unknown): value is object {
+  if (typeof value !== 'object' || value === null) return false;
+  const prototype: unknown = Object.getPrototypeOf(value);
+  return prototype === Object.prototype || prototype === null || Array.isArray(value);
+}

@@ -1,0 +1,81 @@
+import { Effect, Option } from 'effect';
+import { z } from 'zod';
+import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
+import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
+import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
+import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
+import type { ConfigOption } from '#main/plugins/shared/run-state.ts';
+import type { StepOf } from '#main/plugins/shared/step-format.ts';
+import type { StepContext } from '#main/plugins/steps/step-context.ts';
+import { PluginError } from '#main/plugins/steps/step-errors.ts';
+import { readVariable } from '#main/plugins/steps/variables.ts';
+import { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
+
+/** Portals often number their teams and projects. */
+const text = z.union([z.string(), z.number()]).transform(String);
+const configOption = z.object({ value: text, label: text.optional() });
+
+/** Offers one choice for a field of the configuration. */
+export const exposeOption = Effect.fnUntraced(function* (
+  { config, option: source }: StepOf<'exposeOption'>,
+  { state, expandTexts, report }: StepContext,
+) {
+  const option = configOption.safeParse(
+    typeof source === 'string' ? readVariable(source, state) : expandTexts(source),
+    { reportInput: true },
+  );
+  if (!option.success) return yield* Effect.fail(option.error);
+  yield* report({ type: 'addConfigOption', config, option: option.data });
+});
+
+/** Lets the user pick one of the choices; a single one needs no question. */
+export const promptOptionSelection = Effect.fn('step/promptOptionSelection')(function* (
+  { config }: StepOf<'promptOptionSelection'>,
+  { scrapeConfig: { instanceId }, report }: StepContext,
+) {
+  const state = yield* PluginStatusHandler.use((handler) => handler.getState);
+  const options = state?.configOptions?.options[config] ?? [];
+  const [only] = options;
+  if (!only) {
+    const cause = 'Account has no options to select from.';
+    return yield* new PluginError({ cause, description: cause, plugin: 'JSON', isPublicError: true });
+  }
+  if (options.length > 1) return yield* askUser(instanceId, config, options, report);
+
+  publishOptions(instanceId, config, options);
+  yield* keepChoice(instanceId, { [config]: only.value });
+  yield* Effect.logInfo(`Automatically selected only option: ${only.value}`);
+  return only.value;
+});
+
+const askUser = Effect.fnUntraced(function* (
+  instanceId: string,
+  config: string,
+  options: readonly ConfigOption[],
+  report: StepContext['report'],
+) {
+  const awaiter = yield* Effect.serviceOption(UserInputAwaiter);
+  if (Option.isNone(awaiter)) {
+    const cause = 'No UserInputAwaiter service found which is required for promptOptionSelection';
+    return yield* new PluginError({ cause, plugin: 'JSON' });
+  }
+  yield* report({ type: 'promptOptionSelection', config });
+  yield* Effect.logInfo('Waiting for user input');
+  publishOptions(instanceId, config, options);
+  const choice = yield* awaiter.value.waitForUserInput({ type: 'config-option', id: `${instanceId}${config}` });
+  yield* Effect.logInfo('User selected option', choice);
+  return choice;
+});
+
+/** Pages keep the choices with the instance, so its settings can offer them later. */
+function publishOptions(instanceId: string, config: string, options: readonly ConfigOption[]) {
+  scrapeEventBus.emit('event', { type: 'persistConfigOptions', instanceId, config: { [config]: options } });
+}
+
+const keepChoice = Effect.fnUntraced(function* (instanceId: string, choice: Readonly<Record<string, string>>) {
+  const configs = yield* PluginConfigService;
+  // An instance whose steps are only tried out has no configuration in use.
+  yield* Effect.ignore(configs.updatePluginConfig(instanceId, choice));
+  const store = yield* InstanceConfigStore;
+  yield* store.update(instanceId, choice);
+});

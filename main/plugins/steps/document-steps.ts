@@ -1,0 +1,118 @@
+import { Effect, Queue } from 'effect';
+import { Timeout } from '#main/browser/automation-browser.ts';
+import type { DocumentMetadata } from '#main/data/shared/document.ts';
+import { DocumentQueue } from '#main/plugins/documents/document-queue.ts';
+import { detectCurrency } from '#main/plugins/documents/document-total.ts';
+import {
+  isOnOrAfterStartDate,
+  type ScrapedDocument,
+  scrapedDocumentFormat,
+} from '#main/plugins/documents/scraped-document.ts';
+import type { DocumentStep, StepOf } from '#main/plugins/shared/step-format.ts';
+import type { StepContext } from '#main/plugins/steps/step-context.ts';
+import { SkipSteps } from '#main/plugins/steps/step-errors.ts';
+import { readVariable } from '#main/plugins/steps/variables.ts';
+
+interface FoundDocument {
+  readonly document: ScrapedDocument;
+  readonly metadata?: DocumentMetadata;
+}
+
+export const printPdf = Effect.fn('step/printPdf')(function* (step: StepOf<'printPdf'>, context: StepContext) {
+  const found = yield* parseDocumentFromStep(context, step);
+  yield* refuseUnwanted(context, found.document);
+  yield* Effect.logInfo('Print PDF');
+  yield* publish(context, found, yield* context.browser.getPdf());
+});
+
+/** Takes the download even of a document that is not wanted: the next step waits for the next one. */
+export const waitForPdfDownload = Effect.fn('step/waitForPdfDownload')(function* (
+  step: StepOf<'waitForPdfDownload'>,
+  context: StepContext,
+) {
+  const found = yield* parseDocumentFromStep(context, step);
+  const pdf = yield* context.browser.waitForPdfDownload().pipe(
+    Effect.timeoutOrElse({
+      duration: step.timeout ?? 15_000,
+      orElse: () => new Timeout({ cause: 'Timeout waiting for PDF download' }),
+    }),
+  );
+  yield* refuseUnwanted(context, found.document);
+  yield* publish(context, found, pdf);
+});
+
+export const downloadPdf = Effect.fn('step/downloadPdf')(function* (step: StepOf<'downloadPdf'>, context: StepContext) {
+  const found = yield* parseDocumentFromStep(context, step);
+  yield* refuseUnwanted(context, found.document);
+  const pdf = yield* context.browser.downloadPdf(context.expand(step.url), {
+    timeoutMs: step.timeout ?? 10_000,
+    headers: step.headers && context.expandTexts(step.headers),
+  });
+  yield* publish(context, found, pdf);
+});
+
+export const downloadBase64Pdf = Effect.fn('step/downloadBase64Pdf')(function* (
+  step: StepOf<'downloadBase64Pdf'>,
+  context: StepContext,
+) {
+  const found = yield* parseDocumentFromStep(context, step);
+  yield* refuseUnwanted(context, found.document);
+  yield* publish(context, found, yield* context.browser.downloadBase64Pdf(context.expand(step.base64)));
+});
+
+/** Reads the document that a step describes or names. */
+const parseDocumentFromStep = Effect.fn('parseDocumentFromStep')(function* (
+  context: StepContext,
+  { document: source, metadata: stepMetadata }: DocumentStep,
+) {
+  const raw = typeof source === 'string' ? readVariable(source, context.state) : context.expandTexts(source);
+  const { metadata, ...described } = Object(raw) as { metadata?: Record<string, string>; total?: unknown };
+  const total = described.total === '' ? undefined : described.total;
+  const reading = scrapedDocumentFormat.safeParse({ ...described, total }, { reportInput: true });
+  if (!reading.success) return yield* Effect.fail(reading.error);
+
+  if (stepMetadata && context.scrapeConfig.devMode) {
+    yield* Effect.logWarning(
+      '[DEPRECATION] Metadata at step level is deprecated. Move metadata inside the document object.',
+    );
+  }
+  const plugin = { ...context.expandTexts(stepMetadata ?? {}), ...context.expandTexts(metadata ?? {}) };
+  const found: FoundDocument = { document: reading.data, metadata: stepMetadata || metadata ? { plugin } : undefined };
+  return found;
+});
+
+const refuseUnwanted = Effect.fnUntraced(function* (
+  { isKnown, scrapeConfig: { startDate } }: StepContext,
+  { id, invoiceId, date }: ScrapedDocument,
+) {
+  if (yield* isKnown(id, invoiceId)) return yield* new SkipSteps({ reason: 'exists' });
+  if (startDate && !isOnOrAfterStartDate({ date }, startDate)) {
+    yield* Effect.logInfo(
+      `Skipping document ${id} - date ${date.toISOString()} is before start date ${startDate.toISOString()}`,
+    );
+    return yield* new SkipSteps({ reason: 'outOfRange' });
+  }
+});
+
+const publish = Effect.fn('prepareAndPublishInvoice')(function* (
+  { depth, report }: StepContext,
+  { document, metadata }: FoundDocument,
+  pdf: Uint8Array,
+) {
+  yield* publishInvoice(document, pdf, metadata);
+  yield* report({ type: 'updateStep', status: 'success', documentResult: document, depth });
+  yield* report({ type: 'reportDocument', new: 1 });
+});
+
+/** Hands the document to whoever stores the run's documents, without waiting for it. */
+export const publishInvoice = Effect.fn('publishInvoice')(function* (
+  { id, invoiceId, type = 'invoice', date, total, currency: override }: ScrapedDocument,
+  fileContent: Uint8Array,
+  metadata?: DocumentMetadata,
+) {
+  yield* Effect.logInfo(`✔️ Got valid document ${id}`);
+  const currency = override ? (detectCurrency(override) ?? override) : (total?.currency ?? 'USD');
+  const queue = yield* DocumentQueue;
+  const invoice = { id, invoiceId, type, date, fileContent, amount: total?.amount, currency, metadata };
+  yield* Queue.offer(queue, { invoice });
+});

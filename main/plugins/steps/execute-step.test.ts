@@ -1,0 +1,208 @@
+import type { Browser, Page } from 'playwright';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
+import type { Step } from '#main/plugins/shared/step-format.ts';
+import { runMethod } from '#main/plugins/steps/test-run.ts';
+import { automate, openTestBrowser } from '#main/plugins/steps/test-tab.ts';
+
+let browser: Browser;
+let page: Page;
+
+beforeAll(async () => {
+  browser = await openTestBrowser();
+});
+afterAll(() => browser.close());
+beforeEach(async () => {
+  page = await browser.newPage();
+});
+afterEach(() => page.close());
+
+const run = (steps: readonly Step[], options?: Parameters<typeof runMethod>[2]) =>
+  runMethod(automate(page), steps, options);
+
+const print = (id: string, date = '2024-03-05'): Step => ({ action: 'printPdf', document: { id, date } });
+const readTrace: Step = { action: 'runJs', script: 'document.title' };
+const leaveTrace = (text: string): Step => ({ action: 'runJs', script: `document.title += "${text} "` });
+const fail: Step = { action: 'runJs', script: '(() => { throw new Error("The password is wrong") })()' };
+
+const download = (id: string): Step[] => [
+  { action: 'click', selector: `a[download="${id}.pdf"]` },
+  { action: 'if', script: '1', then: [{ action: 'waitForPdfDownload', document: { id, date: '2024-03-05' } }] },
+];
+const offer = (value: string): Step => ({ action: 'exposeOption', config: 'team', option: { value, label: value } });
+
+describe('templates', () => {
+  it('know variables, configuration and dates', async () => {
+    const { value } = await run(
+      [
+        { action: 'extract', variable: 'account', script: '({ id: 7, tags: ["a"] })' },
+        {
+          action: 'runJs',
+          script: '"{{account.id}} {{ config.team }} {{startDate.month}} {{nothing}}" + {{account}}.tags[0]',
+        },
+      ],
+      { config: { team: 'Ärzte & Co' }, run: { startDate: new Date(2024, 2, 5) } },
+    );
+    expect(value).toBe('7 Ärzte & Co 3 a');
+  });
+});
+
+describe('documents', () => {
+  it('are published with what the plugin knows of them', async () => {
+    const { documents, state } = await run([
+      {
+        action: 'extract',
+        variable: 'found',
+        script: '({ id: "A", date: 1709596800000, total: 19.99, currency: "€" })',
+      },
+      { action: 'printPdf', document: '{{found}}' },
+      {
+        action: 'downloadBase64Pdf',
+        base64: Buffer.from('%PDF').toString('base64'),
+        metadata: { plan: 'old', team: '{{found.id}}' },
+        document: { id: 'B', date: '5. März 2024', total: '', type: 'receipt', metadata: { plan: 'Pro' } },
+      },
+    ]);
+    const date = new Date('2024-03-05');
+    expect(documents).toMatchObject([
+      { id: 'A', date, type: 'invoice', amount: 19.99, currency: 'EUR' },
+      { id: 'B', date, type: 'receipt', currency: 'USD', metadata: { plugin: { plan: 'Pro', team: 'A' } } },
+    ]);
+    expect(documents[1]?.amount).toBeUndefined();
+    expect(state.documentResult.new).toBe(2);
+  });
+
+  it('that are known or too old are counted, and the steps after the condition go on', async () => {
+    const { documents, state } = await run(
+      [
+        { action: 'if', script: 'true', then: [print('known'), leaveTrace('never')] },
+        { action: 'if', script: 'true', then: [print('old', '2024-02-29'), leaveTrace('never')] },
+        print('first day', '2024-03-01'),
+      ],
+      { known: [' known '], run: { startDate: new Date(2024, 2, 1) } },
+    );
+    expect(documents.map(({ id }) => id)).toEqual(['first day']);
+    expect(state.documentResult).toEqual({ new: 1, alreadyExist: 1, outOfRange: 1, failed: 0 });
+  });
+
+  it('that are not wanted still use up their download', async () => {
+    await page.setContent('<a download="1.pdf" href="data:,first">1</a><a download="2.pdf" href="data:,second">2</a>');
+    const { documents } = await run([...download('1'), ...download('2')], { known: ['1'] });
+    expect(documents.map(({ fileContent }) => Buffer.from(fileContent).toString())).toEqual(['second']);
+  });
+
+  it('without a date are refused with what was received', async () => {
+    const { failure } = await run([print('A', 'soon')]);
+    expect(failure).toMatchObject({ _tag: 'RunStepError', description: 'Failed to parse date: Received "soon"' });
+  });
+});
+
+describe('failures', () => {
+  it.each<{ name: string; steps: Step[]; options?: Parameters<typeof run>[1]; statuses: string[]; failure?: object }>([
+    {
+      name: 'of an optional step are passed over',
+      steps: [{ action: 'waitForElement', selector: 'nav', timeout: 50, optional: true }, readTrace],
+      statuses: ['skipped', 'success'],
+    },
+    {
+      name: 'of a click are passed over while signing in',
+      steps: [{ action: 'click', selector: 'nav', timeout: 50 }, readTrace],
+      options: { defaultClickOptional: true },
+      statuses: ['skipped', 'success'],
+    },
+    {
+      name: 'of a click count when its step says so',
+      steps: [{ action: 'click', selector: 'nav', timeout: 50, optional: false }, readTrace],
+      options: { defaultClickOptional: true },
+      statuses: ['failure'],
+      failure: { description: 'Timeout waiting for element to click: nav' },
+    },
+    {
+      name: 'inside of a condition belong to the step that failed',
+      steps: [{ action: 'if', script: '1', then: [fail] }],
+      statuses: ['success', 'failure'],
+      failure: { step: fail, description: 'The password is wrong' },
+    },
+    {
+      name: 'of an unknown action tell its name',
+      steps: [{ action: 'fly' } as unknown as Step],
+      statuses: ['failure'],
+      failure: { cause: 'Unknown step action: fly', description: 'Fly step failed' },
+    },
+    {
+      name: 'are none when the plugin stops the run',
+      steps: [{ action: 'stop', message: 'No {{config.plan}} plan', showBrowser: true }, readTrace],
+      options: { config: { plan: 'paid' } },
+      statuses: ['success'],
+      failure: { _tag: 'StopPluginRun', message: 'No paid plan', showBrowser: true },
+    },
+  ])('$name', async ({ steps, options, statuses, failure }) => {
+    const result = await run(steps, options);
+    expect(result.state.getDocuments.map(({ status }) => status)).toEqual(statuses);
+    expect({ failure: result.failure }).toMatchObject({ failure });
+  });
+
+  it('show no secret of the configuration, wherever a portal puts it', async () => {
+    const password = 'corr"ect horse';
+    const steps: Step[] = [
+      { action: 'extract', variable: 'form', script: `({ value: '{{config.password}}' })` },
+      { action: 'stop', message: '{{form.value}}' },
+    ];
+    const stopped = await run(steps, { config: { password } });
+    const failed = await run(
+      [{ action: 'runJs', script: `(() => { throw new Error('Bad: {{config.password}}') })()` }],
+      {
+        config: { password },
+      },
+    );
+
+    for (const result of [stopped, failed]) {
+      expect(JSON.stringify([result.state, result.log])).not.toContain('horse');
+      expect(JSON.stringify([result.state, result.log])).toContain('<redacted>');
+    }
+    expect(failed.failure).toMatchObject({ cause: 'Bad: <redacted>' });
+  });
+});
+
+describe('options of the configuration', () => {
+  const prompt: Step = { action: 'promptOptionSelection', config: 'team' };
+
+  it('are chosen without a question when there is one, and count at once', async () => {
+    const events: unknown[] = [];
+    scrapeEventBus.on('event', (event) => events.push(event));
+    const { value } = await run([
+      offer('blue'),
+      offer('blue'),
+      prompt,
+      { action: 'runJs', script: '"{{config.team}}"' },
+    ]);
+    expect(value).toBe('blue');
+    expect(events).toEqual([
+      { type: 'persistConfigOptions', instanceId: 'instance', config: { team: [{ value: 'blue', label: 'blue' }] } },
+    ]);
+  });
+
+  it('that an account lacks are a failure the user understands', async () => {
+    const { failure } = await run([prompt]);
+    expect(failure).toMatchObject({ description: 'Account has no options to select from.' });
+  });
+});
+
+it('finds the answer that a page got from its server', async () => {
+  await page.route('**/*', (route) => {
+    const body = route.request().url().endsWith('/api/bills?page=2') ? '{"bills":[{"id":1}]}' : 'no JSON';
+    return route.fulfill({ body, contentType: 'text/html' });
+  });
+  await page.goto('http://portal.test/');
+  const { value } = await run([
+    { action: 'runJs', script: 'Promise.all(["/api/bills?page=2", "/api/bills"].map((url) => fetch(url)))' },
+    {
+      action: 'extractNetworkResponse',
+      url: '/api/bills',
+      findResponse: '(body) => JSON.parse(body).bills',
+      transform: '({ bills }) => bills.map(({ id }) => id * 2)',
+      variable: 'bills',
+    },
+  ]);
+  expect(value).toEqual([2]);
+});

@@ -1,0 +1,132 @@
+import type { Browser, Page } from 'playwright';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import type { ExtractAllStep, Step } from '#main/plugins/shared/step-format.ts';
+import { runMethod } from '#main/plugins/steps/test-run.ts';
+import { automate, openTestBrowser } from '#main/plugins/steps/test-tab.ts';
+
+let browser: Browser;
+let page: Page;
+
+beforeAll(async () => {
+  browser = await openTestBrowser();
+});
+afterAll(() => browser.close());
+beforeEach(async () => {
+  page = await browser.newPage();
+});
+afterEach(() => page.close());
+
+const run = (step: Omit<ExtractAllStep, 'action'>, options?: Parameters<typeof runMethod>[2]) =>
+  runMethod(automate(page), [{ action: 'extractAll', ...step }], options);
+
+const row = (id: string, date = '5.3.2024') => `<tr><td>${id}<td>${date}<td><button>Open ${id}</button>`;
+const fields = {
+  id: 'td',
+  date: { selector: './td[2]', transform: "(text) => text.replace('vom ', '')" },
+};
+/** Prints the document and notes in the page which button was found inside of the item's element. */
+const forEach: Step[] = [
+  { action: 'click', selector: 'button', timeout: 100 },
+  { action: 'printPdf', document: '{{item}}' },
+];
+const listClicks = () => page.evaluate<string[]>('window.clicks');
+
+describe('extractAll', () => {
+  it('works in the rows of new documents alone', async () => {
+    await page.setContent(
+      `<table>${row('known')}${row('A')}${row('old', 'vom 29.2.2024')}${row('A')}${row('B')}</table>
+      <script>clicks = []; document.onclick = ({ target }) => clicks.push(target.textContent)</script>`,
+    );
+    const { documents, state } = await run(
+      { selector: 'tr', fields, forEach },
+      { known: ['known'], run: { startDate: new Date(2024, 2, 1) } },
+    );
+    expect(documents.map(({ id }) => id)).toEqual(['A', 'B']);
+    expect(await listClicks()).toEqual(['Open A', 'Open B']);
+    expect(state.documentResult).toEqual({ new: 2, alreadyExist: 1, outOfRange: 1, failed: 0 });
+    expect(state.getDocuments[0]).toMatchObject({ status: 'success', iterationCount: 2, ignoredIterationCount: 2 });
+  });
+
+  it('goes on after an item that fails, and says which', async () => {
+    const script = '["A", "B", "C"]';
+    const step: Step = { action: 'runJs', script: '"{{item}}" !== "B" || (() => { throw new Error("No B today") })()' };
+
+    const warned = await run({ script, forEach: [step] });
+    expect(warned.failure).toBeUndefined();
+    expect(warned.state.warnings).toEqual([{ message: 'Iteration 2/3 failed: No B today', stepId: 's-0/i-1' }]);
+
+    const document = { id: '{{item}}', date: '2024-03-05' };
+    const counted = await run({ script, forEach: [step, { action: 'printPdf', document }] });
+    expect(counted.state.documentResult).toMatchObject({ new: 2, failed: 1 });
+  });
+
+  it('finds the elements of its items in their frame', async () => {
+    await page.setContent('<iframe srcdoc="<title>frame</title><li>1<li>2"></iframe>');
+    const { state } = await run({
+      selector: 'li',
+      iframe: true,
+      forEach: [{ action: 'extract', variable: 'title', script: 'document.title' }],
+    });
+    expect(state.getDocuments.at(-1)?.stateSnapshot).toMatchObject({ title: 'frame', item: { _index: 1 } });
+  });
+
+  it('tells the author of a script that gives no list', async () => {
+    const { failure } = await run({ script: '({ rows: [] })', forEach: [] });
+    expect(failure).toMatchObject({
+      cause: expect.stringMatching(/^extractAll script must return an array/) as string,
+    });
+  });
+});
+
+describe('pagination', () => {
+  const threePages = `<ul></ul><a>More</a><script>
+    clicks = [];
+    const show = (page) => {
+      document.querySelector('ul').innerHTML = ['ab', 'bc', 'cd'][page].replace(/./g, '<li>$&</li>');
+      if (page === 2) document.querySelector('a').remove();
+      else document.querySelector('a').onclick = () => { clicks.push(page); show(page + 1); };
+    };
+    show(0);
+  </script>`;
+  const list = { selector: 'li', fields: { id: '' } };
+  const note: Step = { action: 'runJs', script: 'clicks.push("{{item.id}}")' };
+
+  it.each([
+    { behavior: 'processThenPaginate' as const, clicks: ['a', 'b', 0, 'c', 1, 'd'] },
+    { behavior: 'paginateThenProcess' as const, clicks: [0, 1, 'a', 'b', 'c', 'd'] },
+  ])('by a control takes every item once: $behavior', async ({ behavior, clicks }) => {
+    await page.setContent(threePages);
+    const { state } = await run({ ...list, pagination: { selector: 'a', behavior }, forEach: [note] });
+    expect(await listClicks()).toEqual(clicks);
+    expect(state.pagination).toEqual([{ stepId: 's-0', pages: 3, stopReason: 'lastPage' }]);
+    expect(state.getDocuments[0]?.iterationCount).toBe(4);
+  });
+
+  it('ends although the control stays on the last page', async () => {
+    await page.setContent('<ul><li>a</ul><button disabled>Next</button>');
+    const { state } = await run({ ...list, pagination: { selector: 'button' }, forEach: [] });
+    expect(state.pagination[0]?.stopReason).toBe('lastPage');
+  });
+
+  it('by a script hands each page what the one before gave', async () => {
+    const { state } = await run({
+      script: '(last) => ({ items: [last ? last.next : 0], next: (last?.next ?? 0) + 1 })',
+      pagination: { script: '({ next }) => next < 4' },
+      forEach: [],
+    });
+    expect(state.getDocuments[0]?.items).toEqual([0, 1, 2, 3]);
+  });
+
+  it('counts a known document once although every page lists it', async () => {
+    await page.setContent(threePages);
+    const { state } = await run(
+      {
+        ...list,
+        pagination: { selector: 'a' },
+        forEach: [{ action: 'printPdf', document: { id: '{{item.id}}', date: '2024-03-05' } }],
+      },
+      { known: ['b', 'c'] },
+    );
+    expect(state.documentResult).toMatchObject({ new: 2, alreadyExist: 2 });
+  });
+});

@@ -1,0 +1,45 @@
+import { expect, it } from 'vitest';
+import { archiveRoutes } from '#e2e/portal/archive.ts';
+import samplePlugin from '#e2e/portal/nordwind.json' with { type: 'json' };
+import { portalCode, portalUser, startPortal } from '#e2e/portal/start-portal.ts';
+import { readPlugin } from '#main/plugins/shared/plugin-format.ts';
+import { runMethod } from '#main/plugins/steps/test-run.ts';
+import { automate, openTestBrowser } from '#main/plugins/steps/test-tab.ts';
+
+it('collects three lists of a portal after the user has signed in', { timeout: 60_000 }, async () => {
+  const reading = readPlugin(samplePlugin);
+  if (!reading.success) throw new Error(JSON.stringify(reading.problems));
+  const { checkAuth, startAuth, getDocuments } = reading.data;
+  await using portal = await startPortal(archiveRoutes);
+  const browser = await openTestBrowser();
+  const page = await browser.newPage();
+  const tab = automate(page);
+  const config = { portal: portal.url };
+
+  expect((await runMethod(tab, checkAuth, { config })).value).toBe(false);
+  const signingIn = runMethod(tab, startAuth, { config, waitOnFinalStep: true });
+  await page.fill('[name=user]', portalUser.user);
+  await page.fill('[name=password]', portalUser.password);
+  await page.click('text=Continue');
+  await page.fill('[name=code]', portalCode());
+  await page.click('main button');
+  expect(await signingIn).toMatchObject({ value: true, failure: undefined });
+
+  const { documents, state, failure } = await runMethod(tab, getDocuments, {
+    config,
+    known: ['WEB-0120', 'DOM-0090'],
+    run: { startDate: new Date(2025, 0, 1) },
+  });
+  await browser.close();
+
+  expect(failure).toBeUndefined();
+  expect(state.documentResult).toEqual({ new: 239, alreadyExist: 3, outOfRange: 18, failed: 0 });
+  expect(state.pagination.map(({ pages }) => pages)).toEqual([5, 3, 3]);
+  const [german, american, danish] = ['WEB-0119', 'DOM-0089', 'MAIL-0039'].map((id) =>
+    documents.find((document) => document.id === id),
+  );
+  const expected = { date: new Date('2026-12-08'), amount: 31.01, type: 'invoice' };
+  expect(german).toMatchObject({ ...expected, currency: 'EUR' });
+  expect(american).toMatchObject({ ...expected, currency: 'USD' });
+  expect(danish).toMatchObject({ ...expected, currency: 'DKK' });
+});

@@ -1,0 +1,56 @@
+import { type Duration, Effect } from 'effect';
+import { type AutomationBrowser, TimeoutSetting } from '#main/browser/automation-browser.ts';
+import type { InstanceConfigStore } from '#main/data/instance-config-store.ts';
+import type { DocumentQueue } from '#main/plugins/documents/document-queue.ts';
+import type { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
+import type { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
+import type { KnownDocuments, RunConfig, ScrapeConfig, StepRunState } from '#main/plugins/run-context.ts';
+import type { PluginRunEvent, Variables } from '#main/plugins/shared/run-state.ts';
+import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
+import type { Step } from '#main/plugins/shared/step-format.ts';
+import type { StepFailure } from '#main/plugins/steps/step-errors.ts';
+
+/** What must be provided around a method whose steps run. */
+export type StepServices =
+  | ScrapeConfig
+  | KnownDocuments
+  | StepRunState
+  | PluginStatusHandler
+  | PluginConfigService
+  | InstanceConfigStore
+  | DocumentQueue;
+
+export interface StepPlace {
+  readonly depth: StepDepth;
+  /** Variables of the enclosing list item or snippet. */
+  readonly scopedState?: Variables;
+  /** Page-script expression of the current item's element. */
+  readonly rootElement?: string;
+}
+
+/** What a step needs to do its work. */
+export interface StepContext {
+  readonly browser: AutomationBrowser['Service'];
+  readonly depth: StepDepth;
+  readonly rootElement: string | undefined;
+  readonly scopedState: Variables;
+  /** All that templates can refer to. */
+  readonly state: Variables;
+  readonly scrapeConfig: RunConfig;
+  /** Variables for the steps that follow. */
+  readonly variables: Map<string, unknown>;
+  readonly expand: (text: string) => string;
+  readonly expandTexts: <Value extends object>(value: Value) => Value;
+  /** How long the step may wait: without end when it is the last one of a sign-in, which the user may finish. */
+  readonly limitWait: (timeoutMs: number | undefined, usualMs: number) => Duration.Input;
+  readonly report: (event: PluginRunEvent) => Effect.Effect<void, never, PluginStatusHandler | ScrapeConfig>;
+  readonly isKnown: (...values: readonly unknown[]) => Effect.Effect<boolean, never, KnownDocuments>;
+  /** Runs a step inside of this one; `depth` is what comes after this step's own. */
+  readonly runChild: (step: Step, place: StepPlace) => Effect.Effect<unknown, StepFailure, StepServices>;
+}
+
+/** Gives the page scripts of a step the time that the step states. */
+export const limitPageScripts =
+  ({ timeout = 0 }: { readonly timeout?: number }) =>
+  <A, E, R>(script: Effect.Effect<A, E, R>) =>
+    Effect.provideService(script, TimeoutSetting, { timeout: timeout > 0 ? timeout : 15_000 });

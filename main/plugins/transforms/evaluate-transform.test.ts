@@ -1,0 +1,68 @@
+import { Effect } from 'effect';
+import { describe, expect, it } from 'vitest';
+import { evaluateTransform } from '#main/plugins/transforms/evaluate-transform.ts';
+
+const run = (source: string, input?: unknown) => Effect.runPromise(evaluateTransform(source, input));
+
+describe('evaluateTransform', () => {
+  it.each([
+    { name: 'a number from a text', source: "(v) => Number(v.replace('$', ''))", input: '$12', output: 12 },
+    { name: 'a date', source: '(v) => new Date(v)', input: 0, output: new Date(0) },
+    { name: 'nothing from nothing', source: '(v) => v', input: undefined, output: undefined },
+    { name: 'a source that ends in a comment', source: '(v) => v.a[1] // second', input: { a: [1, 2] }, output: 2 },
+    {
+      name: 'base64 through Buffer',
+      source: "(v) => [Buffer.from(v).toString('base64'), Buffer.from('w6TigqzwnZKz', 'base64').toString()]",
+      input: 'ä€𝒳!',
+      output: [Buffer.from('ä€𝒳!').toString('base64'), Buffer.from('w6TigqzwnZKz', 'base64').toString()],
+    },
+  ])('gives $name', async ({ source, input, output }) => {
+    expect(await run(source, input)).toEqual(output);
+  });
+
+  it('tells what is wrong with the code', async () => {
+    const source = '(v) => v.missing.key';
+    await expect(run(source, {})).rejects.toThrow(`Couldn't evaluate code: ${source}\nTypeError: cannot read property`);
+    await expect(run('(v) =>')).rejects.toThrow('SyntaxError');
+  });
+
+  it('reaches nothing of the program or the machine', async () => {
+    const names = ['process', 'require', 'fetch', 'console', 'setTimeout', 'WebAssembly', 'std', 'os'];
+    expect(await run(`(names) => names.filter((name) => name in globalThis)`, names)).toEqual([]);
+    await expect(run("() => ''.constructor.constructor('return process')()")).rejects.toThrow('process');
+    await expect(run("() => import('node:fs')").then(JSON.stringify)).resolves.toBe('{}');
+  });
+
+  it.each([
+    { name: 'an endless loop', source: '() => { for (;;); }' },
+    { name: 'an endless search', source: '() => /^(a+)+$/.test("a".repeat(60) + "b")' },
+    {
+      name: 'what the engine cannot interrupt',
+      source: '() => { const all = []; for (;;) all.push(new Uint8Array(1e6).fill(1)); }',
+    },
+    { name: 'too much memory', source: '() => { let all = "a"; for (;;) all = [all, all.toString()]; }' },
+  ])('ends $name while everything else goes on', async ({ source }) => {
+    const start = performance.now();
+    let longestPause = 0;
+    let last = start;
+    const timer = setInterval(() => {
+      longestPause = Math.max(longestPause, performance.now() - last);
+      last = performance.now();
+    }, 5);
+
+    await expect(run(source)).rejects.toThrow("Couldn't evaluate code");
+    clearInterval(timer);
+
+    expect(performance.now() - start).toBeLessThan(4000);
+    expect(longestPause).toBeLessThan(100);
+    expect(await run('() => 1')).toBe(1);
+  });
+
+  it('runs 500 functions in under 200 ms', async () => {
+    await run('() => 1');
+    const start = performance.now();
+    const sources = Array.from({ length: 500 }, (_, index) => run('(v) => v.trim().toUpperCase()', ` a${index} `));
+    expect((await Promise.all(sources)).at(-1)).toBe('A499');
+    expect(performance.now() - start).toBeLessThan(200);
+  });
+});

@@ -1,0 +1,64 @@
+import { Worker } from 'node:worker_threads';
+
+export interface TransformRequest {
+  readonly source: string;
+  /** As JSON; absent for no value. */
+  readonly input: string | undefined;
+}
+
+export type TransformAnswer = { readonly output: string } | { readonly error: string };
+
+interface Waiting {
+  readonly request: TransformRequest;
+  readonly resolve: (answer: TransformAnswer) => void;
+}
+
+/** The worker ends an endless loop after a second; this is for what it cannot end itself. */
+const answerTimeoutMs = 2000;
+
+/** One thread for the functions of all plugins; it answers in the order of the requests. */
+class TransformEngine {
+  private readonly waiting: Waiting[] = [];
+  private worker: Worker | undefined;
+  private timer: NodeJS.Timeout | undefined;
+
+  run(request: TransformRequest): Promise<TransformAnswer> {
+    return new Promise((resolve) => {
+      this.waiting.push({ request, resolve });
+      this.worker ??= this.start();
+      this.worker.postMessage(request);
+      if (this.waiting.length === 1) this.watch();
+    });
+  }
+
+  private start(): Worker {
+    const worker = new Worker(new URL('./transform-worker.js', import.meta.url));
+    worker.on('message', (answer: TransformAnswer) => this.settle(answer));
+    worker.on('error', (error) => this.restart(error.message));
+    worker.unref();
+    return worker;
+  }
+
+  private settle(answer: TransformAnswer) {
+    this.waiting.shift()?.resolve(answer);
+    this.watch();
+  }
+
+  private watch() {
+    clearTimeout(this.timer);
+    if (this.waiting.length) this.timer = setTimeout(() => this.restart('it did not end'), answerTimeoutMs);
+  }
+
+  /** The function at hand has failed; those behind it have done nothing wrong. */
+  private restart(error: string) {
+    this.worker?.removeAllListeners('message');
+    void this.worker?.terminate();
+    this.worker = undefined;
+    this.settle({ error });
+    if (!this.waiting.length) return;
+    this.worker = this.start();
+    for (const { request } of this.waiting) this.worker.postMessage(request);
+  }
+}
+
+export const transformEngine = new TransformEngine();

@@ -4,6 +4,8 @@ export interface ServiceAddresses {
   readonly syncServer: string;
   /** Id of the public record with the key of the plugin catalogue. */
   readonly sharedSecretsId: string;
+  /** Web address of the maker's API; absent where only the sync server runs. */
+  readonly webApi?: string;
 }
 
 let addresses: Promise<ServiceAddresses> | undefined;

@@ -13,6 +13,9 @@ import type { Vendor } from '#main/data/shared/vendor.ts';
 import type { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import { createFileStream, createSyncedImage } from '#main/intake/synced-files.ts';
 
+/** Longer side of the picture that is stored, in pixels. */
+export const previewSide = 2048;
+
 /** One document on its way into an organization. */
 export interface PersistInvoiceInput {
   type: 'invoiceDownloaded';
@@ -95,7 +98,12 @@ export const createPdfPreviewImage = (
   owner: Group,
 ) =>
   imageBuffer
-    ? createSyncedImage(pdfAnalysis, imageBuffer, { owner, maxSize: 2048, progressive: true, placeholder: 'blur' }).pipe(
+    ? createSyncedImage(pdfAnalysis, imageBuffer, {
+        owner,
+        maxSize: previewSide,
+        progressive: true,
+        placeholder: 'blur',
+      }).pipe(
         Effect.catch((error) => Effect.as(Effect.logError('Failed to create PDF preview image', error), undefined)),
       )
     : Effect.succeed(undefined);

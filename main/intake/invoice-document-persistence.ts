@@ -142,11 +142,7 @@ const chooseCollection = Effect.fn('chooseCollection')(function* (
   return { vendor, collection, shouldAutoProcess: false };
 });
 
-const findVendor = (
-  organization: OrganizationWithCollections,
-  metadata: PersistInvoiceInput['metadata'],
-  date: Date,
-) =>
+const findVendor = (organization: OrganizationWithCollections, metadata: PersistInvoiceInput['metadata'], date: Date) =>
   Effect.tryPromise(async () => {
     const { $jazz } = organization;
     const loaded = await $jazz.ensureLoaded({ resolve: { vendors: { $each: { $onError: 'catch' } } } });

@@ -17,7 +17,14 @@ function redact(value: unknown, words: readonly string[], isSecret: boolean): un
   return Object.fromEntries(
     Object.entries(value).map(([key, entry]) => {
       const name = key.toLowerCase();
-      return [key, redact(entry, words, words.some((word) => name.includes(word)))];
+      return [
+        key,
+        redact(
+          entry,
+          words,
+          words.some((word) => name.includes(word)),
+        ),
+      ];
     }),
   );
 }

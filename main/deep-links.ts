@@ -1,12 +1,8 @@
+import type { AuthCredentials } from '#main/rpc/shared/bridge.ts';
 import type { AppWindow } from '#shell/app-window.ts';
 
 /** Web pages reach the program by addresses that begin with it. */
 export const scheme = 'quillkite';
-
-export interface AuthCredentials {
-  accountID: string;
-  accountSecret: string;
-}
 
 /** Sign-in credentials stay here until the page has taken them over, so a page that is still loading misses none. */
 let pendingAuthCredentials: AuthCredentials | undefined;

@@ -2,7 +2,6 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { createCliServerControl, type CliServerControl, startCliRpcServer } from '#main/agents/cli-rpc-server.ts';
 import { createReloadPauses } from '#main/reload-pauses.ts';
 import { serveRendererRpc } from '#main/rpc/serve-renderer-rpc.ts';
-import { settings } from '#main/settings.ts';
 import { getDownloadedUpdateVersion, initAutoUpdater, installUpdateNow, runUpdateCheck } from '#main/updates.ts';
 import type { AppWindow } from '#shell/app-window.ts';
 import type { Shell } from '#shell/shell.ts';
@@ -11,7 +10,7 @@ import type { Updater } from '#shell/updater.ts';
 export type MainWindowKeeper = ReturnType<typeof createMainWindowKeeper>;
 
 /** Keeps the one main window: opens it when needed, and brings its page back when that dies. */
-export function createMainWindowKeeper(shell: Shell, updater: Updater) {
+export function createMainWindowKeeper(shell: Shell, updater: Updater | undefined) {
   let current: { window: AppWindow; cliServerControl: CliServerControl } | undefined;
   let creation: Promise<AppWindow> | undefined;
   /** What belonged to the window before must have ended before the next one starts its own. */
@@ -33,11 +32,10 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater) {
       const classes = `'electron', 'electron-platform-${process.platform}'`;
       window.evaluate(`document.documentElement.classList.add(${classes})`).catch(ignoreClosedWindow);
     });
-    window.once('ready', () => initAutoUpdater(updater));
+    if (updater) window.once('ready', () => initAutoUpdater(updater));
     const nextPauseMs = createReloadPauses();
     window.on('crashed', (reason) => void bringBack(window, reason, nextPauseMs()));
 
-    if (settings.get('cliEnabled')) startCliServer();
     return window;
   }
 

@@ -31,21 +31,22 @@ function createMenu({ shell, mainWindow, openedFiles }: MenuOptions): MenuItem[]
     window.send('open-feature-flags');
   };
 
-  const fileMenu = {
-    label: mainMenuText('importDocumentsMenu'),
-    shortcut: 'CmdOrCtrl+O',
-    run: logged(importDocuments),
-  };
-  const viewMenu = { label: 'Feature Flags…', shortcut: 'CmdOrCtrl+Shift+F', run: logged(openFeatureFlags) };
-  const checkUpdates = { label: mainMenuText('checkUpdates'), run: logged(runUpdateCheck) };
-  const openLogs = { label: mainMenuText('openLogs'), run: logged(() => shell.openPath(logFolder)) };
-  const menus = [
-    { label: mainMenuText('file'), items: [fileMenu] },
-    ...(shell.isPackaged ? [] : [{ label: mainMenuText('view'), items: [viewMenu] }]),
+  const featureFlags = { label: 'Feature Flags…', shortcut: 'CmdOrCtrl+Shift+F', run: logged(openFeatureFlags) };
+  return [
+    {
+      label: 'Quillkite',
+      items: [
+        { label: mainMenuText('checkUpdates'), run: logged(runUpdateCheck) },
+        'separator',
+        { label: mainMenuText('openLogs'), run: logged(() => shell.openPath(logFolder)) },
+      ],
+    },
+    {
+      label: mainMenuText('file'),
+      items: [{ label: mainMenuText('importDocumentsMenu'), shortcut: 'CmdOrCtrl+O', run: logged(importDocuments) }],
+    },
+    ...(shell.isPackaged ? [] : [{ label: mainMenuText('view'), items: [featureFlags] }]),
   ];
-  return process.platform === 'darwin'
-    ? [{ label: 'Quillkite', items: [checkUpdates, 'separator', openLogs] }, ...menus]
-    : [...menus, checkUpdates, openLogs];
 }
 
 /** Nobody waits for a menu item: its failure goes to the log. */

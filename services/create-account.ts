@@ -3,14 +3,19 @@ import { WasmCrypto } from 'cojson/crypto/WasmCrypto';
 import { WebSocket } from 'ws';
 import { AppAccount, type Credentials } from '#main/data/shared/account.ts';
 
-/** A new account, stored on the sync server. */
-export async function createAccount(syncServer: string, name: string): Promise<Credentials> {
+/** A new account, stored on the sync server together with the records that `addRecords` makes. */
+export async function createAccount(
+  syncServer: string,
+  name: string,
+  addRecords?: (account: AppAccount) => Promise<void>,
+): Promise<Credentials> {
   const peer = createWebSocketPeer({ id: 'sync-server', role: 'server', websocket: new WebSocket(syncServer) });
   const account = await AppAccount.create({
     creationProps: { name },
     crypto: await WasmCrypto.create(),
     peers: [peer],
   });
+  await addRecords?.(account);
   await account.$jazz.waitForAllCoValuesSync({ timeout: 10_000 });
   const { localNode } = account.$jazz;
   const accountSecret = localNode.getCurrentAgent().agentSecret;

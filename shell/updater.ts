@@ -3,12 +3,11 @@ import { EventEmitter } from 'node:events';
 import { constants, createWriteStream } from 'node:fs';
 import { access, mkdir, rm } from 'node:fs/promises';
 import path from 'node:path';
-import { Readable, Transform } from 'node:stream';
+import { Transform } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
 import { exchangeProgramAfterExit } from '#shell/native/exchange-program.ts';
 import { runCommand } from '#shell/native/run-command.ts';
 import { fetchTrustingSystem } from '#shell/native/trusting-fetch.ts';
-import type { Shell } from '#shell/shell.ts';
 
 /** The feed: what the newest version is and where its archive lies, relative to the feed. */
 export interface Update {
@@ -29,8 +28,15 @@ export interface Progress {
   delta: number;
 }
 
+/** What the updater needs of the shell. */
+interface ProgramEnd {
+  userData: string;
+  quit: () => Promise<void>;
+  prependOnceListener: (event: 'quit', listener: () => void) => unknown;
+}
+
 export interface UpdaterOptions {
-  shell: Shell;
+  shell: ProgramEnd;
   currentVersion: string;
   /** A JSON file; beside it lies its Ed25519 signature in base64, with ".sig" after the name. */
   feedUrl: string;
@@ -75,7 +81,7 @@ export class Updater extends EventEmitter<UpdaterEvents> {
     shell.prependOnceListener('quit', () => {
       if (!this.ready || !programFolder || !(this.installOnQuit || this.installNow)) return;
       const relaunch = this.installNow && this.relaunchAfterInstall ? [process.execPath, ...process.argv.slice(1)] : [];
-      exchangeProgramAfterExit({ program: programFolder, next: this.ready.folder, relaunch });
+      exchangeProgramAfterExit({ pid: process.pid, program: programFolder, next: this.ready.folder, relaunch });
     });
   }
 
@@ -149,7 +155,9 @@ export class Updater extends EventEmitter<UpdaterEvents> {
       Number(response.headers.get('content-length')) || (files.find(({ url }) => url === address)?.size ?? 0);
     const hash = createHash('sha512');
     const count = this.createCounter(total, (chunk) => hash.update(chunk));
-    await pipeline(Readable.fromWeb(response.body), count, createWriteStream(file, { mode: 0o600 }));
+    // Typed so that it also holds where pages' types are known: they take this file's types over the procedures.
+    const body: AsyncIterable<Uint8Array> = response.body;
+    await pipeline(body, count, createWriteStream(file, { mode: 0o600 }));
     if (hash.digest('base64') !== sha512) throw new Error('The update was damaged on its way');
   }
 

@@ -9,6 +9,8 @@ import {
   startFileLogging,
 } from '#main/logging/log-file.ts';
 
+const oldFiles = () => readdirSync(logFolder).filter((name) => /^quillkite-\d{1,2}\.log$/.test(name));
+
 it('keeps the newest ten files, and starts another one when a file is full', async () => {
   mkdirSync(logFolder, { recursive: true });
   writeFileSync(path.join(logFolder, 'notes.txt'), 'of the user');
@@ -17,7 +19,6 @@ it('keeps the newest ten files, and starts another one when a file is full', asy
     writeFileSync(file, '');
     utimesSync(file, new Date(), Date.now() / 1000 - age);
   }
-  const oldFiles = () => readdirSync(logFolder).filter((name) => /^quillkite-\d{1,2}\.log$/.test(name));
 
   startFileLogging();
   expect(oldFiles()).toHaveLength(9);

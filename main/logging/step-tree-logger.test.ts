@@ -1,11 +1,12 @@
 import { stripVTControlCharacters } from 'node:util';
 import { Effect, Logger } from 'effect';
 import { expect, it } from 'vitest';
-import { type DepthPath, makeStepTreeLogger } from '#main/logging/step-tree-logger.ts';
+import { makeStepTreeLogger } from '#main/logging/step-tree-logger.ts';
+import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
 
 const step = (index: number, length: number) => ({ type: 'step', index, length }) as const;
 
-it.each<{ name: string; message: string; depth?: DepthPath; fields?: object; expected: string }>([
+it.each<{ name: string; message: string; depth?: StepDepth; fields?: object; expected: string }>([
   { name: 'outside a step', message: 'hello', expected: '[Info] hello' },
   { name: 'a first step', message: 'Running', depth: [step(0, 3)], expected: '├─ 1/3 ⚡️click selector: #submit' },
   {

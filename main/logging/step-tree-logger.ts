@@ -1,4 +1,5 @@
 import { Logger, References } from 'effect';
+import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
 
 const reset = '\u001B[0m';
 const bold = '\u001B[1m';
@@ -9,16 +10,9 @@ const blue = '\u001B[34m';
 
 const maxValueLength = 24;
 
-/** Place of a step in its plugin, from the top-level method inwards. */
-export type DepthPath = readonly (
-  | { readonly type: 'step' | 'iteration'; readonly index: number; readonly length: number }
-  | { readonly type: 'ifResult'; readonly result: boolean }
-  | { readonly type: 'snippet' }
-)[];
-
 /** Annotations that the step runner sets on everything logged while a step runs. */
 export interface StepAnnotations {
-  readonly depth: DepthPath;
+  readonly depth: StepDepth;
   readonly step: { readonly action: string; readonly [field: string]: unknown };
 }
 

@@ -1,19 +1,37 @@
 import { type Effect, type Exit, Layer, Logger, ManagedRuntime } from 'effect';
+import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
+import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { SharedSecretProvider } from '#main/data/shared-secret-provider.ts';
+import { InvoiceDocumentPersistence } from '#main/intake/invoice-document-persistence.ts';
+import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
+import { RunHistoryPersistence } from '#main/intake/run-history-persistence.ts';
 import { runLogSink } from '#main/logging/run-log-sink.ts';
 import { makeStepTreeLogger } from '#main/logging/step-tree-logger.ts';
 import { registerMainRuntime } from '#main/rpc/run-on-main-runtime.ts';
 
 /** Every service of the main process, as `PluginConfigService | MCPServerService`. */
-export type MainServices = never;
+export type MainServices =
+  | InstanceConfigStore
+  | InvoiceDocumentPersistence
+  | MainJazzClient
+  | PdfAnalysis
+  | RunHistoryPersistence
+  | SharedSecretProvider;
 
 const loggerLayer = Logger.layer([makeStepTreeLogger((line) => process.stdout.write(`${line}\n`)), runLogSink]);
 
 /** Makes each service once. What a service needs is provided here, beside it. */
-export const mainLayer: Layer.Layer<MainServices> = Layer.mergeAll(loggerLayer);
+export const mainLayer: Layer.Layer<MainServices> = Layer.mergeAll(
+  InvoiceDocumentPersistence.layer,
+  RunHistoryPersistence.layer,
+  SharedSecretProvider.layer,
+).pipe(
+  Layer.provideMerge(Layer.mergeAll(InstanceConfigStore.layer, MainJazzClient.layer, PdfAnalysis.layer)),
+  Layer.provideMerge(loggerLayer),
+);
 
 const mainRuntime = ManagedRuntime.make(mainLayer);
 
-/* oxlint-disable typescript/no-unnecessary-type-arguments -- until the first service joins */
 /** Runs an effect with the services of the process; rejects with its failure. */
 export const runMain = <A, E>(effect: Effect.Effect<A, E, MainServices>): Promise<A> => mainRuntime.runPromise(effect);
 

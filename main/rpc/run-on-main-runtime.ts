@@ -1,7 +1,6 @@
 import type { Effect } from 'effect';
 import type { MainServices } from '#main/rpc/main-runtime.ts';
 
-/* oxlint-disable typescript/no-unnecessary-type-arguments -- until the first service joins */
 type Runner = <A, E>(effect: Effect.Effect<A, E, MainServices>) => Promise<A>;
 
 let run: Runner | undefined;

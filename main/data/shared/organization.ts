@@ -18,6 +18,10 @@ export const OrganizationPreferences = co.map({
 });
 export type OrganizationPreferences = co.loaded<typeof OrganizationPreferences>;
 
+/** Whether the agent may repair failing integrations: unless the organization has switched it off. */
+export const isAiSelfHealEnabled = (preferences: Pick<OrganizationPreferences, 'aiSelfHeal'> | undefined): boolean =>
+  preferences?.aiSelfHeal !== false;
+
 export const CustomAttributeDefinition = co.map({
   /** Under this key documents hold the value in their `customAttributes`. */
   key: z.string(),
@@ -30,6 +34,12 @@ export const CustomAttributeDefinition = co.map({
   prompt: z.string().optional(),
 });
 export type CustomAttributeDefinition = co.loaded<typeof CustomAttributeDefinition>;
+
+/** Whether AI extraction fills the attribute: by its own switch, else when there is an instruction for it. */
+export const isAttributeAiEnabled = ({
+  aiEnabled,
+  prompt,
+}: Pick<CustomAttributeDefinition, 'aiEnabled' | 'prompt'>): boolean => aiEnabled ?? Boolean(prompt);
 
 export const CustomAttributeList = co.list(CustomAttributeDefinition);
 export type CustomAttributeList = co.loaded<typeof CustomAttributeList>;

@@ -1,0 +1,50 @@
+import { execFile } from 'node:child_process';
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
+import { promisify } from 'node:util';
+import { createORPCClient } from '@orpc/client';
+import { RPCLink } from '@orpc/client/fetch';
+import { expect } from 'playwright/test';
+import { test } from 'vitest';
+import { launchApp } from '#e2e/launch-app.ts';
+import type { RpcClient } from '#main/rpc/router.ts';
+import type { AuthCredentials } from '#main/rpc/shared/bridge.ts';
+
+async function connectAsScript(userData: string): Promise<RpcClient> {
+  const connection = JSON.parse(await readFile(path.join(userData, 'cli-rpc.json'), 'utf8')) as {
+    port: number;
+    token: string;
+  };
+  const headers = { authorization: `Bearer ${connection.token}` };
+  return createORPCClient(new RPCLink({ url: `http://127.0.0.1:${connection.port}`, headers }));
+}
+
+test('one program runs: it takes over later starts, survives its page and leaves nothing behind', async () => {
+  await using app = await launchApp();
+  const credentials: AuthCredentials = { accountID: 'co_ada', accountSecret: 'secret' };
+  const link = `quillkite://auth?credentials=${encodeURIComponent(JSON.stringify(credentials))}`;
+
+  const output = await app.startAgain(link, 'invoice.pdf', '--enable-cli');
+
+  expect(output).toContain('already running');
+  await expect.poll(() => app.page.evaluate(() => window.api.getPendingAuthCredentials())).toEqual(credentials);
+  const openedFile = await app.page.evaluate(() => new Promise((resolve) => window.api.onFileOpened(resolve)));
+  expect(openedFile).toBe(path.resolve('invoice.pdf'));
+
+  await expect.poll(() => connectAsScript(app.userData).catch(() => undefined)).toBeDefined();
+  const rpc = await connectAsScript(app.userData);
+  await rpc.app.setLanguage('de');
+  await app.page.keyboard.press('Alt');
+  await app.page.getByRole('menuitem', { name: 'Datei' }).hover();
+  await expect(app.page.getByRole('menuitem', { name: 'Dokumente importieren …' })).toBeVisible();
+
+  const session = await app.page.context().newCDPSession(app.page);
+  session.send('Page.crash').catch(() => undefined);
+  await app.page.waitForEvent('crash');
+  const revived = await app.findPage();
+  expect(await revived.evaluate(() => window.api.getPendingAuthCredentials())).toEqual(credentials);
+
+  await app.quit();
+  const { stdout } = await promisify(execFile)('ps', ['-axo', 'args']);
+  expect(stdout).not.toContain(app.userData);
+});

@@ -1,0 +1,37 @@
+import type { Document, DocumentMetadata } from '#main/data/shared/document.ts';
+
+/** Portals of payment processors, as `browserExtract.via` names them. */
+export const PAYMENT_PROCESSOR_LABELS = { paddle: 'Paddle', stripe: 'Stripe', sumup: 'SumUp' } as const;
+
+/** Sources of documents that are not integrations. */
+export const PROVIDER_DISPLAY_NAMES: Readonly<Record<string, string>> = {
+  local: 'Imported Document',
+  'local-mobile': 'Scanned Document',
+  mail: 'Email Invoice',
+};
+
+/** Whether a record is there and its content has arrived. */
+export function isLoaded<Value extends { readonly $isLoaded: boolean }>(
+  value: Value | null | undefined,
+): value is Extract<Value, { readonly $isLoaded: true }> {
+  return value?.$isLoaded === true;
+}
+
+export const isMailDocument = (document: Document | undefined): boolean => document?.provider === 'mail';
+
+export const hasEmailMetadata = (metadata: DocumentMetadata): boolean => 'email' in metadata;
+
+export const getProviderDisplayName = (provider: string | undefined): string =>
+  provider ? (PROVIDER_DISPLAY_NAMES[provider] ?? provider) : 'Unknown';
+
+export const isLocalProvider = (provider: string): boolean => provider === 'local' || provider === 'local-mobile';
+
+export const isMailOrLocalProvider = (provider: string): boolean => provider === 'mail' || isLocalProvider(provider);
+
+/** The vendor, else the integration that collected the document. */
+export function getDocumentVendorName(document: Document | { readonly $isLoaded: false }): string {
+  if (!document.$isLoaded) return 'Unknown Vendor';
+  const { vendor, instance } = document;
+  if (vendor?.$isLoaded) return vendor.name;
+  return instance?.$isLoaded ? instance.name : 'Unknown Vendor';
+}

@@ -1,0 +1,15 @@
+import { queueAuthCredentials } from '#main/deep-links.ts';
+import { setSyncServerOverride } from '#main/service-addresses.ts';
+
+/** Choices of a developer, made in the environment, for a program that runs from its sources. */
+export function applyDevelopmentEnvironment(): void {
+  const { QUILLKITE_DEV_JAZZ_PEER: syncServer } = process.env;
+  if (syncServer) setSyncServerOverride(syncServer);
+  const { QUILLKITE_DEV_ACCOUNT_ID: accountID = '', QUILLKITE_DEV_ACCOUNT_SECRET: accountSecret = '' } = process.env;
+  if (accountID.startsWith('co_') && accountSecret) queueAuthCredentials({ accountID, accountSecret });
+  else if (accountID || accountSecret) {
+    console.warn(
+      '[Dev Auth] Set both QUILLKITE_DEV_ACCOUNT_ID (co_...) and QUILLKITE_DEV_ACCOUNT_SECRET to enable startup authentication',
+    );
+  }
+}

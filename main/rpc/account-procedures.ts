@@ -1,0 +1,25 @@
+import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
+import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { runMain } from '#main/rpc/main-runtime.ts';
+import { procedure } from '#main/rpc/procedure.ts';
+import { getServiceAddresses } from '#main/service-addresses.ts';
+import { settings } from '#main/settings.ts';
+
+/** The `account` namespace: where the account's records are, and what this device keeps beside them. */
+export function createAccountProcedures() {
+  return {
+    getServiceAddresses: procedure.handler(getServiceAddresses),
+
+    /** For a deleted account. Removes as much as possible, also when a part fails. */
+    clearLocalData: procedure.handler(async () => {
+      const results = await Promise.allSettled([
+        runMain(InstanceConfigStore.use((configs) => configs.clear)),
+        runMain(MainJazzClient.use((jazz) => jazz.clearCredentials)),
+        Promise.resolve().then(() => settings.delete('mcpEnabled')),
+        Promise.resolve().then(() => settings.delete('mcpOrgId')),
+      ]);
+      const errors = results.flatMap((result) => (result.status === 'rejected' ? [String(result.reason)] : []));
+      return errors.length === 0 ? { success: true } : { success: false, error: errors.join('\n') };
+    }),
+  };
+}

@@ -1,0 +1,34 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
+import { z } from 'zod';
+import { version } from '#package.json';
+import type { Shell } from '#shell/shell.ts';
+import { Updater } from '#shell/updater.ts';
+
+const updateSourceSchema = z.object({
+  feedUrl: z.url(),
+  /** The maker's, in PEM form. */
+  publicKey: z.string(),
+});
+
+/**
+ * The updater of a packaged program. Its file `update.json` names the feed and the maker's key;
+ * the address can also be set from outside, the key cannot.
+ */
+export async function createUpdater(shell: Shell, programFolder: string): Promise<Updater | undefined> {
+  if (!shell.isPackaged) return undefined;
+  try {
+    const text = await readFile(path.join(programFolder, 'update.json'), 'utf8');
+    const { feedUrl, publicKey } = updateSourceSchema.parse(JSON.parse(text));
+    return new Updater({
+      shell,
+      currentVersion: version,
+      feedUrl: process.env.QUILLKITE_UPDATE_FEED_URL ?? feedUrl,
+      publicKey,
+      programFolder,
+    });
+  } catch (error) {
+    console.warn('[Updater] This program will not update itself: its update.json cannot be read.', error);
+    return undefined;
+  }
+}

@@ -1,0 +1,33 @@
+import { mkdirSync } from 'node:fs';
+import path from 'node:path';
+import { loadFirstRecords } from '#services/first-records.ts';
+import { startSyncServer } from '#services/sync-server.ts';
+
+// The maker's services in a small local form, all in one process: the application starts it with the folder of its
+// data; `npm run services` starts it alone.
+const folder = path.resolve(process.argv[2] ?? '.services');
+mkdirSync(folder, { recursive: true, mode: 0o700 });
+
+const sync = await startSyncServer({ folder });
+const { sharedSecretsId, user, areNew } = await loadFirstRecords(folder, sync.url);
+
+async function stop() {
+  await sync.close();
+  process.exit(0);
+}
+
+if (process.send) {
+  process.send({ syncServer: sync.url, sharedSecretsId, newUser: areNew ? user : undefined });
+  // The channel closes when the application quits, and also when it crashes.
+  process.once('disconnect', () => void stop());
+  // Ctrl+C in a terminal reaches this process too; the application still needs it to quit in order.
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => {});
+} else {
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void stop());
+  console.log(`The services are running. Start the program with
+
+  QUILLKITE_SYNC_SERVER_URL=${sync.url} QUILLKITE_SHARED_SECRETS_ID=${sharedSecretsId} \\
+  QUILLKITE_DEV_ACCOUNT_ID=${user.accountID} QUILLKITE_DEV_ACCOUNT_SECRET=… npm start
+
+The secret is in ${path.join(folder, 'first-records.json')}.`);
+}

@@ -1,7 +1,7 @@
 import { type DragEvent, type ReactNode, useEffect, useState } from 'react';
 import { useDocumentImport } from '#renderer/documents/use-document-import.ts';
 import { useWindowDragTracking } from '#renderer/documents/use-window-drag-tracking.ts';
-import { classNames } from '#renderer/kit/class-names.ts';
+import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 interface DocumentDropZoneProps {
@@ -48,7 +48,7 @@ export function DocumentDropZone({ organization, children }: DocumentDropZonePro
       <div
         id="dropzone"
         aria-hidden
-        className={classNames(
+        className={mergeClassNames(
           'pointer-events-none fixed inset-2 z-50 grid place-items-center rounded-xl border-2 border-dashed border-accent bg-accent-softer backdrop-blur-[2px] transition-opacity duration-150',
           isDropping ? 'dropping opacity-100' : 'opacity-0',
         )}

@@ -22,17 +22,19 @@ async function drop(page: Page, files: string[]) {
   return { drop: () => session.send('Input.dispatchDragEvent', { type: 'drop', ...drag }) };
 }
 
+async function write(name: string, content: Uint8Array | string) {
+  const file = path.join(folder, name);
+  await writeFile(file, content);
+  return file;
+}
+
+async function copy(name: string, from: string) {
+  const file = path.join(folder, name);
+  await copyFile(from, file);
+  return file;
+}
+
 test('of twenty dropped files all that can be read come in, and the others say why not', async () => {
-  const write = async (name: string, content: Uint8Array | string) => {
-    const file = path.join(folder, name);
-    await writeFile(file, content);
-    return file;
-  };
-  const copy = async (name: string, from: string) => {
-    const file = path.join(folder, name);
-    await copyFile(from, file);
-    return file;
-  };
   const huge = await write('huge.pdf', makePdf());
   await truncate(huge, 300_000_000);
   const files = [

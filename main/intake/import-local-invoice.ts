@@ -25,14 +25,17 @@ export class LocalFileNotReadError extends Data.TaggedError('LocalFileNotReadErr
 const slots = Semaphore.makeUnsafe(4);
 
 /** Stores a PDF of this computer as a new document, also when the same file was imported before. */
-export const importLocalInvoice = Effect.fn('importLocalInvoice')(function* (filepath: string, organizationId: string) {
-  yield* Effect.logInfo(`Importing local invoice from ${filepath}`);
-  const fileContent = yield* readDocument(filepath);
-  yield* persistDownloadedDocument(
-    { id: randomDocumentId(), type: 'invoice', date: new Date(), currency: 'EUR', fileContent },
-    { instanceId: 'local', pluginId: 'local', organizationId },
-  );
-}, slots.withPermit);
+export const importLocalInvoice = Effect.fn('importLocalInvoice')(
+  function* (filepath: string, organizationId: string) {
+    yield* Effect.logInfo(`Importing local invoice from ${filepath}`);
+    const fileContent = yield* readDocument(filepath);
+    yield* persistDownloadedDocument(
+      { id: randomDocumentId(), type: 'invoice', date: new Date(), currency: 'EUR', fileContent },
+      { instanceId: 'local', pluginId: 'local', organizationId },
+    );
+  },
+  (effect) => slots.withPermit(effect),
+);
 
 const readDocument = Effect.fn('readDocument')(function* (filepath: string) {
   const fromFile = <Result>(read: () => Promise<Result>) =>

@@ -155,7 +155,7 @@ function describeOptions(input: RunHistoryInput, mailConfig: InstanceConfig | un
   return {
     startDate: input.effectiveStartDate.toDateString(),
     debug: input.devMode ?? false,
-    healWithAgent: input.healWithAgent || undefined,
+    healWithAgent: input.healWithAgent ? true : undefined,
     config: input.pluginId === 'mail' ? describeMailbox(mailConfig) : undefined,
   };
 }

@@ -9,6 +9,11 @@ interface DocumentDropZoneProps {
   children: ReactNode;
 }
 
+function accept(event: DragEvent): void {
+  event.preventDefault();
+  event.stopPropagation();
+}
+
 /** Every page of an organization lies in here, so that PDFs can be dropped anywhere in the window. */
 export function DocumentDropZone({ organization, children }: DocumentDropZoneProps) {
   const { t } = useI18n();
@@ -20,11 +25,6 @@ export function DocumentDropZone({ organization, children }: DocumentDropZonePro
     document.body.classList.toggle('drop-active', isDropping);
     return () => document.body.classList.remove('drop-active');
   }, [isDropping]);
-
-  const accept = (event: DragEvent) => {
-    event.preventDefault();
-    event.stopPropagation();
-  };
 
   return (
     <div

@@ -2,13 +2,14 @@ import { getProviderDisplayName } from '#main/data/shared/document-rules.ts';
 import type { Document } from '#main/data/shared/document.ts';
 import { createRowCache } from '#renderer/data/list-rows.ts';
 import { loadPdfFile } from '#renderer/data/load-pdf-file.ts';
-import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { useCurrentOrganization, useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { type DocumentRecord, documentTypeLabels } from '#renderer/documents/document-record.ts';
 import { DocumentsPage } from '#renderer/documents/documents-page.tsx';
 
-/** The accepted documents of the open organization. */
+/** The accepted documents of the open organization; invented ones at the address of the samples. */
 export function StoredDocumentsPage() {
   const organization = useCurrentOrganization({ invoices: { $each: { vendor: true, $onError: 'catch' } } });
+  if (useCurrentOrgId() === 'sample') return <DocumentsPage key="samples" />;
   return <DocumentsPage documents={organization.$isLoaded ? listDocuments(organization.invoices) : []} />;
 }
 

@@ -5,6 +5,6 @@ import { AppAccount } from '#main/data/shared/account.ts';
 /** Opens the user's first organization as soon as the program is signed in. */
 export function StartPage() {
   const account = useAccount(AppAccount, { resolve: { root: { organizations: true } } });
-  const id = account.$isLoaded ? account.root.organizations.$jazz.raw.get(0) : undefined;
-  return id === undefined ? null : <Navigate replace to={`/org/${String(id)}`} />;
+  const [organization] = account.$isLoaded ? account.root.organizations : [];
+  return organization ? <Navigate replace to={`/org/${organization.$jazz.id}`} /> : null;
 }

@@ -4,6 +4,8 @@ export interface ServiceAddresses {
   readonly syncServer: string;
   /** Id of the public record with the key of the plugin catalogue. Without it there is no remote catalogue. */
   readonly sharedSecretsId?: string | undefined;
+  /** Web address of the maker's API; absent where only the sync server runs. */
+  readonly webApi?: string | undefined;
 }
 
 let addresses: Promise<ServiceAddresses> | undefined;

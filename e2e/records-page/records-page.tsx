@@ -19,7 +19,9 @@ function RecordsPage() {
   useDeepLinkSignIn();
   const [orgId, setOrgId] = useState(() => localStorage.getItem(orgIdKey) ?? undefined);
   const organization = useCoState(Organization, orgId);
-  const { documents, isComplete } = useDocuments(organization.$isLoaded ? organization.$jazz.refs.invoices?.id : undefined);
+  const { documents, isComplete } = useDocuments(
+    organization.$isLoaded ? organization.$jazz.refs.invoices?.id : undefined,
+  );
   const start = performance.now();
   const rows = documents ? listRows(documents).toSorted((a, b) => b.date.getTime() - a.date.getTime()) : [];
   renders.push({ at: start, took: performance.now() - start, rows: rows.length });

@@ -13,6 +13,9 @@ import type { Vendor } from '#main/data/shared/vendor.ts';
 import type { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import { createFileStream, createSyncedImage } from '#main/intake/synced-files.ts';
 
+/** Longer side of the picture that is stored, in pixels. */
+export const previewSide = 2048;
+
 /** One document on its way into an organization. */
 export interface PersistInvoiceInput {
   type: 'invoiceDownloaded';
@@ -97,7 +100,7 @@ export const createPdfPreviewImage = (
   imageBuffer
     ? createSyncedImage(pdfAnalysis, imageBuffer, {
         owner,
-        maxSize: 2048,
+        maxSize: previewSide,
         progressive: true,
         placeholder: 'blur',
       }).pipe(

@@ -16,11 +16,21 @@ const runtime = ManagedRuntime.make(
 );
 const instanceId = 'co_zIntegration1234567890';
 let sync: Awaited<ReturnType<typeof startTestSync>>;
+const collections = { invoices: true, unsortedInvoices: true, deletedDocuments: true } as const;
+const loadOrganization = () =>
+  runtime.runPromise(
+    MainJazzClient.use((jazz) =>
+      jazz.loadOrganization(sync.organization.$jazz.id, { ...collections, permanentlyDeletedDocumentIds: true }),
+    ),
+  );
+/** As this process has it. */
+let organization: Awaited<ReturnType<typeof loadOrganization>>;
 
 beforeAll(async () => {
   sync = await startTestSync();
   setServiceAddresses(Promise.resolve({ syncServer: sync.server.url, sharedSecretsId: '' }));
   await runtime.runPromise(MainJazzClient.use((jazz) => jazz.setCredentials(sync.member.credentials)));
+  organization = await loadOrganization();
 });
 afterAll(async () => {
   await runtime.runPromise(MainJazzClient.use((jazz) => jazz.close));
@@ -43,8 +53,6 @@ function listen() {
   onTestFinished(() => void scrapeEventBus.off('event', add));
   return events;
 }
-
-const collections = { invoices: true, unsortedInvoices: true, deletedDocuments: true } as const;
 
 /** The document as another member gets it, once it has arrived there. */
 async function receive(collection: keyof typeof collections, id: string) {
@@ -85,22 +93,21 @@ it('brings a document with its file, text and picture to the other members', asy
 it('stores a document once, wherever it lies now', async () => {
   const results = await Promise.all([persist({ id: 'once' }), persist({ id: 'once' })]);
   expect(results.toSorted()).toEqual(['already-exists', 'stored']);
-  const document = await receive('invoices', 'once');
 
   const events = listen();
-  const { invoices, unsortedInvoices, deletedDocuments, permanentlyDeletedDocumentIds } =
-    await sync.organization.$jazz.ensureLoaded({ resolve: { ...collections, permanentlyDeletedDocumentIds: true } });
-  let leave = () => invoices.$jazz.delete(document._id);
+  const { invoices, unsortedInvoices, deletedDocuments, permanentlyDeletedDocumentIds } = organization;
+  const key = documentKey('once', instanceId);
+  const { [key]: document } = await invoices.$jazz.ensureLoaded({ resolve: { [key]: true } });
+  if (!document) throw new Error('unreachable');
+  let leave = () => invoices.$jazz.delete(key);
   for (const collection of [unsortedInvoices, deletedDocuments]) {
-    collection.$jazz.set(document._id, document);
+    collection.$jazz.set(key, document);
     leave();
-    leave = () => collection.$jazz.delete(document._id);
-    await sync.owner.account.$jazz.waitForAllCoValuesSync();
+    leave = () => collection.$jazz.delete(key);
     expect(await persist({ id: 'once' })).toBe('already-exists');
   }
-  permanentlyDeletedDocumentIds?.$jazz.set(document._id, 'once');
+  permanentlyDeletedDocumentIds?.$jazz.set(key, 'once');
   leave();
-  await sync.owner.account.$jazz.waitForAllCoValuesSync();
   expect(await persist({ id: 'once' })).toBe('already-exists');
   expect(events).toEqual([]);
 });
@@ -110,15 +117,15 @@ it('sends mails where the mode of their vendor says', async () => {
     email: { from: { name: 'Shop', address: 'a@shop.test' }, to: { address: 'me@acme.test' }, subject: 'Invoice' },
   };
   await persist({ id: 'new sender', metadata }, 'mail');
-  const { vendor } = await receive('unsortedInvoices', 'new sender');
-  expect(vendor).toMatchObject({ name: 'Shop' });
+  expect((await receive('unsortedInvoices', 'new sender')).vendor).toMatchObject({ name: 'Shop' });
 
+  const { vendors } = await organization.$jazz.ensureLoaded({ resolve: { vendors: { $each: true } } });
+  const [vendor] = vendors;
   for (const [mode, collection] of [
     ['ignored', 'deletedDocuments'],
     ['auto_accepted', 'invoices'],
   ] as const) {
     vendor?.$jazz.set('acceptanceMode', mode);
-    await sync.owner.account.$jazz.waitForAllCoValuesSync();
     await persist({ id: mode, metadata }, 'mail');
     expect((await receive(collection, mode)).vendor?.$jazz.id).toBe(vendor?.$jazz.id);
   }

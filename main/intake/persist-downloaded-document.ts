@@ -1,6 +1,7 @@
 import { Effect, Metric } from 'effect';
 import type { DocumentMetadata, DocumentType } from '#main/data/shared/document.ts';
 import { findVatNumbers } from '#main/intake/document-classification.ts';
+import { previewSide } from '#main/intake/document-record.ts';
 import { InvoiceDocumentPersistence } from '#main/intake/invoice-document-persistence.ts';
 import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 
@@ -34,7 +35,8 @@ export const persistDownloadedDocument = Effect.fn('persistDownloadedDocument')(
   { instanceId, pluginId, organizationId }: Source,
 ) {
   const { id, invoiceId, type = 'invoice', date, amount, currency, metadata, fileContent } = document;
-  const analyzed = yield* PdfAnalysis.use((pdf) => pdf.analyzePdf(fileContent)).pipe(
+  // Drawn no larger than it is stored, which takes a third of the time.
+  const analyzed = yield* PdfAnalysis.use((pdf) => pdf.analyzePdf(fileContent, { maxSide: previewSide })).pipe(
     Effect.catch(({ cause }) => Effect.as(Effect.logError('PDF processing failed:', cause), undefined)),
   );
   const text = analyzed?.extractResult.textContent ?? '';

@@ -39,8 +39,7 @@ export const createSyncedImage = Effect.fn('createSyncedImage')(function* (
   png: Uint8Array,
   { owner, maxSize, progressive, placeholder }: SyncedImageOptions,
 ) {
-  const size = readPngSize(png);
-  if (!size) return yield* new PdfError({ cause: 'Expected a supported image buffer' });
+  const { size } = yield* Effect.try({ try: () => readPng(png), catch: asPdfError });
   const sides = [
     ...(placeholder ? [placeholderSide] : []),
     ...(progressive ? progressiveSides : []),
@@ -51,7 +50,7 @@ export const createSyncedImage = Effect.fn('createSyncedImage')(function* (
   const scaled = new Map(smaller.map((side, index) => [side, pictures[index] ?? png]));
   return yield* Effect.tryPromise({
     try: () => buildImage({ png, size, scaled }, { owner, maxSize, progressive, placeholder: placeholder ?? false }),
-    catch: (error) => new PdfError({ cause: String(error) }),
+    catch: asPdfError,
   });
 });
 
@@ -66,9 +65,17 @@ const buildImage = createImageFactory<Source, Uint8Array>({
   resize: ({ png, scaled }, width, height) => Promise.resolve(scaled.get(Math.max(width, height)) ?? png),
 });
 
-function readPngSize(bytes: Uint8Array): Source['size'] | undefined {
-  const file = Buffer.from(bytes.buffer, bytes.byteOffset, bytes.byteLength);
+const asPdfError = (error: unknown) => new PdfError({ cause: error instanceof Error ? error.message : String(error) });
+
+/** Stores a screenshot, given as data address, in its full size alone. */
+export async function screenshotToImage(screenshot: string, owner: Group) {
+  const png = Buffer.from(screenshot.replace(/^data:image\/[\w+.-]+;base64,/, ''), 'base64');
+  return buildImage(readPng(png), { owner, placeholder: false });
+}
+
+function readPng(png: Uint8Array): Source {
+  const file = Buffer.from(png.buffer, png.byteOffset, png.byteLength);
+  if (file.length < 24 || file.toString('latin1', 1, 4) !== 'PNG') throw new Error('Expected a supported image buffer');
   // The first chunk of every PNG tells its size.
-  if (file.length < 24 || file.toString('latin1', 1, 4) !== 'PNG') return undefined;
-  return { width: file.readUInt32BE(16), height: file.readUInt32BE(20) };
+  return { png, size: { width: file.readUInt32BE(16), height: file.readUInt32BE(20) }, scaled: new Map() };
 }

@@ -1,10 +1,34 @@
+import { z } from 'zod';
 import { setLanguage } from '#main/language.ts';
+import { currentLogFile, logFolder } from '#main/logging/log-file.ts';
+import { createIntakeProcedures } from '#main/rpc/intake-procedures.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 import { languageSchema } from '#main/settings.ts';
 
 /** The `app` namespace: what concerns the program as a whole. */
 export function createAppProcedures() {
   return {
+    ...createIntakeProcedures(),
+
     setLanguage: procedure.input(languageSchema).handler(({ input }) => setLanguage(input)),
+
+    getLogInfo: procedure.handler(() => ({ logFilePath: currentLogFile() ?? null, logDirectory: logFolder })),
+
+    openLogDirectory: procedure.handler(async ({ context }) => {
+      await context.shell.openPath(logFolder);
+      return { success: true, path: logFolder };
+    }),
+
+    openInBrowser: procedure.input(z.object({ url: z.string() })).handler(async ({ input, context }) => {
+      await context.shell.openExternal(input.url);
+      return null;
+    }),
+
+    setThemeVibrancy: procedure
+      .input(z.object({ theme: z.enum(['light', 'dark', 'system']) }))
+      .handler(({ input, context }) => {
+        context.shell.setTheme(input.theme);
+        return null;
+      }),
   };
 }

@@ -2,6 +2,9 @@ import { type Effect, type Exit, Layer, Logger, ManagedRuntime } from 'effect';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { SharedSecretProvider } from '#main/data/shared-secret-provider.ts';
+import { InvoiceDocumentPersistence } from '#main/intake/invoice-document-persistence.ts';
+import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
+import { RunHistoryPersistence } from '#main/intake/run-history-persistence.ts';
 import { runLogSink } from '#main/logging/run-log-sink.ts';
 import { makeStepTreeLogger } from '#main/logging/step-tree-logger.ts';
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
@@ -12,9 +15,12 @@ import { registerMainRuntime } from '#main/rpc/run-on-main-runtime.ts';
 /** Every service of the main process, as `PluginConfigService | MCPServerService`. */
 export type MainServices =
   | InstanceConfigStore
+  | InvoiceDocumentPersistence
   | MainJazzClient
+  | PdfAnalysis
   | PluginConfigService
   | PluginStatusHandler
+  | RunHistoryPersistence
   | SharedSecretProvider
   | UserInputAwaiter;
 
@@ -22,12 +28,16 @@ const loggerLayer = Logger.layer([makeStepTreeLogger((line) => process.stdout.wr
 
 /** Makes each service once. What a service needs is provided here, beside it. */
 export const mainLayer: Layer.Layer<MainServices> = Layer.mergeAll(
-  InstanceConfigStore.layer,
+  InvoiceDocumentPersistence.layer,
   PluginConfigService.layer,
   PluginStatusHandler.layer,
+  RunHistoryPersistence.layer,
+  SharedSecretProvider.layer,
   UserInputAwaiter.layer,
-  SharedSecretProvider.layer.pipe(Layer.provideMerge(MainJazzClient.layer)),
-).pipe(Layer.provideMerge(loggerLayer));
+).pipe(
+  Layer.provideMerge(Layer.mergeAll(InstanceConfigStore.layer, MainJazzClient.layer, PdfAnalysis.layer)),
+  Layer.provideMerge(loggerLayer),
+);
 
 const mainRuntime = ManagedRuntime.make(mainLayer);
 

@@ -24,7 +24,10 @@ const fields = {
   currency: 'EUR',
   pdfPageCount: 2,
   customAttributes: { costCentre: '4711', project: 'Website', isPrivate: false },
-  metadata: { plugin: { customer: 'K-1', contract: 'V-1', period: '2024-01', method: 'card', status: 'paid' } },
+  metadata: {
+    plugin: { customer: 'K-1', contract: 'V-1', period: '2024-01', method: 'card', status: 'paid' },
+    email: undefined,
+  },
 } as const;
 
 /** Fills the sync server of a folder; what one needs to open the organization lies beside its records. */

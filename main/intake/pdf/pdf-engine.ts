@@ -14,12 +14,17 @@ export interface PdfRenderOptions {
   backgroundColor: number;
   /** Quarter turns clockwise, 0 to 3. */
   rotation: number;
+  /** Larger pictures are drawn smaller, so that their longer side has no more pixels than this. */
+  maxSide: number;
 }
 
-const defaultRenderOptions: PdfRenderOptions = { scale: 2, backgroundColor: 0xffffffff, rotation: 0 };
-
-/** Keeps the picture of a poster-sized page within memory; an A4 page at 300 dpi is 3508 pixels high. */
-const maxPictureSide = 4096;
+const defaultRenderOptions: PdfRenderOptions = {
+  scale: 2,
+  backgroundColor: 0xffffffff,
+  rotation: 0,
+  // An A4 page at 300 dpi is 3508 pixels high; a poster would need gigabytes.
+  maxSide: 4096,
+};
 
 /** Tells the engine to write red, green, blue, alpha instead of blue first. */
 const rgbaByteOrder = 0x10;
@@ -173,7 +178,7 @@ export class PdfPage {
     const { engine, options } = this;
     return this.open((page) => {
       const size = [engine.FPDF_GetPageWidthF(page), engine.FPDF_GetPageHeightF(page)] as const;
-      const scale = Math.min(options.scale, maxPictureSide / Math.max(...size));
+      const scale = Math.min(options.scale, options.maxSide / Math.max(...size));
       const [width, height] = size.map((points) => Math.max(1, Math.floor(points * scale))) as [number, number];
       const bitmap = engine.FPDFBitmap_Create(width, height, 0);
       if (bitmap === 0) throw new Error(`No memory for a picture of ${width} x ${height} pixels`);

@@ -8,58 +8,59 @@ export interface Picture {
   data: Uint8Array;
 }
 
+/** A picture that was just made is most often asked for next, in smaller sizes; reading it anew would take longer. */
+let latest: { png: Uint8Array; picture: Picture } | undefined;
+
 /** Unfiltered rows and quick compression suit pages of text: half the time of the best settings, little more space. */
-export function encodePng({ width, height, data }: Picture): Uint8Array {
+export function encodePng(picture: Picture): Uint8Array {
+  const { width, height, data } = picture;
   const pixels = Buffer.from(data.buffer, data.byteOffset, data.byteLength);
-  const png = Object.assign(new PNG(), { width, height, data: pixels });
-  return PNG.sync.write(png, { colorType: 6, filterType: 0, deflateLevel: 3, deflateStrategy: 0 });
+  const png = PNG.sync.write(Object.assign(new PNG(), { width, height, data: pixels }), {
+    colorType: 6,
+    filterType: 0,
+    deflateLevel: 3,
+    deflateStrategy: 0,
+  });
+  latest = { png, picture };
+  return png;
 }
 
-export const decodePng = (bytes: Uint8Array): Picture => PNG.sync.read(Buffer.from(bytes));
+export const decodePng = (bytes: Uint8Array): Picture =>
+  latest && Buffer.compare(latest.png, bytes) === 0 ? latest.picture : PNG.sync.read(Buffer.from(bytes));
 
-/** Each new pixel is the average of those it covers, so thin lines and small print fade but never vanish. */
+/** Each new pixel is the average of the whole ones that it covers: thin lines and small print fade but never vanish. */
 export function scaleDown(
   { width: fromWidth, height: fromHeight, data }: Picture,
   width: number,
   height: number,
 ): Picture {
-  const result = new Uint8ClampedArray(width * height * 4);
-  const columns = spans(fromWidth, width);
-  const line = new Float32Array(fromWidth * 4);
+  const scaled = new Uint8Array(width * height * 4);
+  const columns = edges(fromWidth, width);
+  const rows = edges(fromHeight, height);
   let target = 0;
-  for (const { first, weights } of spans(fromHeight, height)) {
-    line.fill(0);
-    for (const [index, weight] of weights.entries()) {
-      const row = data.subarray((first + index) * line.length);
-      for (let x = 0; x < line.length; x++) line[x]! += weight * row[x]!;
-    }
-    for (const column of columns) {
+  for (let row = 0; row < height; row++) {
+    for (let column = 0; column < width; column++) {
+      const [left, right, top, bottom] = [columns[column]!, columns[column + 1]!, rows[row]!, rows[row + 1]!];
       let [red, green, blue, alpha] = [0, 0, 0, 0];
-      let source = column.first * 4;
-      for (let index = 0; index < column.weights.length; index++) {
-        const weight = column.weights[index]!;
-        red += weight * line[source++]!;
-        green += weight * line[source++]!;
-        blue += weight * line[source++]!;
-        alpha += weight * line[source++]!;
+      for (let y = top; y < bottom; y++) {
+        let source = (y * fromWidth + left) * 4;
+        for (let x = left; x < right; x++) {
+          red += data[source++]!;
+          green += data[source++]!;
+          blue += data[source++]!;
+          alpha += data[source++]!;
+        }
       }
-      result[target++] = red;
-      result[target++] = green;
-      result[target++] = blue;
-      result[target++] = alpha;
+      const count = (right - left) * (bottom - top);
+      scaled[target++] = red / count;
+      scaled[target++] = green / count;
+      scaled[target++] = blue / count;
+      scaled[target++] = alpha / count;
     }
   }
-  return { width, height, data: new Uint8Array(result.buffer) };
+  return { width, height, data: scaled };
 }
 
-/** For each new pixel along one side: the old ones that it covers, and how much each of them counts. */
-function spans(from: number, to: number): { first: number; weights: Float32Array }[] {
-  const size = from / to;
-  return Array.from({ length: to }, (_, index) => {
-    const [start, end] = [index * size, (index + 1) * size];
-    const first = Math.floor(start);
-    const count = Math.min(from, Math.ceil(end)) - first;
-    const covered = (pixel: number) => Math.min(pixel + 1, end) - Math.max(pixel, start);
-    return { first, weights: Float32Array.from({ length: count }, (__, offset) => covered(first + offset) / size) };
-  });
-}
+/** Where each new pixel along one side begins among the old ones, and where the last one ends. */
+const edges = (from: number, to: number) =>
+  Int32Array.from({ length: to + 1 }, (_, index) => Math.floor((index * from) / to));

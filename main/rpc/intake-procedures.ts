@@ -1,0 +1,25 @@
+import { z } from 'zod';
+import { importLocalInvoice } from '#main/intake/import-local-invoice.ts';
+import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
+import type { ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
+import { busEventStream } from '#main/rpc/bus-event-stream.ts';
+import { runMain } from '#main/rpc/main-runtime.ts';
+import { procedure } from '#main/rpc/procedure.ts';
+
+/** The part of the `app` namespace that takes documents in. */
+export function createIntakeProcedures() {
+  return {
+    addLocalInvoice: procedure
+      .input(z.object({ filepath: z.string(), organizationId: z.string() }))
+      .handler(async ({ input: { filepath, organizationId } }) => {
+        await runMain(importLocalInvoice(filepath, organizationId));
+        return { success: true };
+      }),
+
+    /** What happens to documents, from the subscription on. */
+    scrapeProgress: busEventStream<ScrapeEvent>((push) => {
+      scrapeEventBus.on('event', push);
+      return () => void scrapeEventBus.off('event', push);
+    }),
+  };
+}

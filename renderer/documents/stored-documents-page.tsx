@@ -1,0 +1,30 @@
+import { getProviderDisplayName } from '#main/data/shared/document-rules.ts';
+import type { Document } from '#main/data/shared/document.ts';
+import { createRowCache } from '#renderer/data/list-rows.ts';
+import { loadPdfFile } from '#renderer/data/load-pdf-file.ts';
+import { useCurrentOrganization, useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { type DocumentRecord, documentTypeLabels } from '#renderer/documents/document-record.ts';
+import { DocumentsPage } from '#renderer/documents/documents-page.tsx';
+
+/** The accepted documents of the open organization; invented ones at the address of the samples. */
+export function StoredDocumentsPage() {
+  const organization = useCurrentOrganization({ invoices: { $each: { vendor: true, $onError: 'catch' } } });
+  if (useCurrentOrgId() === 'sample') return <DocumentsPage key="samples" />;
+  return <DocumentsPage documents={organization.$isLoaded ? listDocuments(organization.invoices) : []} />;
+}
+
+const listDocuments = createRowCache((document: Document, id): DocumentRecord => {
+  const { vendor, provider, type, invoiceId, date, amount, currency } = document;
+  const source = getProviderDisplayName(provider);
+  return {
+    id,
+    vendor: vendor?.$isLoaded ? vendor.name : source,
+    number: invoiceId ?? '',
+    type: type in documentTypeLabels ? (type as DocumentRecord['type']) : 'invoice',
+    date,
+    amount,
+    currency: currency ?? 'EUR',
+    source,
+    file: () => loadPdfFile(document),
+  };
+});

@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { toast } from '#renderer/kit/toast.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { rpcClient } from '#renderer/rpc.ts';
+
+export const isPdfPath = (path: string): boolean => path.toLowerCase().endsWith('.pdf');
+
+/** The system keeps what other programs drag there; it is gone before it could be read. */
+const isTemporaryPath = (path: string): boolean => path.startsWith('/var/folders');
+
+const reasonOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
+
+/** Takes PDFs of this computer into the organization: files opened with the program, and those given to `importFiles`. */
+export function useDocumentImport(organizationId: string | undefined) {
+  const { t } = useI18n();
+
+  useEffect(
+    () =>
+      window.api.onFileOpened((filepath) => {
+        console.log('[ImportDocuments] Renderer received file path', filepath);
+        if (!isPdfPath(filepath)) {
+          console.warn('Ignoring non-PDF file import', filepath);
+        } else if (!organizationId) {
+          console.warn('Ignoring PDF import because no organization is selected', filepath);
+          toast.error(t('app.importSelectOrg'));
+        } else {
+          toast.promise(rpcClient.app.addLocalInvoice({ filepath, organizationId }), {
+            loading: t('app.adding'),
+            success: t('app.documentAdded'),
+            error: (error: unknown) => ({ message: t('app.addFailed'), description: reasonOf(error) }),
+          });
+        }
+      }),
+    [organizationId, t],
+  );
+
+  /** Gives one message for all files. Those that fail do not keep the others out. */
+  async function importFiles(files: readonly File[]): Promise<void> {
+    if (files.length === 0) return;
+    if (!organizationId) {
+      toast.error(t('app.importSelectOrgs'));
+      return;
+    }
+    const paths = await Promise.all(files.map((file) => window.api.getPathForFile(file)));
+    const documents = paths.filter((path) => {
+      if (isTemporaryPath(path)) return false;
+      if (!isPdfPath(path)) console.warn('Ignoring non-PDF dropped file', path);
+      return isPdfPath(path);
+    });
+    if (documents.length === 0) return;
+
+    const id = toast.loading(t('app.addingDocuments', { count: documents.length }));
+    const results = await Promise.allSettled(
+      documents.map((filepath) => rpcClient.app.addLocalInvoice({ filepath, organizationId })),
+    );
+    const reasons = results.flatMap((result) => (result.status === 'rejected' ? [reasonOf(result.reason)] : []));
+    if (reasons.length === 0) toast.success(t('app.documentsAdded', { count: documents.length }), { id });
+    else toast.error(t('app.documentsAddFailed', { count: reasons.length }), { id, description: reasons.join('\n') });
+  }
+
+  return { importFiles };
+}

@@ -13,7 +13,7 @@ export interface ScrollAreaProps extends ComponentProps<typeof Parts.Root> {
 export function ScrollArea({
   showFadeIndicators = false,
   fadeSize = 32,
-  fadeColor = 'var(--surface)',
+  fadeColor = 'var(--ground)',
   scrollBarClassName,
   className,
   children,

@@ -57,9 +57,9 @@ export function StartMonthPicker({
 
   return (
     <div className={mergeClassNames('grid gap-2', className)}>
-      <div className="flex gap-px">
+      <div className="flex">
         <Select value={chosen.month} onValueChange={(month) => choose({ month })}>
-          <SelectTrigger aria-label={t('common.month')} className="rounded-r-none focus-visible:z-10">
+          <SelectTrigger aria-label={t('common.month')} className="rounded-r-none not-focus-visible:clip-right-edge focus-visible:z-10">
             <SelectValue placeholder={t('common.month')} />
           </SelectTrigger>
           <SelectContent>

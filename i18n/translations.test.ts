@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { formatTranslation } from '#i18n/format-translation.ts';
-import { normalizeLocale } from '#i18n/locale.ts';
-import { createTranslator } from '#i18n/translations.ts';
+import { LANGUAGE_NAMES, normalizeLocale } from '#i18n/locale.ts';
+import { createTranslator, translations } from '#i18n/translations.ts';
 
 describe('formatTranslation', () => {
   const connected = '{count, plural, one {Connected} other {{count} connected}}';
@@ -60,4 +60,50 @@ it.each([
   ['', 'en'],
 ])('takes the language %j for %s', (tag, locale) => {
   expect(normalizeLocale(tag)).toBe(locale);
+});
+
+describe('the texts', () => {
+  const pluralBlock = /\{count, plural, one \{((?:[^{}]|\{\w+\})+)\} other \{((?:[^{}]|\{\w+\})+)\}\}/g;
+  const branchesLaidOpen = (text: string) => text.replace(pluralBlock, '{count}$1$2');
+  const valueNames = (text: string) => [...new Set(branchesLaidOpen(text).match(/\{\w+\}/g))].toSorted().join();
+  const english = Object.entries(translations.en);
+
+  it.each([
+    { locale: 'en', texts: 1212, withValues: 145, withPlural: 50, pluralBlocks: 50, naming: 27 },
+    { locale: 'de', texts: 1212, withValues: 145, withPlural: 51, pluralBlocks: 52, naming: 26 },
+    { locale: 'fr', texts: 1212, withValues: 145, withPlural: 52, pluralBlocks: 52, naming: 27 },
+    { locale: 'es', texts: 1212, withValues: 145, withPlural: 55, pluralBlocks: 62, naming: 27 },
+  ] as const)('are complete in $locale', ({ locale, ...expected }) => {
+    const texts = Object.values(translations[locale]);
+    const blocks = texts.map((text) => text.match(pluralBlock)?.length ?? 0);
+
+    expect({
+      texts: texts.length,
+      withValues: texts.filter((text) => text.includes('{')).length,
+      withPlural: blocks.filter((count) => count > 0).length,
+      pluralBlocks: blocks.reduce((sum, count) => sum + count, 0),
+      naming: texts.filter((text) => text.includes('Quillkite')).length,
+    }).toEqual(expected);
+  });
+
+  it.each(Object.keys(LANGUAGE_NAMES) as (keyof typeof LANGUAGE_NAMES)[])('are well formed in %s', (locale) => {
+    const texts: Record<string, string> = translations[locale];
+    const malformed = Object.entries(texts).filter(
+      ([key, text]) =>
+        !/^[a-z]+\.[a-z][A-Za-z0-9]*$/.test(key) ||
+        text === '' ||
+        text !== text.trim() ||
+        /[{}]/.test(branchesLaidOpen(text).replace(/\{\w+\}/g, '')),
+    );
+    const withOtherValues = english.filter(([key, text]) => valueNames(texts[key] ?? '') !== valueNames(text));
+
+    expect({ malformed, withOtherValues }).toEqual({ malformed: [], withOtherValues: [] });
+  });
+
+  it('were translated', () => {
+    const { de, fr, es }: Record<string, Record<string, string>> = translations;
+    const untranslated = english.filter(([key, text]) => [de, fr, es].every((texts) => texts?.[key] === text));
+
+    expect(untranslated.map(([key]) => key)).toEqual(['app.files', 'export.webhookDestination', 'export.pdf']);
+  });
 });

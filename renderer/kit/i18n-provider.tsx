@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { type AppLocale, normalizeLocale } from '#i18n/locale.ts';
 import { createTranslator } from '#i18n/translations.ts';
 import { I18nContext, localeStorageKey, readStoredLocale } from '#renderer/kit/use-i18n.ts';
+import { rpcClient } from '#renderer/rpc.ts';
 
 /** Gives the page its language. Mounted once per window, above everything that shows text. */
 export function I18nProvider({ children }: { children: ReactNode }) {
@@ -9,6 +10,9 @@ export function I18nProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     document.documentElement.lang = locale;
+    rpcClient.app.setLanguage(locale).catch((error: unknown) => {
+      console.error('Failed to update native app language', error);
+    });
   }, [locale]);
 
   useEffect(() => {

@@ -118,7 +118,7 @@ function Choices() {
           </label>
         ))}
       </RadioGroup>
-      <div className="flex gap-6">
+      <div className="flex items-center gap-6">
         {([true, 'indeterminate', false] as const).map((checked) => (
           <label key={String(checked)} htmlFor={`g-check-${checked}`} className="flex items-center gap-2 text-body">
             <Checkbox id={`g-check-${checked}`} defaultChecked={checked} />

@@ -112,7 +112,16 @@ function Dialogs() {
         <Button variant="outline" size="sm" onClick={() => toast.error(t('dialogs.vendorDeleteError'))}>
           Error
         </Button>
-        <Button variant="outline" size="sm" onClick={() => toast.loading(t('dialogs.loading'), { duration: 3000 })}>
+        <Button
+          variant="outline"
+          size="sm"
+          onClick={() =>
+            toast.promise(new Promise((resolve) => setTimeout(resolve, 1500)), {
+              loading: t('dialogs.loading'),
+              success: t('dialogs.vendorUpdateToast'),
+            })
+          }
+        >
           Loading
         </Button>
       </Row>

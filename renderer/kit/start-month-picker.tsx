@@ -59,7 +59,10 @@ export function StartMonthPicker({
     <div className={mergeClassNames('grid gap-2', className)}>
       <div className="flex">
         <Select value={chosen.month} onValueChange={(month) => choose({ month })}>
-          <SelectTrigger aria-label={t('common.month')} className="rounded-r-none not-focus-visible:clip-right-edge focus-visible:z-10">
+          <SelectTrigger
+            aria-label={t('common.month')}
+            className="rounded-r-none not-focus-visible:clip-right-edge focus-visible:z-10"
+          >
             <SelectValue placeholder={t('common.month')} />
           </SelectTrigger>
           <SelectContent>

@@ -7,7 +7,10 @@ export const Tabs = Parts.Root;
 export function TabsList({ className, ...rest }: ComponentProps<typeof Parts.List>) {
   return (
     <Parts.List
-      className={mergeClassNames('flex items-end gap-0.5 overflow-x-auto rounded-t-lg bg-hover px-1.5 pt-1.5 shadow-[inset_0_-1px_var(--line)]', className)}
+      className={mergeClassNames(
+        'flex items-end gap-0.5 overflow-x-auto rounded-t-lg bg-hover px-1.5 pt-1.5 shadow-[inset_0_-1px_var(--line)]',
+        className,
+      )}
       {...rest}
     />
   );

@@ -323,7 +323,7 @@ export const dialogsMessages = {
     'dialogs.updateNow': 'Jetzt aktualisieren',
     'dialogs.downloadUpdate': 'Update herunterladen',
     'dialogs.downloading': 'Wird heruntergeladen',
-    'dialogs.retryUpdate': 'Update erneut versuchen',
+    'dialogs.retryUpdate': 'Erneut versuchen',
     'dialogs.noUpdate': 'Kein Update verfügbar',
     'dialogs.deleteOrgAccount': 'Konto und Organisationen löschen',
     'dialogs.deleteAccountHint':
@@ -503,7 +503,7 @@ export const dialogsMessages = {
     'dialogs.updateNow': 'Mettre à jour',
     'dialogs.downloadUpdate': 'Télécharger la mise à jour',
     'dialogs.downloading': 'Téléchargement',
-    'dialogs.retryUpdate': 'Réessayer la mise à jour',
+    'dialogs.retryUpdate': 'Réessayer',
     'dialogs.noUpdate': 'Aucune mise à jour disponible',
     'dialogs.deleteOrgAccount': 'Supprimer le compte et les organisations',
     'dialogs.deleteAccountHint':
@@ -683,7 +683,7 @@ export const dialogsMessages = {
     'dialogs.updateNow': 'Actualizar ahora',
     'dialogs.downloadUpdate': 'Descargar la actualización',
     'dialogs.downloading': 'Descargando',
-    'dialogs.retryUpdate': 'Reintentar la actualización',
+    'dialogs.retryUpdate': 'Reintentar',
     'dialogs.noUpdate': 'No hay actualizaciones disponibles',
     'dialogs.deleteOrgAccount': 'Eliminar la cuenta y las organizaciones',
     'dialogs.deleteAccountHint':

@@ -401,7 +401,7 @@ export const exportMessages = {
     'export.exporting': 'Wird exportiert …',
     'export.pendingCount': '{count} ausstehend',
     'export.failedCount': '{count} fehlgeschlagen',
-    'export.upToDate': 'Auf dem neuesten Stand',
+    'export.upToDate': 'Aktuell',
     'export.preparingPdfPrint': 'PDF wird für den Druck vorbereitet …',
     'export.preparingPdfsPrint':
       '{count} {count, plural, one {PDF wird} other {PDFs werden}} für den Druck vorbereitet …',
@@ -573,11 +573,11 @@ export const exportMessages = {
     'export.providerFilesystem': 'Exportation automatique vers un dossier de votre ordinateur',
     'export.providerEmail': 'Transférer les documents à une adresse e-mail',
     'export.providerWebhook': 'Envoyer les documents à un point de terminaison webhook personnalisé',
-    'export.providerSevdesk': 'Téléverser les documents vers sevdesk',
-    'export.providerLexware': 'Téléverser les documents vers lexware',
-    'export.providerDatev': 'Téléverser les documents vers DATEV Unternehmen online',
-    'export.providerBuchhaltungsbutler': 'Téléverser les documents vers BuchhaltungsButler',
-    'export.providerPaperless': 'Téléverser les documents vers votre instance Paperless-ngx',
+    'export.providerSevdesk': 'Envoyer les documents vers sevdesk',
+    'export.providerLexware': 'Envoyer les documents vers lexware',
+    'export.providerDatev': 'Envoyer les documents vers DATEV Unternehmen online',
+    'export.providerBuchhaltungsbutler': 'Envoyer les documents vers BuchhaltungsButler',
+    'export.providerPaperless': 'Envoyer les documents vers votre instance Paperless-ngx',
     'export.editDestination': 'Modifier {name}',
     'export.exportToDestination': 'Nouvelle exportation : {name}',
     'export.destinationFallback': 'destination',
@@ -653,7 +653,7 @@ export const exportMessages = {
       'Envoi de {count} {count, plural, one {document} other {documents}} vers {destination}…',
     'export.sentToDestination':
       '{count} {count, plural, one {document envoyé} other {documents envoyés}} vers {destination}',
-    'export.sentToDestinationPartial': 'Envois vers {destination} : {sent} réussis, {failed} en échec',
+    'export.sentToDestinationPartial': 'Envois vers {destination} : {sent} avec succès, {failed} en échec',
     'export.syncFailed': 'Échec de la synchronisation : {error}',
     'export.syncAllFailed': 'Impossible de synchroniser {count} {count, plural, one {facture} other {factures}}.',
     'export.presetPatterns': 'Modèles prédéfinis',
@@ -775,13 +775,12 @@ export const exportMessages = {
     'export.howToGetCredentials': 'Comment obtenir vos identifiants',
     'export.accountSettingsLink': 'Ouvrir les paramètres du compte',
     'export.buchhaltungsbutlerUploadHint':
-      'Les factures sont automatiquement téléversées vers BuchhaltungsButler en tant que pièces entrantes.',
+      'Les factures sont envoyées automatiquement vers BuchhaltungsButler comme pièces entrantes.',
     'export.buchhaltungsbutlerRateLimitHint':
       'Remarque : BuchhaltungsButler autorise 10 requêtes par minute. Les synchronisations volumineuses sont automatiquement ralenties.',
     'export.lexwareApiKeyHint': 'Obtenez votre clé API dans les',
     'export.lexwareApiSettings': 'paramètres de l’API publique de lexware',
-    'export.lexwareUploadHint':
-      'Les factures sont automatiquement téléversées vers lexware en tant que pièces comptables.',
+    'export.lexwareUploadHint': 'Les factures sont envoyées automatiquement vers lexware comme pièces comptables.',
     'export.sevdeskApiKeyHint': 'Vous trouverez votre clé API dans les paramètres de votre compte sevdesk.',
     'export.getApiKey': 'Comment obtenir votre clé API',
     'export.fallbackVatRate': 'Taux de TVA de secours',
@@ -928,7 +927,7 @@ export const exportMessages = {
       'Enviando {count} {count, plural, one {documento} other {documentos}} a {destination}…',
     'export.sentToDestination':
       '{count} {count, plural, one {documento enviado} other {documentos enviados}} a {destination}',
-    'export.sentToDestinationPartial': 'Envíos a {destination}: {sent} correctos, {failed} con error',
+    'export.sentToDestinationPartial': 'Envíos a {destination}: {sent} con éxito, {failed} con error',
     'export.syncFailed': 'Error de sincronización: {error}',
     'export.syncAllFailed':
       'No se {count, plural, one {pudo sincronizar {count} factura} other {pudieron sincronizar {count} facturas}}.',

@@ -333,7 +333,7 @@ export const integrationsMessages = {
   de: {
     'integrations.runAll': 'Alle ausführen',
     'integrations.runReady': 'Alle ausführen, die keine Anmeldung brauchen',
-    'integrations.forceRunAll': 'Ausführung aller erzwingen',
+    'integrations.forceRunAll': 'Wirklich alle ausführen',
     'integrations.noIntegrations': 'Noch keine Integrationen',
     'integrations.noIntegrationsHint':
       'Füge über die Seitenleiste eine Integration hinzu. Sie erscheint dann hier mit ihrem aktuellen Status.',
@@ -373,7 +373,7 @@ export const integrationsMessages = {
     'integrations.countRunning': '{count} {count, plural, one {läuft} other {laufen}}',
     'integrations.countQueued': '{count} {count, plural, one {wartet} other {warten}}',
     'integrations.countFailed': '{count} fehlgeschlagen',
-    'integrations.countHealing': '{count} in KI-Reparatur',
+    'integrations.countHealing': '{count} in Reparatur mit KI',
     'integrations.alreadyExist': '{count} bereits vorhanden',
     'integrations.noNewInvoicesWithDetails': 'Keine neuen Rechnungen · {details}',
     'integrations.invoicesSince': 'Seit dem {date} keine Rechnungen gefunden',
@@ -519,7 +519,7 @@ export const integrationsMessages = {
     'integrations.agentUnavailable': 'Der Quillkite Agent ist gerade nicht verfügbar. Versuche es später noch einmal.',
     'integrations.healProposed': 'Vorschlag des Reparatur-Agenten',
     'integrations.healFailed': 'Der Reparatur-Agent konnte keine Korrektur vorschlagen',
-    'integrations.healStats': '{count} Seitenprüfungen in {seconds} s',
+    'integrations.healStats': 'Seitenprüfungen: {count} in {seconds} s',
     'integrations.createWithAi': 'Integration mit KI erstellen',
     'integrations.createTitle': 'Eine Integration mit KI erstellen',
     'integrations.createDescription':
@@ -528,7 +528,7 @@ export const integrationsMessages = {
     'integrations.createStart': 'Website öffnen und anmelden',
     'integrations.createInvalidDomain': 'Gib eine Website wie example.com ein.',
     'integrations.aiCreating': 'KI erstellt die Integration',
-    'integrations.countCreating': '{count} werden mit KI erstellt',
+    'integrations.countCreating': '{count} im Aufbau mit KI',
     'integrations.createFailed': 'Der Quillkite Agent konnte diese Integration nicht erstellen.',
     'integrations.createNeedsSignIn': 'Melde dich im Browserfenster auf der Website an und versuche es dann erneut.',
     'integrations.createCancelled': 'Das Erstellen der Integration wurde abgebrochen.',
@@ -670,7 +670,7 @@ export const integrationsMessages = {
   fr: {
     'integrations.runAll': 'Tout exécuter',
     'integrations.runReady': 'Exécuter celles qui ne demandent pas de connexion',
-    'integrations.forceRunAll': 'Forcer l’exécution de toutes les intégrations',
+    'integrations.forceRunAll': 'Forcer toutes les exécutions',
     'integrations.noIntegrations': 'Aucune intégration pour le moment',
     'integrations.noIntegrationsHint':
       'Ajoutez une intégration depuis la barre latérale : elle apparaîtra ici avec l’état de sa dernière exécution.',
@@ -821,12 +821,12 @@ export const integrationsMessages = {
     'integrations.reauthenticateMicrosoft': 'Se reconnecter à Microsoft (Outlook)',
     'integrations.failedReauth': 'Impossible de se reconnecter à {provider}',
     'integrations.reauthSuccess': 'Reconnecté à {provider}',
-    'integrations.disconnectMailboxConfirm': 'Déconnecter cette messagerie ?',
-    'integrations.disconnectMailboxInstead': 'Déconnecter plutôt cette messagerie',
-    'integrations.mailboxDisconnected': 'Messagerie déconnectée',
-    'integrations.disconnectMailboxFailed': 'Impossible de déconnecter la messagerie',
+    'integrations.disconnectMailboxConfirm': 'Déconnecter cette boîte e-mail ?',
+    'integrations.disconnectMailboxInstead': 'Déconnecter plutôt cette boîte e-mail',
+    'integrations.mailboxDisconnected': 'Boîte e-mail déconnectée',
+    'integrations.disconnectMailboxFailed': 'Impossible de déconnecter la boîte e-mail',
     'integrations.mailboxLoggedIn': 'Connecté en tant que',
-    'integrations.mailboxLabel': 'Messagerie :',
+    'integrations.mailboxLabel': 'Boîte e-mail :',
     'integrations.sharedMailbox': '(partagée)',
     'integrations.personalMailbox': '(personnelle)',
     'integrations.connecting': 'Connexion…',
@@ -855,7 +855,7 @@ export const integrationsMessages = {
     'integrations.agentUnavailable': "L'agent Quillkite n'est pas disponible pour le moment. Réessayez plus tard.",
     'integrations.healProposed': 'Proposition de l’agent de réparation',
     'integrations.healFailed': 'L’agent de réparation n’a pas pu proposer de correction',
-    'integrations.healStats': '{count} vérifications de page en {seconds} s',
+    'integrations.healStats': 'Vérifications de page : {count} en {seconds} s',
     'integrations.createWithAi': 'Créer une intégration avec l’IA',
     'integrations.createTitle': 'Créer une intégration avec l’IA',
     'integrations.createDescription':
@@ -876,7 +876,7 @@ export const integrationsMessages = {
     'integrations.development': 'Développement',
     'integrations.emailPlugin': 'Plugin e-mail',
     'integrations.emailDescription':
-      'Collectez automatiquement les factures de votre messagerie. Compatible avec tous les principaux fournisseurs utilisant IMAP.',
+      'Collectez automatiquement les factures de votre boîte e-mail. Compatible avec tous les principaux fournisseurs utilisant IMAP.',
     'integrations.setUp': 'Configurer',
     'integrations.localPlugin': 'Plugin local',
     'integrations.connectedCount': '{count, plural, one {Connecté} other {{count} connectés}}',
@@ -892,7 +892,7 @@ export const integrationsMessages = {
     'integrations.failedPlugins':
       '{count} {count, plural, one {plugin n’a pas pu être chargé} other {plugins n’ont pas pu être chargés}}',
     'integrations.cantFindService': 'Vous ne trouvez pas un service ?',
-    'integrations.cantFindServiceHint': 'Demandez un plugin ou collectez ses factures depuis votre messagerie.',
+    'integrations.cantFindServiceHint': 'Demandez un plugin ou collectez ses factures depuis votre boîte e-mail.',
     'integrations.requestPlugin': 'Demander un plugin',
     'integrations.requestDetails': 'Donnez des précisions sur le plugin que vous souhaitez demander.',
     'integrations.name': 'Nom',
@@ -1192,7 +1192,7 @@ export const integrationsMessages = {
     'integrations.agentUnavailable': 'El agente de Quillkite no está disponible en este momento. Inténtalo más tarde.',
     'integrations.healProposed': 'Propuesta del agente de reparación',
     'integrations.healFailed': 'El agente de reparación no ha podido proponer una corrección',
-    'integrations.healStats': '{count} comprobaciones de página en {seconds} s',
+    'integrations.healStats': 'Comprobaciones de página: {count} en {seconds} s',
     'integrations.createWithAi': 'Crear integración con IA',
     'integrations.createTitle': 'Crear una integración con IA',
     'integrations.createDescription':

@@ -107,7 +107,7 @@ export const runallMessages = {
     'runall.statusNoNew': 'Keine neuen Rechnungen',
     'runall.statusNotInRun': 'Nicht Teil dieses Durchlaufs',
     'runall.statusRunning': 'Läuft',
-    'runall.reasonUpToDate': 'Auf dem neuesten Stand',
+    'runall.reasonUpToDate': 'Aktuell',
     'runall.reasonNeedsSetup': 'Einrichtung nötig',
     'runall.reasonNeedsSignIn': 'Anmeldung nötig',
     'runall.reasonAlreadyRunning': 'Läuft bereits',
@@ -118,7 +118,7 @@ export const runallMessages = {
     'runall.startDescription':
       '„Alle ausführen“ prüft jede Integration, bittet dich bei Bedarf um die Anmeldung und sammelt neue Rechnungen im Hintergrund.',
     'runall.modeSmartHint': 'Integrationen, die heute schon gesammelt haben, werden übersprungen.',
-    'runall.modeReadyHint': 'Du musst dich nirgends anmelden, praktisch bei wenig Zeit.',
+    'runall.modeReadyHint': 'Du musst dich nirgends anmelden. Praktisch, wenn es schnell gehen soll.',
     'runall.modeForceHint': 'Führt jede Integration aus, auch solche, die auf dem neuesten Stand sind.',
     'runall.sectionMoreOptions': 'Weitere Optionen',
     'runall.allGood': 'Alles in Ordnung',

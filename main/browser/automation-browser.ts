@@ -1,0 +1,117 @@
+import { Context, Data, type Duration, type Effect } from 'effect';
+import type { z } from 'zod';
+import type {
+  AttentionReason,
+  CapturedNetworkRequest,
+  TabError,
+  WindowOpenPolicy,
+} from '#main/browser/browser-window.ts';
+
+export class AutomationBrowserError extends Data.TaggedError('AutomationBrowserError')<{
+  readonly cause: string;
+  /** The cause is written for the user. */
+  readonly isPublicError?: boolean;
+}> {
+  override get message() {
+    return this.cause;
+  }
+}
+
+/** Every time-out of the automation service and of the step runner. */
+export class Timeout extends Data.TaggedError('Timeout')<{ readonly cause: string }> {
+  override get message() {
+    return this.cause;
+  }
+}
+
+/** While provided, page scripts run in the first child frame (true), in the frame whose address contains the text, or in the page itself (false). */
+export class FrameTarget extends Context.Service<FrameTarget, { readonly srcPattern: boolean | string }>()(
+  'FrameTarget',
+) {}
+
+/** While provided, replaces the 15 seconds that a page script may take. */
+export class TimeoutSetting extends Context.Service<TimeoutSetting, { readonly timeout: Duration.Input }>()(
+  'TimeoutSetting',
+) {}
+
+export type AutomationError = AutomationBrowserError | Timeout | TabError;
+
+interface Lookup {
+  /** Page-script expression of the element in which to look; the whole document when absent. */
+  readonly scope?: string;
+}
+
+interface Wait extends Lookup {
+  /** 10 seconds when absent. */
+  readonly timeout?: Duration.Input;
+}
+
+/**
+ * Works in the page of one tab as a careful person would.
+ *
+ * Selectors are CSS, or XPath when they begin with "/", "./" or ".[". `FrameTarget`
+ * and `TimeoutSetting` are read from the caller's context.
+ */
+export class AutomationBrowser extends Context.Service<
+  AutomationBrowser,
+  {
+    navigate(url: string): Effect.Effect<void, AutomationError>;
+    waitForNavigation(): Effect.Effect<void, AutomationError>;
+    waitForNetworkIdle(): Effect.Effect<void, AutomationError>;
+    getURL(): Effect.Effect<string, AutomationError>;
+    /** "*" matches any run of characters, "?" one; a pattern beginning with "/" belongs to the current origin. */
+    checkURL(pattern: string): Effect.Effect<boolean, AutomationError>;
+    waitForURL(pattern: string, options?: { readonly timeout?: Duration.Input }): Effect.Effect<void, AutomationError>;
+
+    /** Runs a function, a statement list or an expression and checks its result against the shape. */
+    executeInPage<A>(
+      script: string,
+      shape: z.ZodType<A>,
+      args?: readonly unknown[],
+    ): Effect.Effect<A, AutomationError | z.ZodError>;
+    /** Checks every 500 ms, for 15 seconds, unless told otherwise. */
+    waitForCondition(
+      script: string,
+      options?: { readonly timeout?: Duration.Input; readonly interval?: Duration.Input },
+    ): Effect.Effect<void, AutomationError | z.ZodError>;
+
+    findSelector(selector: string, options?: Lookup): Effect.Effect<boolean, AutomationError | z.ZodError>;
+    waitForSelector(selector: string, options?: Wait): Effect.Effect<void, AutomationError | z.ZodError>;
+    /** `native` sends trusted mouse input, except inside a frame. */
+    click(
+      selector: string,
+      options?: Wait & { readonly native?: boolean },
+    ): Effect.Effect<void, AutomationError | z.ZodError>;
+    type(selector: string, value: string, options?: Lookup): Effect.Effect<void, AutomationError | z.ZodError>;
+    /** Succeeds without effect when no element matches. */
+    selectDropdownValue(
+      selector: string,
+      value: string,
+      options?: Lookup,
+    ): Effect.Effect<void, AutomationError | z.ZodError>;
+
+    /** The address is tried twice, each attempt for `timeoutMs` (10,000 when absent). */
+    downloadPdf(
+      url: string,
+      options?: { readonly timeoutMs?: number; readonly headers?: Readonly<Record<string, string>> },
+    ): Effect.Effect<Uint8Array, AutomationError>;
+    downloadBase64Pdf(base64: string): Effect.Effect<Uint8Array, AutomationError>;
+    /** The page printed, or the PDF that it shows. */
+    getPdf(): Effect.Effect<Uint8Array, AutomationError>;
+    /** Takes the tab's next finished PDF download, however long that takes. */
+    waitForPdfDownload(): Effect.Effect<Uint8Array, AutomationError>;
+
+    getHtml(): Effect.Effect<string, AutomationError>;
+    screenshot(): Effect.Effect<string, AutomationError>;
+    /** Newest first. */
+    getNetworkResponses(): Effect.Effect<readonly CapturedNetworkRequest[], AutomationError>;
+    startNetworkCapture(): Effect.Effect<boolean, AutomationError>;
+    clearNetworkResponses(): Effect.Effect<void, AutomationError>;
+    clearCookies(): Effect.Effect<void, AutomationError>;
+    setWindowOpenPolicy(policy: WindowOpenPolicy): Effect.Effect<void, AutomationError>;
+
+    showBrowser(reason?: AttentionReason): Effect.Effect<void, AutomationError>;
+    hideBrowser(): Effect.Effect<void, AutomationError>;
+    closeBrowser(): Effect.Effect<void, AutomationError>;
+  }
+>()('@services/AutomationBrowser') {}

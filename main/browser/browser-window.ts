@@ -1,0 +1,84 @@
+import { Context, Data, type Effect } from 'effect';
+
+/** What a run asks for when it wants a tab; the tab's id is the id of the plugin instance. */
+export interface TabRequest {
+  /** Names the lasting browser session (cookies and storage). */
+  readonly contextId: string;
+  readonly uniqueId: string;
+  readonly title?: string;
+  readonly homepage?: string;
+  /** true: the cleaned default user agent; absent or false: the engine's unchanged one. */
+  readonly userAgentOverride?: string | boolean;
+  readonly enableNetworkCapture?: boolean;
+}
+
+export class WindowContext extends Context.Service<WindowContext, TabRequest>()('@config/WindowContext') {}
+
+export class BrowserError extends Data.TaggedError('BrowserError')<{ readonly message: string }> {}
+
+/** The page or its window no longer exists, as a rule because the user closed the tab. */
+export class BrowserWindowClosedError extends Data.TaggedError('BrowserWindowClosedError') {
+  override readonly message = 'Browser window was closed';
+}
+
+export type TabError = BrowserError | BrowserWindowClosedError;
+
+export interface CapturedNetworkRequest {
+  readonly url: string;
+  readonly method: string;
+  readonly responseBody: string;
+  readonly requestBody?: string;
+  readonly requestHeaders?: Readonly<Record<string, string>>;
+  readonly responseHeaders?: Readonly<Record<string, string>>;
+  readonly statusCode?: number;
+}
+
+export interface FetchedBytes {
+  readonly data: Uint8Array;
+  readonly status: number;
+  /** Empty when the response names none. */
+  readonly contentType: string;
+  readonly finalUrl: string;
+  readonly redirected: boolean;
+}
+
+export interface TabEvent {
+  readonly defaultPrevented: boolean;
+  preventDefault(): void;
+}
+
+export type WindowOpenPolicy = 'same-view' | 'allow-child-windows';
+export type AttentionReason = 'watch' | 'sign-in';
+
+/** One tab of the collection browser at the lowest level: no time-outs and no retries. */
+export class BrowserWindow extends Context.Service<
+  BrowserWindow,
+  {
+    getURL(): Effect.Effect<string, TabError>;
+    navigate(url: string): Effect.Effect<void, TabError>;
+    waitForNavigation(): Effect.Effect<void, TabError>;
+    waitForNetworkIdle(): Effect.Effect<void, TabError>;
+    /** Newest first; empty while nothing was captured. */
+    getNetworkResponses(): Effect.Effect<readonly CapturedNetworkRequest[], TabError>;
+    /** false when capture runs already or could not start. */
+    startNetworkCapture(): Effect.Effect<boolean, TabError>;
+    clearNetworkResponses(): Effect.Effect<void, TabError>;
+    setWindowOpenPolicy(policy: WindowOpenPolicy): Effect.Effect<void, TabError>;
+    /** Completes at the next occurrence of the event. */
+    on(event: 'close' | 'closed' | 'sign-in-confirmed'): Effect.Effect<TabEvent, TabError>;
+    /** Completes with the path of the next finished PDF download. */
+    waitForDownload(directory: string): Effect.Effect<string, TabError>;
+    fetchBytes(url: string, headers?: Readonly<Record<string, string>>): Effect.Effect<FetchedBytes, TabError>;
+    clearCookies(): Effect.Effect<void, TabError>;
+    getHtml(): Effect.Effect<string, TabError>;
+    clickAt(point: { readonly x: number; readonly y: number }): Effect.Effect<void, TabError>;
+    evaluate(script: string): Effect.Effect<unknown, TabError>;
+    evaluateInFrame(frame: boolean | string, script: string): Effect.Effect<unknown, TabError>;
+    printToPdf(): Effect.Effect<Uint8Array, TabError>;
+    show(reason?: AttentionReason): Effect.Effect<void, TabError>;
+    hide(): Effect.Effect<void, TabError>;
+    close(): Effect.Effect<void, TabError>;
+    /** The visible page as a PNG data URL. */
+    screenshot(): Effect.Effect<string, TabError>;
+  }
+>()('@services/BrowserWindow') {}

@@ -1,0 +1,58 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { Group } from 'jazz-tools';
+import { startWorker } from 'jazz-tools/worker';
+import { WebSocket } from 'ws';
+import { MainProcessAccount } from '#main/data/shared/account.ts';
+import { createOrganization } from '#main/data/shared/organization.ts';
+import { createAccount, type Credentials } from '#services/create-account.ts';
+import { startSyncServer } from '#services/sync-server.ts';
+
+export type TestMember = Awaited<ReturnType<typeof signIn>>;
+
+/**
+ * For tests: an organization on a sync server of its own, with two members on two devices.
+ *
+ * `owner` made it and `member` may write. Give a record that a member creates the organization's `group` as its
+ * owner, and `loadAs: member.account` to everything that is loaded.
+ */
+export async function startTestSync() {
+  const folder = await mkdtemp(path.join(tmpdir(), 'quillkite-sync-'));
+  const server = await startSyncServer({ folder });
+  const [owner, member] = await Promise.all(
+    ['Anna', 'Ben'].map(async (name) => signIn(server.url, await createAccount(server.url, name))),
+  );
+  if (!owner || !member) throw new Error('unreachable');
+
+  const group = Group.create({ owner: owner.account });
+  group.addMember(member.account, 'writer');
+  const organization = createOrganization({ name: 'Acme' }, group);
+  await owner.account.$jazz.waitForAllCoValuesSync();
+
+  return {
+    server,
+    owner,
+    member,
+    group,
+    /** As the owner sees it. */
+    organization,
+    async close() {
+      await Promise.all([owner.signOut(), member.signOut()]);
+      await server.close();
+      await rm(folder, { recursive: true });
+    },
+  };
+}
+
+async function signIn(syncServer: string, credentials: Credentials) {
+  const node = await startWorker({
+    ...credentials,
+    AccountSchema: MainProcessAccount,
+    syncServer,
+    WebSocket,
+    skipInboxLoad: true,
+    asActiveAccount: false,
+  });
+  return { account: node.worker, credentials, signOut: () => node.shutdownWorker() };
+}

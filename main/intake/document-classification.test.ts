@@ -1,0 +1,38 @@
+import { describe, expect, it } from 'vitest';
+import {
+  classifyDocumentText,
+  findVatNumbers,
+  guessAmount,
+  hasInvoiceKeyword,
+} from '#main/intake/document-classification.ts';
+
+it.each([
+  { text: 'Gutschrift zur Rechnung 12', isInvoice: false, isReceipt: false, isRefund: true },
+  { text: 'Invoice and Receipt', isInvoice: true, isReceipt: true, isRefund: false },
+  { text: 'NÚMERO DE\nFACTURA', isInvoice: true, isReceipt: false, isRefund: false },
+  { text: 'ПОДТВЕРЖДЕНИЕ ОПЛАТЫ', isInvoice: false, isReceipt: true, isRefund: false },
+  { text: 'Potwierdzenie płatności', isInvoice: false, isReceipt: true, isRefund: false },
+  { text: 'Terms of use', isInvoice: false, isReceipt: false, isRefund: false },
+])('tells the kind of "$text"', ({ text, ...kind }) => {
+  expect(classifyDocumentText(text, new Uint8Array())).toMatchObject(kind);
+});
+
+it('finds an invoice by the name of its file', () => {
+  expect(hasInvoiceKeyword('2026-12_RECHNUNG.pdf')).toBe(true);
+});
+
+describe('guessAmount', () => {
+  it.each([
+    { text: 'Total $12.50, incl. €3,20', amount: '€3.20' },
+    { text: 'sum 7,99', amount: '7.99' },
+    { text: 'Gesamt 12,50 EUR', amount: '12.50 EUR' },
+    { text: 'Version 3.1 of 2026', amount: null },
+  ])('finds $amount in "$text"', ({ text, amount }) => {
+    expect(guessAmount(text)).toBe(amount);
+  });
+});
+
+it('finds VAT numbers that stand alone', () => {
+  const text = 'USt-IdNr. de123456789, ATU12345678, NrDE111111111, NL123456789B01, DE12345678';
+  expect(findVatNumbers(text)).toEqual(['de123456789', 'ATU12345678', 'NL123456789B01']);
+});

@@ -1,0 +1,154 @@
+import picomatch from 'picomatch';
+import { getDomain } from 'tldts';
+import { z } from 'zod';
+import type { DocumentMetadata } from '#main/data/shared/document.ts';
+import type { Organization } from '#main/data/shared/organization.ts';
+import { Vendor, VendorList } from '#main/data/shared/vendor.ts';
+
+const VendorRuleCondition = z.object({
+  type: z.enum(['=', '!=']),
+  /** A glob pattern for the whole text; `*` does not match `/`. */
+  value: z.string().min(1),
+});
+export type VendorRuleCondition = z.infer<typeof VendorRuleCondition>;
+
+const VendorDetectRule = z.object({
+  emailFrom: z.array(VendorRuleCondition).optional(),
+  emailTo: z.array(VendorRuleCondition).optional(),
+  emailSubject: z.array(VendorRuleCondition).optional(),
+});
+export type VendorDetectRule = z.infer<typeof VendorDetectRule>;
+
+export const isValidRuleCondition = (value: unknown): value is VendorRuleCondition =>
+  VendorRuleCondition.safeParse(value).success;
+
+export const isValidDetectRule = (value: unknown): value is VendorDetectRule =>
+  VendorDetectRule.safeParse(value).success;
+
+export function conditionMatches({ type, value }: VendorRuleCondition, text: string | undefined): boolean {
+  if (!text || !value) return false;
+  return picomatch(value, { windows: false })(text) === (type === '=');
+}
+
+/** A pattern that matches exactly this text. */
+const escapeGlob = (text: string): string => text.replace(/[\\*?[\]{}()!+@|]/g, '\\$&');
+
+/** Metadata as stored: mails collected by earlier versions have the sender as plain text. */
+type Metadata = DocumentMetadata | undefined;
+
+function senderAddress(metadata: Metadata): string | undefined {
+  const from = metadata?.email?.from as string | { address?: string } | undefined;
+  return typeof from === 'string' ? from : from?.address;
+}
+
+/** Each list of the rule must hold, and of each list every condition. */
+export function matchesDetectRule(metadata: Metadata, rule: VendorDetectRule): boolean {
+  const texts = {
+    emailFrom: senderAddress(metadata),
+    emailTo: metadata?.email?.to?.address,
+    emailSubject: metadata?.email?.subject,
+  };
+  const lists = (['emailFrom', 'emailTo', 'emailSubject'] as const).filter((name) => rule[name]);
+  return (
+    lists.length > 0 &&
+    lists.every((name) => texts[name] && rule[name]?.every((condition) => conditionMatches(condition, texts[name])))
+  );
+}
+
+function hostName(address: string | undefined): string | undefined {
+  return address && URL.canParse(address) ? new URL(address).hostname : undefined;
+}
+
+export function matchesVendor(metadata: Metadata, vendor: Vendor): boolean {
+  if (!Array.isArray(vendor.detectRules)) return false;
+  const portal = metadata?.email?.browserExtract;
+  if (portal) {
+    const host = hostName(portal.vendor.domain);
+    return host !== undefined && host === hostName(vendor.domain);
+  }
+  return vendor.detectRules.some((rule) => isValidDetectRule(rule) && matchesDetectRule(metadata, rule));
+}
+
+/** Identifies the vendor of a mail; nothing when the mail names neither sender nor portal. */
+export function vendorKey(metadata: Metadata): string | undefined {
+  const portal = metadata?.email?.browserExtract?.vendor;
+  const name = portal ? (portal.name ?? portal.domain) : senderAddress(metadata);
+  return name?.toUpperCase();
+}
+
+/** Web address of the sender's organization, as far as its mail address tells. */
+export function senderDomainUrl(address: string): string {
+  const host = address.split('@')[1];
+  return host ? `https://${getDomain(host) ?? host}` : '';
+}
+
+export interface VendorCandidate {
+  key: string;
+  name: string;
+  domain: string;
+  senderEmail?: string;
+  /** The portal from which the document was fetched. */
+  extractedFrom?: string;
+}
+
+export function vendorCandidate(metadata: Metadata): VendorCandidate | undefined {
+  const email = metadata?.email;
+  if (!email) return undefined;
+  const portal = email.browserExtract;
+  const senderEmail = senderAddress(metadata);
+  return {
+    key: vendorKey(metadata) ?? '',
+    name: [portal?.vendor.name, email.from?.name, senderEmail?.split('@')[1]].find(Boolean) ?? 'Unknown Vendor',
+    domain: portal?.vendor.domain ?? (senderEmail ? senderDomainUrl(senderEmail) : ''),
+    senderEmail,
+    extractedFrom: portal?.via,
+  };
+}
+
+export interface VendorMatch {
+  vendor?: Vendor;
+  shouldAutoAccept: boolean;
+  shouldAutoIgnore: boolean;
+}
+
+/** The vendor of a mailed document, made anew for a sender that no vendor of the organization fits. */
+export function findOrCreateVendor(organization: Organization, metadata: Metadata, date: Date): VendorMatch {
+  const candidate = vendorCandidate(metadata);
+  if (!candidate?.key) return { shouldAutoAccept: false, shouldAutoIgnore: false };
+
+  const vendors = organization.vendors.$isLoaded ? organization.vendors.filter((vendor) => vendor.$isLoaded) : [];
+  const vendor =
+    vendors.find(({ key }) => key === candidate.key) ?? vendors.find((each) => matchesVendor(metadata, each));
+  if (!vendor) {
+    return { vendor: addVendor(organization, candidate, date), shouldAutoAccept: false, shouldAutoIgnore: false };
+  }
+  if (vendor.lastInvoiceReceivedAt < date) vendor.$jazz.set('lastInvoiceReceivedAt', date);
+  return {
+    vendor,
+    shouldAutoAccept: vendor.acceptanceMode === 'auto_accepted',
+    shouldAutoIgnore: vendor.acceptanceMode === 'ignored',
+  };
+}
+
+function addVendor(organization: Organization, candidate: VendorCandidate, date: Date): Vendor {
+  const { key, name, domain, senderEmail, extractedFrom } = candidate;
+  const group = organization.$jazz.owner;
+  // A portal writes for many vendors: its address says nothing about this one.
+  const rule = senderEmail && !extractedFrom && { emailFrom: [{ type: '=', value: escapeGlob(senderEmail) }] };
+  const vendor = Vendor.create(
+    {
+      key,
+      name,
+      domain,
+      detectRules: rule ? [rule] : [],
+      ignoreRules: [],
+      acceptanceMode: 'manual_review',
+      hasInteracted: false,
+      lastInvoiceReceivedAt: date,
+    },
+    group,
+  );
+  if (!organization.$jazz.has('vendors')) organization.$jazz.set('vendors', VendorList.create([], group));
+  if (organization.vendors.$isLoaded) organization.vendors.$jazz.push(vendor);
+  return vendor;
+}

@@ -1,0 +1,27 @@
+import type { JsonPlugin, PluginMethod } from '#main/plugins/shared/plugin-format.ts';
+import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
+import type { Step } from '#main/plugins/shared/step-format.ts';
+
+/** Replaces one step of a method, or (with `steps`) the whole method. */
+export type HealPatch =
+  | { readonly method: PluginMethod; readonly depth: StepDepth; readonly step: Step; readonly original: Step }
+  | { readonly method: PluginMethod; readonly steps: readonly Step[]; readonly originalSteps?: readonly Step[] };
+
+/** What became of an attempt to repair a plugin. */
+export interface HealResult {
+  readonly status: 'fixed' | 'needs-user' | 'cannot-fix' | 'nothing-to-fix' | 'failed';
+  /** The repair is the published version of the plugin; no agent took part. */
+  readonly source?: 'published';
+  readonly summary?: string;
+  readonly failure?: string;
+  readonly patch?: HealPatch;
+  readonly patchedPlugin?: JsonPlugin;
+  readonly sessionId?: string;
+  readonly answer?: string;
+  readonly toolCalls?: number;
+  readonly durationMs?: number;
+  /** The repaired sign-in step has passed in this run. */
+  readonly applied?: boolean;
+  readonly earlierFixes?: readonly Pick<HealResult, 'patch' | 'summary' | 'source' | 'sessionId'>[];
+  readonly emptyRun?: boolean;
+}

@@ -1,0 +1,306 @@
+import { z } from 'zod';
+import { builtInSnippets } from '#main/plugins/shared/snippets/built-in-snippets.ts';
+
+/** A text that stands for the whole value of a step variable, such as `{{invoice}}`. */
+const variableText = z.templateLiteral(['{{', z.string(), '}}'], { error: 'Expected a text such as "{{variable}}"' });
+
+const metadata = z.record(z.string(), z.string());
+const milliseconds = z.number();
+const described = { description: z.string().optional() };
+const optional = { optional: z.boolean().optional() };
+/** true: the first frame of the page; text: the frame whose address contains it. */
+const inFrame = { iframe: z.union([z.boolean(), z.string()]).optional() };
+/** false: look in the whole document, not only in the element of the current list item. */
+const scoped = { scopeSelector: z.boolean().optional() };
+const waiting = { timeout: milliseconds.optional() };
+
+const documentType = z.enum([
+  'invoice',
+  'receipt',
+  'refund',
+  'outgoing_invoice',
+  'outgoing_credit_note',
+  'other',
+  'auto',
+]);
+
+const documentDescriptor = z.object({
+  id: z.string(),
+  invoiceId: z.string().optional(),
+  date: z.string(),
+  type: z.union([documentType, variableText]).optional(),
+  total: z.string().optional(),
+  currency: z.string().optional(),
+  metadata: metadata.optional(),
+});
+
+const published = {
+  ...described,
+  document: z.union([variableText, documentDescriptor]),
+  metadata: metadata.optional(),
+};
+
+const fieldMap = z.record(
+  z.string(),
+  z.union([
+    z.string(),
+    z.object({ selector: z.string(), attribute: z.string().optional(), transform: z.string().optional() }),
+  ]),
+);
+
+const pagination = z
+  .object({
+    selector: z.string().optional(),
+    script: z.string().optional(),
+    waitForSelector: z.string().optional(),
+    waitForCondition: z.string().optional(),
+    behavior: z.enum(['processThenPaginate', 'paginateThenProcess']).optional(),
+    type: z.literal('next').optional(),
+  })
+  .refine(({ selector, script }) => selector ?? script, 'Expected "selector" or "script"');
+
+const navigate = z.object({
+  action: z.literal('navigate'),
+  ...described,
+  url: z.string(),
+  waitForNetworkIdle: z.boolean().optional(),
+});
+const waitForElement = z.object({
+  action: z.literal('waitForElement'),
+  ...described,
+  ...waiting,
+  ...inFrame,
+  ...optional,
+  selector: z.string(),
+});
+const runJs = z.object({
+  action: z.literal('runJs'),
+  ...described,
+  ...inFrame,
+  ...optional,
+  script: z.string(),
+});
+const checkElementExists = z.object({ action: z.literal('checkElementExists'), ...described, selector: z.string() });
+const checkURL = z.object({ action: z.literal('checkURL'), ...described, url: z.string() });
+const waitForURL = z.object({ action: z.literal('waitForURL'), ...described, ...waiting, url: z.string() });
+const click = z.object({
+  action: z.literal('click'),
+  ...described,
+  ...waiting,
+  ...scoped,
+  ...inFrame,
+  ...optional,
+  selector: z.string(),
+  native: z.boolean().optional(),
+});
+const type = z.object({
+  action: z.literal('type'),
+  ...described,
+  ...scoped,
+  ...inFrame,
+  ...optional,
+  selector: z.string(),
+  value: z.string(),
+});
+const dropdownSelect = z.object({
+  action: z.literal('dropdownSelect'),
+  ...described,
+  ...scoped,
+  ...inFrame,
+  selector: z.string(),
+  value: z.string(),
+});
+const waitForNavigation = z.object({
+  action: z.literal('waitForNavigation'),
+  ...described,
+  ...waiting,
+  ...optional,
+});
+const waitForNetworkIdle = z.object({
+  action: z.literal('waitForNetworkIdle'),
+  ...described,
+  ...waiting,
+  ...optional,
+});
+const waitForCondition = z.object({
+  action: z.literal('waitForCondition'),
+  ...described,
+  ...waiting,
+  ...inFrame,
+  ...optional,
+  script: z.string(),
+  interval: milliseconds.min(100).optional(),
+});
+const sleep = z.object({ action: z.literal('sleep'), ...described, duration: milliseconds });
+const stop = z.object({
+  action: z.literal('stop'),
+  ...described,
+  message: z.string(),
+  showBrowser: z.boolean().optional(),
+});
+const extract = z
+  .object({
+    action: z.literal('extract'),
+    ...described,
+    ...waiting,
+    ...scoped,
+    ...inFrame,
+    variable: z.string(),
+    script: z.string().optional(),
+    fields: fieldMap.optional(),
+  })
+  .refine(({ script, fields }) => script !== undefined || fields, 'Expected "script" or "fields"');
+const extractNetworkResponse = z.object({
+  action: z.literal('extractNetworkResponse'),
+  ...described,
+  ...waiting,
+  ...optional,
+  url: z.string(),
+  variable: z.string(),
+  findResponse: z.string().optional(),
+  transform: z.string().optional(),
+});
+const exposeOption = z.object({
+  action: z.literal('exposeOption'),
+  ...described,
+  config: z.string(),
+  option: z.union([variableText, z.record(z.string(), z.string())]),
+});
+const promptOptionSelection = z.object({
+  action: z.literal('promptOptionSelection'),
+  ...described,
+  config: z.string(),
+});
+const printPdf = z.object({ action: z.literal('printPdf'), ...published });
+const waitForPdfDownload = z.object({ action: z.literal('waitForPdfDownload'), ...published, ...waiting });
+const downloadPdf = z.object({
+  action: z.literal('downloadPdf'),
+  ...published,
+  ...waiting,
+  url: z.string(),
+  headers: metadata.optional(),
+});
+const downloadBase64Pdf = z.object({ action: z.literal('downloadBase64Pdf'), ...published, base64: z.string() });
+
+const steps: z.ZodType<Step[]> = z.lazy(() => z.array(stepSchema));
+
+const ifKeys = z.object({
+  action: z.literal('if'),
+  ...described,
+  ...waiting,
+  ...scoped,
+  script: z.string().optional(),
+  selector: z.string().optional(),
+});
+export interface IfStep extends z.infer<typeof ifKeys> {
+  then: Step[];
+  else?: Step[];
+}
+
+const extractAllKeys = z.object({
+  action: z.literal('extractAll'),
+  ...described,
+  ...waiting,
+  ...inFrame,
+  script: z.string().optional(),
+  selector: z.string().optional(),
+  fields: fieldMap.optional(),
+  /** Name of the variable that holds the current item; "item" when absent. */
+  variable: z.string().optional(),
+  transform: z.string().optional(),
+  pagination: pagination.optional(),
+});
+export interface ExtractAllStep extends z.infer<typeof extractAllKeys> {
+  forEach: Step[];
+}
+
+const runSnippetKeys = z.object({
+  action: z.literal('runSnippet'),
+  snippet: z.string(),
+  args: z.object({ url: z.string() }),
+});
+export interface RunSnippetStep extends z.infer<typeof runSnippetKeys> {
+  steps: Step[];
+}
+
+const hasSource = ({ script, selector }: { script?: string; selector?: string }) =>
+  script !== undefined || selector !== undefined;
+
+function explainUnknownAction({ code, input }: { code?: string; input?: unknown }): string | undefined {
+  if (code !== 'invalid_union') return undefined;
+  const { action } = input as { action?: unknown };
+  return action === undefined ? 'Missing key' : `Unknown step action: ${JSON.stringify(action)}`;
+}
+
+const stepSchema = z.discriminatedUnion(
+  'action',
+  [
+    navigate,
+    waitForElement,
+    runJs,
+    checkElementExists,
+    checkURL,
+    waitForURL,
+    click,
+    type,
+    dropdownSelect,
+    waitForNavigation,
+    waitForNetworkIdle,
+    waitForCondition,
+    sleep,
+    stop,
+    extract,
+    extractAllKeys.extend({ forEach: steps }).refine(hasSource, 'Expected "script" or "selector"'),
+    extractNetworkResponse,
+    ifKeys.extend({ then: steps, else: steps.optional() }).refine(hasSource, 'Expected "script" or "selector"'),
+    // Reading adds the steps of the snippet, so that nobody else needs to know the library.
+    runSnippetKeys.transform((step, context): RunSnippetStep => {
+      const snippet = Object.hasOwn(builtInSnippets, step.snippet) && builtInSnippets[step.snippet];
+      if (snippet) return { ...step, steps: snippet };
+      context.addIssue({ code: 'custom', path: ['snippet'], message: 'Snippet not found', input: step.snippet });
+      return z.NEVER;
+    }),
+    exposeOption,
+    promptOptionSelection,
+    printPdf,
+    waitForPdfDownload,
+    downloadPdf,
+    downloadBase64Pdf,
+  ],
+  { error: explainUnknownAction },
+);
+
+type PlainStep = z.infer<
+  | typeof navigate
+  | typeof waitForElement
+  | typeof runJs
+  | typeof checkElementExists
+  | typeof checkURL
+  | typeof waitForURL
+  | typeof click
+  | typeof type
+  | typeof dropdownSelect
+  | typeof waitForNavigation
+  | typeof waitForNetworkIdle
+  | typeof waitForCondition
+  | typeof sleep
+  | typeof stop
+  | typeof extract
+  | typeof extractNetworkResponse
+  | typeof exposeOption
+  | typeof promptOptionSelection
+  | typeof printPdf
+  | typeof waitForPdfDownload
+  | typeof downloadPdf
+  | typeof downloadBase64Pdf
+>;
+
+/** One instruction of a plugin; `action` names its kind and decides its other keys. */
+export type Step = PlainStep | IfStep | ExtractAllStep | RunSnippetStep;
+export type StepOf<Action extends Step['action']> = Extract<Step, { action: Action }>;
+export type DocumentStep = StepOf<'printPdf' | 'waitForPdfDownload' | 'downloadPdf' | 'downloadBase64Pdf'>;
+export type FieldMap = z.infer<typeof fieldMap>;
+export type Pagination = z.infer<typeof pagination>;
+
+export const stepFormat: z.ZodType<Step> = stepSchema;
+export const stepListFormat = steps;

@@ -1,0 +1,67 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import path from 'node:path';
+import { LocalNode } from 'cojson';
+import { createWebSocketPeer } from 'cojson-transport-ws';
+import { WasmCrypto } from 'cojson/crypto/WasmCrypto';
+import { type WebSocket, WebSocketServer } from 'ws';
+import { openSqliteStorage } from '#services/sqlite-storage.ts';
+
+interface SyncServerOptions {
+  /** Where the records are kept; it must belong to one running server alone. */
+  readonly folder: string;
+  /** A free one by default. */
+  readonly port?: number;
+}
+
+export type SyncServer = Awaited<ReturnType<typeof startSyncServer>>;
+
+/** Keeps the records of all accounts and passes changes on between their devices. */
+export async function startSyncServer({ folder, port = 0 }: SyncServerOptions) {
+  const crypto = await WasmCrypto.create();
+  const secret = crypto.newRandomAgentSecret();
+  const node = new LocalNode(secret, crypto.newRandomSessionID(crypto.getAgentID(secret)), crypto);
+  const database = openSqliteStorage(path.join(folder, 'sync.sqlite'));
+  node.setStorage(database.storage);
+
+  const http = createServer((_request, response) => void response.end('ok'));
+  const sockets = new WebSocketServer({ server: http });
+  let connections = 0;
+  sockets.on('connection', (socket) => {
+    sendPings(socket);
+    socket.on('error', () => {}); // "close" follows
+    node.syncManager.addPeer(
+      createWebSocketPeer({
+        id: `client-${++connections}`,
+        role: 'client',
+        websocket: socket,
+        expectPings: false,
+        batchingByDefault: false,
+        deletePeerStateOnClose: true,
+      }),
+    );
+  });
+  await new Promise<void>((resolve, reject) => {
+    http.once('error', reject);
+    http.listen(port, '127.0.0.1', resolve);
+  });
+
+  return {
+    url: `ws://127.0.0.1:${(http.address() as AddressInfo).port}`,
+    async close() {
+      for (const socket of sockets.clients) socket.terminate();
+      sockets.close();
+      http.close();
+      await node.gracefulShutdown();
+      database.close();
+    },
+  };
+}
+
+/** A client that hears none for 10 s takes the connection for lost. */
+function sendPings(socket: WebSocket) {
+  const ping = () => socket.send(JSON.stringify({ type: 'ping', time: Date.now(), dc: 'local' }));
+  const timer = setInterval(ping, 1500);
+  ping();
+  socket.on('close', () => clearInterval(timer));
+}

@@ -1,0 +1,44 @@
+import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+
+export interface DraggedFile {
+  /** Only its last part counts: the name comes from outside. */
+  fileName: string;
+  /** Bytes in base64. */
+  data: string;
+}
+
+/** Files on their way to another program, each drag in a fresh folder. They stay until the program ends. */
+export class DragFiles {
+  private readonly prefix: string;
+  private readonly folders: string[] = [];
+
+  constructor(name: string) {
+    this.prefix = path.join(tmpdir(), `${name}-drag-`);
+  }
+
+  async write(files: readonly DraggedFile[]): Promise<string[]> {
+    const folder = await mkdtemp(this.prefix);
+    this.folders.push(folder);
+    const written: string[] = [];
+    for (const { fileName, data } of files) {
+      const file = path.join(folder, uniqueName(path.basename(fileName.replaceAll('\\', '/')), written));
+      await writeFile(file, Buffer.from(data, 'base64'));
+      written.push(file);
+    }
+    return written;
+  }
+
+  async remove(): Promise<void> {
+    await Promise.all(this.folders.map((folder) => rm(folder, { recursive: true, force: true })));
+  }
+}
+
+function uniqueName(name: string, taken: readonly string[]): string {
+  const { name: base, ext } = path.parse(name || 'document');
+  const isTaken = (candidate: string) => taken.some((file) => path.basename(file) === candidate);
+  let unique = `${base}${ext}`;
+  for (let count = 2; isTaken(unique); count++) unique = `${base}-${count}${ext}`;
+  return unique;
+}

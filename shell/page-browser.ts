@@ -1,0 +1,177 @@
+import { mkdir } from 'node:fs/promises';
+import type { WebSocket } from 'ws';
+import { type Browser, headlessSwitch, launchBrowser } from '#shell/chromium.ts';
+import { type DevToolsSession, evaluate } from '#shell/protocol.ts';
+import type { Rect } from '#shell/shared/page-api.ts';
+import { type UiServer, startUiServer } from '#shell/ui-server.ts';
+
+export interface PageBrowserOptions {
+  host: string;
+  /** Folder of the built pages, or the address of a development server. */
+  pages: string;
+  /** Runs in each of our pages before its own scripts. */
+  bridgeScript: string;
+  profile: string;
+  isHeadless: boolean;
+  switches: readonly string[];
+  /** `id` is the one of the page that opened the socket. */
+  onSocket: (socket: WebSocket, id: string) => void;
+}
+
+export interface OpenPage {
+  id: string;
+  session: DevToolsSession;
+}
+
+/** The browser whose windows show our pages. It runs while there is a window and starts again with the next. */
+export class PageBrowser {
+  readonly origin: string;
+  private readonly options: PageBrowserOptions;
+  private readonly pages = new Map<string, DevToolsSession>();
+  private running: Browser | undefined;
+  private server: UiServer | undefined;
+  private lastOpening: Promise<unknown> = Promise.resolve();
+  private takeNextPage: ((page: OpenPage) => void) | undefined;
+  private colorScheme = '';
+
+  constructor(options: PageBrowserOptions) {
+    this.options = options;
+    this.origin = `http://${options.host}`;
+  }
+
+  /** Opens a window with an empty page. */
+  open(placement: Partial<Rect>, background = ''): Promise<OpenPage> {
+    // One after another: a page that we asked for is known by being the next one.
+    const opening = this.lastOpening.then(() => this.openNext(placement, `/?${encodeURIComponent(background)}`));
+    this.lastOpening = opening.catch(() => undefined);
+    return opening;
+  }
+
+  /** Any page, for questions about the system. */
+  get anyPage(): DevToolsSession | undefined {
+    return this.pages.values().next().value;
+  }
+
+  /** Speaks with a page of the browser's own, such as a dialog. */
+  async attach(targetId: string): Promise<DevToolsSession> {
+    if (!this.running) throw new Error('The browser has ended');
+    const { connection } = this.running;
+    const { sessionId } = await connection.browser.send('Target.attachToTarget', { targetId, flatten: true });
+    return connection.session(sessionId);
+  }
+
+  /** "light" or "dark" for all pages; an empty text leaves it to the system. */
+  setColorScheme(colorScheme: string): void {
+    this.colorScheme = colorScheme;
+    for (const session of this.pages.values()) void this.applyColorScheme(session);
+  }
+
+  async close(): Promise<void> {
+    await this.running?.close();
+    this.server?.close();
+    this.server = undefined;
+  }
+
+  private async openNext({ x: left, y: top, width, height }: Partial<Rect>, address: string): Promise<OpenPage> {
+    const created = new Promise<OpenPage>((resolve) => (this.takeNextPage = resolve));
+    try {
+      const opener = this.anyPage;
+      if (opener) {
+        const features = Object.entries({ width, height, left, top }).flatMap(([name, value]) =>
+          value === undefined ? [] : `${name}=${value}`,
+        );
+        await openPopup(opener, address, features);
+      } else await this.launch(address);
+      return await created;
+    } finally {
+      this.takeNextPage = undefined;
+    }
+  }
+
+  private async launch(address: string): Promise<void> {
+    // The last window may just have closed; its browser holds the profile until it has ended.
+    await this.running?.exited;
+    const { host, pages, profile, isHeadless, switches, onSocket } = this.options;
+    this.server ??= await startUiServer({ host, pages, onSocket: (socket, path) => onSocket(socket, path.slice(1)) });
+    await mkdir(profile, { recursive: true, mode: 0o700 });
+    const browser = await launchBrowser(profile, [
+      `--app=${this.origin}${address}`,
+      `--proxy-server=http=127.0.0.1:${this.server.port}`,
+      // Names below localhost would go past the proxy. Services on this machine and secure sockets must.
+      '--proxy-bypass-list=<-loopback>;127.0.0.1;localhost;wss://*',
+      ...(isHeadless && !switches.includes(headlessSwitch) ? [headlessSwitch] : []),
+      ...switches,
+    ]);
+    this.running = browser;
+    const { browser: control } = browser.connection;
+    control.on('Target.attachedToTarget', ({ sessionId, targetInfo: { targetId, url } }) => {
+      this.adopt({ id: targetId, session: browser.connection.session(sessionId) }, url);
+    });
+    await Promise.all([
+      control.send('Storage.setCookies', {
+        cookies: [{ ...this.server.cookie, url: this.origin, httpOnly: true, sameSite: 'Strict' }],
+      }),
+      control.send('Browser.grantPermissions', {
+        origin: this.origin,
+        // All others are refused from then on.
+        permissions: ['durableStorage', 'clipboardReadWrite', 'clipboardSanitizedWrite', 'notifications'],
+      }),
+      control.send('Target.setAutoAttach', {
+        autoAttach: true,
+        waitForDebuggerOnStart: true,
+        flatten: true,
+        filter: [{ type: 'page' }],
+      }),
+    ]);
+  }
+
+  /** A new page stands still until it may run, so nothing before that is waited for on its own. */
+  private adopt(page: OpenPage, url: string): void {
+    const { id, session } = page;
+    const take = this.takeNextPage;
+    this.takeNextPage = undefined;
+    const isTool = /^(devtools|chrome):/.test(url);
+    if (!take && !isTool) {
+      console.warn('Closed a window that nobody asked for');
+      session.send('Page.close').catch(() => undefined);
+    }
+    const steps: Promise<unknown>[] = [];
+    if (take) {
+      this.pages.set(id, session);
+      session.once('detached', () => this.pages.delete(id));
+      steps.push(
+        session.send('Page.enable'),
+        session.send('Page.addScriptToEvaluateOnNewDocument', { source: this.bridgeFor(id) }),
+        this.applyColorScheme(session),
+      );
+    }
+    steps.push(session.send('Runtime.runIfWaitingForDebugger'));
+    Promise.all(steps).then(
+      () => take?.(page),
+      (error: unknown) => console.warn('A window closed while it opened', error),
+    );
+  }
+
+  private async applyColorScheme(session: DevToolsSession): Promise<void> {
+    await session.send('Emulation.setEmulatedMedia', {
+      features: [{ name: 'prefers-color-scheme', value: this.colorScheme }],
+    });
+  }
+
+  /** Only top frames of our own pages get the bridge script. `shellSocketUrl` tells it where its socket is. */
+  private bridgeFor(id: string): string {
+    const { host, bridgeScript } = this.options;
+    return `if (window === top && location.origin === '${this.origin}' && location.pathname !== '/') {
+      const shellSocketUrl = 'ws://${host}/${id}';
+      ${bridgeScript}
+    }`;
+  }
+}
+
+/** In a world of its own, as the bridge script replaces the page's `open`. */
+async function openPopup(opener: DevToolsSession, address: string, features: string[]): Promise<void> {
+  const { frameTree } = await opener.send('Page.getFrameTree');
+  const { executionContextId } = await opener.send('Page.createIsolatedWorld', { frameId: frameTree.frame.id });
+  const script = `void open(${JSON.stringify(address)}, '_blank', 'popup,noopener,${features.join()}')`;
+  await evaluate(opener, script, executionContextId);
+}

@@ -1,0 +1,61 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { pathToFileURL } from 'node:url';
+import type { PageBrowser } from '#shell/page-browser.ts';
+import { type DevToolsSession, evaluate } from '#shell/protocol.ts';
+
+export interface PrintOutcome {
+  accepted: boolean;
+  /** Why not, for people. */
+  reason: string;
+}
+
+const windowSize = { width: 960, height: 720 };
+const openLimitMs = 5000;
+/** The viewer tells nobody when it has drawn. */
+const drawingMs = 500;
+
+/** Shows a PDF in a window of its own with the browser's print dialog, and waits for the user's answer. */
+export async function printPdf(browser: PageBrowser, file: string): Promise<PrintOutcome> {
+  const { id, session } = await browser.open(windowSize);
+  try {
+    const { errorText } = await session.send('Page.navigate', { url: pathToFileURL(file).href });
+    if (errorText) return { accepted: false, reason: `The document did not open: ${errorText}` };
+    await findTarget(session, (url) => url.startsWith('chrome-extension:'));
+    await sleep(drawingMs);
+    await evaluate(session, 'print()');
+    const dialog = await findTarget(session, (url) => url.startsWith('chrome://print'));
+    if (!dialog) return { accepted: false, reason: 'The print dialog did not open.' };
+    const accepted = await watchDialog(browser.attach(dialog));
+    return { accepted, reason: accepted ? '' : 'cancelled' };
+  } finally {
+    session.send('Target.closeTarget', { targetId: id }).catch(() => undefined);
+  }
+}
+
+async function findTarget(session: DevToolsSession, isWanted: (url: string) => boolean): Promise<string | undefined> {
+  for (const end = Date.now() + openLimitMs; Date.now() < end; await sleep(20)) {
+    // Without a filter of its own the list leaves the dialog out.
+    const { targetInfos } = await session.send('Target.getTargets', { filter: [{}] });
+    const found = targetInfos.find(({ url }) => isWanted(url));
+    if (found) return found.targetId;
+  }
+  return undefined;
+}
+
+/** The dialog is a page of the browser: it says "doPrint" when the user accepts, and just goes when not. */
+async function watchDialog(attached: Promise<DevToolsSession>): Promise<boolean> {
+  const dialog = await attached;
+  let accepted = false;
+  const closed = new Promise<void>((resolve) => dialog.once('detached', () => resolve()));
+  dialog.on('Runtime.bindingCalled', ({ payload }) => {
+    // Anything after it means that the user is back in the dialog.
+    if (payload !== 'dialogClose') accepted = payload === 'doPrint';
+  });
+  await dialog.send('Runtime.addBinding', { name: 'shellTell' });
+  await evaluate(
+    dialog,
+    '{ const send = chrome.send; chrome.send = (name, ...more) => { shellTell(name); send.call(chrome, name, ...more); }; }',
+  );
+  await closed;
+  return accepted;
+}

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { formatTranslation } from '#i18n/format-translation.ts';
 import { LANGUAGE_NAMES, normalizeLocale } from '#i18n/locale.ts';
-import { createTranslator, translations } from '#i18n/translations.ts';
+import { createTranslator, type LabelKey, translations } from '#i18n/translations.ts';
 
 describe('formatTranslation', () => {
   const connected = '{count, plural, one {Connected} other {{count} connected}}';
@@ -37,9 +37,9 @@ describe('formatTranslation', () => {
 
 it('lets only known keys with all their values compile', () => {
   const t = createTranslator('en');
-  const label: 'common.you' | 'common.unknown' = 'common.you';
+  const labels: Record<string, LabelKey> = { writer: 'common.member' };
 
-  expect(t(label)).toBe('You');
+  expect(t(labels['writer'] ?? 'common.unknown')).toBe('Member');
   expect(t('common.selectedInvoices', { count: 2 })).toBe('2 invoices selected');
   // @ts-expect-error: a count is a number
   expect(() => t('common.selectedInvoices', { count: '2' })).toThrow('numeric');

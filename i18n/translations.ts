@@ -10,57 +10,30 @@ import type { AppLocale } from '#i18n/locale.ts';
 import { runallMessages } from '#i18n/runall.ts';
 import { transactionsMessages } from '#i18n/transactions.ts';
 
-const englishTexts = {
-  ...automationMessages.en,
-  ...commonMessages.en,
-  ...appMessages.en,
-  ...dialogsMessages.en,
-  ...exportMessages.en,
-  ...browserMessages.en,
-  ...transactionsMessages.en,
-  ...integrationsMessages.en,
-  ...runallMessages.en,
-};
+/** All texts of a locale, by their full keys. */
+const mergeTexts = <Locale extends AppLocale>(locale: Locale) => ({
+  ...automationMessages[locale],
+  ...commonMessages[locale],
+  ...appMessages[locale],
+  ...dialogsMessages[locale],
+  ...exportMessages[locale],
+  ...browserMessages[locale],
+  ...transactionsMessages[locale],
+  ...integrationsMessages[locale],
+  ...runallMessages[locale],
+});
+
+const englishTexts = mergeTexts('en');
 type EnglishTexts = typeof englishTexts;
 
 export type MessageKey = keyof EnglishTexts;
 
-/** All texts of each locale. A key that a translation lacks does not compile here. */
+/** A key that a translation lacks does not compile here. */
 export const translations: Readonly<Record<AppLocale, Readonly<Record<MessageKey, string>>>> = {
   en: englishTexts,
-  de: {
-    ...automationMessages.de,
-    ...commonMessages.de,
-    ...appMessages.de,
-    ...dialogsMessages.de,
-    ...exportMessages.de,
-    ...browserMessages.de,
-    ...transactionsMessages.de,
-    ...integrationsMessages.de,
-    ...runallMessages.de,
-  },
-  fr: {
-    ...automationMessages.fr,
-    ...commonMessages.fr,
-    ...appMessages.fr,
-    ...dialogsMessages.fr,
-    ...exportMessages.fr,
-    ...browserMessages.fr,
-    ...transactionsMessages.fr,
-    ...integrationsMessages.fr,
-    ...runallMessages.fr,
-  },
-  es: {
-    ...automationMessages.es,
-    ...commonMessages.es,
-    ...appMessages.es,
-    ...dialogsMessages.es,
-    ...exportMessages.es,
-    ...browserMessages.es,
-    ...transactionsMessages.es,
-    ...integrationsMessages.es,
-    ...runallMessages.es,
-  },
+  de: mergeTexts('de'),
+  fr: mergeTexts('fr'),
+  es: mergeTexts('es'),
 };
 
 /** The names between braces: `Hello {name}` gives `name`. */
@@ -77,6 +50,9 @@ type ValueName<Text> = Text extends `${infer Before}, plural, one {${infer One}}
 type ValuesOf<Key extends MessageKey> = [ValueName<EnglishTexts[Key]>] extends [never]
   ? []
   : [values: { readonly [Name in ValueName<EnglishTexts[Key]>]: Name extends 'count' ? number : string | number }];
+
+/** A text without values: the type for properties and tables that hold the key of a label. */
+export type LabelKey = { [Key in MessageKey]: ValuesOf<Key> extends [] ? Key : never }[MessageKey];
 
 /** `t('common.selectedInvoices', { count })`: a wrong key or a forgotten value does not compile. */
 export type Translate = <Key extends MessageKey>(key: Key, ...values: ValuesOf<Key>) => string;

@@ -138,7 +138,11 @@ export class PageBrowser {
     const steps: Promise<unknown>[] = [];
     if (take) {
       this.pages.set(id, session);
-      session.once('detached', () => this.pages.delete(id));
+      session.once('detached', () => {
+        this.pages.delete(id);
+        // With a display it ends by itself.
+        if (this.pages.size === 0) void this.running?.close();
+      });
       steps.push(
         session.send('Page.enable'),
         session.send('Page.addScriptToEvaluateOnNewDocument', { source: this.bridgeFor(id) }),

@@ -8,7 +8,6 @@ import { pipeline } from 'node:stream/promises';
 import { exchangeProgramAfterExit } from '#shell/native/exchange-program.ts';
 import { runCommand } from '#shell/native/run-command.ts';
 import { fetchTrustingSystem } from '#shell/native/trusting-fetch.ts';
-import type { Shell } from '#shell/shell.ts';
 
 /** The feed: what the newest version is and where its archive lies, relative to the feed. */
 export interface Update {
@@ -29,8 +28,15 @@ export interface Progress {
   delta: number;
 }
 
+/** What the updater needs of the shell. */
+interface ProgramEnd {
+  userData: string;
+  quit: () => Promise<void>;
+  prependOnceListener: (event: 'quit', listener: () => void) => unknown;
+}
+
 export interface UpdaterOptions {
-  shell: Shell;
+  shell: ProgramEnd;
   currentVersion: string;
   /** A JSON file; beside it lies its Ed25519 signature in base64, with ".sig" after the name. */
   feedUrl: string;
@@ -75,7 +81,7 @@ export class Updater extends EventEmitter<UpdaterEvents> {
     shell.prependOnceListener('quit', () => {
       if (!this.ready || !programFolder || !(this.installOnQuit || this.installNow)) return;
       const relaunch = this.installNow && this.relaunchAfterInstall ? [process.execPath, ...process.argv.slice(1)] : [];
-      exchangeProgramAfterExit({ program: programFolder, next: this.ready.folder, relaunch });
+      exchangeProgramAfterExit({ pid: process.pid, program: programFolder, next: this.ready.folder, relaunch });
     });
   }
 

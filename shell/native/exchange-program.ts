@@ -2,6 +2,8 @@ import { spawn } from 'node:child_process';
 import path from 'node:path';
 
 export interface Exchange {
+  /** The process that runs the old program. */
+  pid: number;
   program: string;
   /** Takes the program's place; lies on the same disk. */
   next: string;
@@ -36,9 +38,8 @@ try {
   }
 }`;
 
-/** Starts a process that replaces the program's folder once this process has ended: it cannot be done while it runs. */
-export function exchangeProgramAfterExit({ program, next, relaunch }: Exchange): void {
-  const { pid } = process;
+/** Starts a process that replaces the program's folder once it has ended: it cannot be done while it runs. */
+export function exchangeProgramAfterExit({ pid, program, next, relaunch }: Exchange): void {
   const options = { cwd: path.dirname(program), detached: true, stdio: 'ignore' } as const;
   const helper =
     process.platform === 'win32'

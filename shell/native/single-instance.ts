@@ -51,7 +51,10 @@ async function findAddress(folder: string): Promise<string> {
   const name = createHash('sha256').update(path.resolve(folder)).digest('hex').slice(0, 24);
   if (process.platform === 'win32') return String.raw`\\.\pipe\instance-${name}`;
   const address = path.join(path.resolve(folder), 'instance.sock');
-  if (Buffer.byteLength(address) <= longestAddress) return address;
+  if (Buffer.byteLength(address) <= longestAddress) {
+    await mkdir(path.dirname(address), { recursive: true, mode: 0o700 });
+    return address;
+  }
 
   // Starts may carry secrets, so the socket must not lie where another user could have put one first.
   const ownFolder = path.join(tmpdir(), `instance-${process.getuid?.()}`);

@@ -1,0 +1,110 @@
+import { execFileSync, spawn } from 'node:child_process';
+import { createHash, generateKeyPairSync, sign } from 'node:crypto';
+import { EventEmitter, once } from 'node:events';
+import { mkdir, mkdtemp, readFile, rm, stat, writeFile } from 'node:fs/promises';
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { exchangeProgramAfterExit } from '#shell/native/exchange-program.ts';
+import { isNewer, Updater } from '#shell/updater.ts';
+
+const { publicKey, privateKey } = generateKeyPairSync('ed25519');
+let folder: string;
+let program: string;
+let server: Server;
+let files: Record<string, Buffer>;
+
+beforeEach(async () => {
+  folder = await mkdtemp(path.join(tmpdir(), 'updater-'));
+  program = path.join(folder, 'program');
+  for (const [name, version] of [
+    ['program', '1.0.0'],
+    ['next', '1.1.0'],
+  ] as const) {
+    await mkdir(path.join(folder, name));
+    await writeFile(path.join(folder, name, 'version'), version);
+  }
+  const archive = execFileSync('tar', ['-cz', '-C', path.join(folder, 'next'), '.']);
+  const sha512 = createHash('sha512').update(archive).digest('base64');
+  const feed = Buffer.from(
+    JSON.stringify({ version: '1.1.0', path: 'next.tar.gz', sha512, files: [], releaseDate: '' }),
+  );
+  const signature = Buffer.from(sign(null, feed, privateKey).toString('base64'));
+  files = { '/feed.json': feed, '/feed.json.sig': signature, '/next.tar.gz': archive };
+  server = createServer(({ url = '' }, response) => response.end(files[url]));
+  await once(server.listen(0, '127.0.0.1'), 'listening');
+});
+afterEach(async () => {
+  server.close();
+  await rm(folder, { recursive: true });
+});
+
+/** Gives the event that the check ends with, and what lies ready then. */
+async function update(options: { programFolder?: string; userData?: string } = {}) {
+  const { port } = server.address() as AddressInfo;
+  const shell = Object.assign(new EventEmitter(), {
+    userData: options.userData ?? folder,
+    quit: async () => undefined,
+  });
+  const updater = new Updater({
+    shell,
+    currentVersion: '1.0.0',
+    feedUrl: `http://127.0.0.1:${port}/feed.json`,
+    publicKey: publicKey.export({ type: 'spki', format: 'pem' }).toString(),
+    programFolder: 'programFolder' in options ? options.programFolder : program,
+  });
+  const outcome = new Promise<string>((resolve) => {
+    updater.on('downloaded', ({ version }) => resolve(`downloaded ${version}`));
+    updater.on('error', ({ message }) => resolve(message));
+  });
+  await updater.check();
+  return outcome;
+}
+
+test('a signed update is unpacked beside the program', async () => {
+  expect(await update()).toBe('downloaded 1.1.0');
+  expect(await readFile(path.join(`${program}.update`, 'program', 'version'), 'utf8')).toBe('1.1.0');
+});
+
+test.each([
+  {
+    name: 'a feed that somebody changed',
+    change: () => (files['/feed.json'] = Buffer.from('{"version":"9.0.0"}')),
+    expected: /not signed/,
+  },
+  { name: 'another archive', change: () => (files['/next.tar.gz'] = Buffer.from('other')), expected: /damaged/ },
+  { name: 'a program that runs from source', options: { programFolder: undefined }, expected: /from source/ },
+  { name: 'a folder that is not there', options: { programFolder: '/missing/program' }, expected: /by hand/ },
+])('$name is refused', async ({ change, options, expected }) => {
+  change?.();
+  expect(await update(options)).toMatch(expected);
+});
+
+test('an update never takes the user data along', async () => {
+  expect(await update({ userData: path.join(program, 'data') })).toMatch(/would delete/);
+});
+
+test('the new folder takes the place of the old once the program has ended', async () => {
+  const running = spawn('sleep', ['0.3']);
+  const started = path.join(folder, 'started');
+  exchangeProgramAfterExit({
+    pid: running.pid ?? 0,
+    program,
+    next: path.join(folder, 'next'),
+    relaunch: ['touch', started],
+  });
+  expect(await readFile(path.join(program, 'version'), 'utf8')).toBe('1.0.0');
+  await expect.poll(() => stat(started), { timeout: 5000 }).toBeTruthy();
+  expect(await readFile(path.join(program, 'version'), 'utf8')).toBe('1.1.0');
+});
+
+test.each([
+  ['1.10.0', '1.9.0', true],
+  ['1.9.0', '1.9.0', false],
+  ['1.8.9', '1.9.0', false],
+  ['1.9.0', '1.9.0-test.1', true],
+])('%s is newer than %s: %s', (version, current, expected) => {
+  expect(isNewer(version, current)).toBe(expected);
+});

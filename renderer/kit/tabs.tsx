@@ -30,5 +30,5 @@ export function TabsTrigger({ className, ...rest }: ComponentProps<typeof Parts.
 }
 
 export function TabsContent({ className, ...rest }: ComponentProps<typeof Parts.Content>) {
-  return <Parts.Content className={mergeClassNames('pt-5 outline-none', className)} {...rest} />;
+  return <Parts.Content className={mergeClassNames('rounded-sm pt-5 focus-ring', className)} {...rest} />;
 }

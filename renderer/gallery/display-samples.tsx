@@ -1,10 +1,12 @@
 import { ListChecksIcon } from 'lucide-react';
 import { GalleryCard, Row } from '#renderer/gallery/gallery-card.tsx';
 import { Badge } from '#renderer/kit/badge.tsx';
+import { Button } from '#renderer/kit/button.tsx';
 import { CardList, CardNote } from '#renderer/kit/card.tsx';
 import { Checkbox } from '#renderer/kit/checkbox.tsx';
 import { CopyableText } from '#renderer/kit/copyable-text.tsx';
 import { DocumentIllustration } from '#renderer/kit/document-illustration.tsx';
+import { EmptyState } from '#renderer/kit/empty-state.tsx';
 import { Favicon } from '#renderer/kit/favicon.tsx';
 import {
   CloudIcon,
@@ -15,8 +17,10 @@ import {
   MailIcon,
   ShieldCheckIcon,
 } from '#renderer/kit/icons.tsx';
+import { Notice } from '#renderer/kit/notice.tsx';
 import { SectionHeading, ShowMoreButton } from '#renderer/kit/page-body.tsx';
 import { ProgressBar } from '#renderer/kit/progress-bar.tsx';
+import { ProgressRing } from '#renderer/kit/progress-ring.tsx';
 import { QrCode } from '#renderer/kit/qr-code.tsx';
 import { RelativeTime } from '#renderer/kit/relative-time.tsx';
 import { ScrollArea } from '#renderer/kit/scroll-area.tsx';
@@ -37,6 +41,7 @@ export function DisplaySamples() {
   return (
     <>
       <Statuses />
+      <Notices />
       <Lists />
       <TabsAndTable />
       <Pictures />
@@ -56,6 +61,10 @@ function Statuses() {
       </Row>
       <ProgressBar value={0} aria-label="Nothing" />
       <ProgressBar value={62} aria-label="Most" />
+      <Row>
+        <ProgressRing value={25} />
+        <ProgressRing value={80} size={24} />
+      </Row>
       <div className="grid justify-items-start gap-2 text-ui">
         <CopyableText value="INV-2026-00481" />
         <RelativeTime date={threeDaysAgo} className="text-muted" />
@@ -67,6 +76,33 @@ function Statuses() {
           ))}
         </ul>
       </ScrollArea>
+    </GalleryCard>
+  );
+}
+
+function Notices() {
+  const { t } = useI18n();
+  return (
+    <GalleryCard title="Notices and empty places">
+      <Notice>{t('common.autoReportHint')}</Notice>
+      <Notice tone="success">{t('dialogs.vendorUpdateToast')}</Notice>
+      <Notice
+        tone="warning"
+        title={t('common.futureDate')}
+        actions={
+          <Button variant="outline" size="sm">
+            {t('common.rename')}
+          </Button>
+        }
+      >
+        {t('common.skipBeforeHint')}
+      </Notice>
+      <Notice tone="danger">{t('dialogs.vendorDeleteError')}</Notice>
+      <EmptyState
+        picture={<DocumentIllustration />}
+        title={t('common.noDeletedDocuments')}
+        description={t('common.deletedHint')}
+      />
     </GalleryCard>
   );
 }

@@ -4,7 +4,7 @@ import { GalleryCard } from '#renderer/gallery/gallery-card.tsx';
 import { Checkbox } from '#renderer/kit/checkbox.tsx';
 import { Combobox } from '#renderer/kit/combobox.tsx';
 import { DatePicker } from '#renderer/kit/date-picker.tsx';
-import { FieldGroup } from '#renderer/kit/field-group.tsx';
+import { FieldError, FieldGroup } from '#renderer/kit/field-group.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { Label, LabelDescription } from '#renderer/kit/label.tsx';
 import { RadioCard } from '#renderer/kit/radio-card.tsx';
@@ -58,6 +58,7 @@ function TextFields() {
         <FieldGroup>
           <Label htmlFor="g-invalid">{t('common.amount')}</Label>
           <Input id="g-invalid" aria-invalid defaultValue="12,3,4" />
+          <FieldError>Write one amount, such as 12.34.</FieldError>
         </FieldGroup>
       </div>
       <Input disabled aria-label="Disabled" value="Disabled" />

@@ -28,7 +28,7 @@ async function openShell() {
 
 /** The page of ours that shows the tab. */
 async function showTab(shell: Shell, tab: Tab): Promise<Page> {
-  const window = await shell.openWindow({ page: `index.html#/org/sample/gallery/tab/${tab.id}`, size: [1300, 800] });
+  const window = await shell.openWindow({ page: `index.html#/gallery/tab/${tab.id}`, size: [1300, 800] });
   await once(window, 'ready');
   const [port] = (await readFile(path.join(shell.userData, 'pages', 'DevToolsActivePort'), 'utf8')).split('\n');
   const door = await chromium.connectOverCDP(`http://127.0.0.1:${port}`);

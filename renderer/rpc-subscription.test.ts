@@ -1,56 +1,57 @@
-import { expect, it } from 'vitest';
-import { subscribeToEventIterator } from '#renderer/rpc-subscription.ts';
+import { expect, test, vi } from 'vitest';
+import { renderHook } from 'vitest-browser-react';
+import { subscribeToEventIterator, useRpcSubscription } from '#renderer/rpc-subscription.ts';
 
-async function* countTo(last: number, failure?: Error) {
-  for (let count = 1; count <= last; count++) yield count;
+async function* count(to: number, failure?: Error) {
+  for (let number = 1; number <= to; number += 1) yield number;
   if (failure) throw failure;
 }
 
-function follow(stream: AsyncIterator<number>, onData: (count: number) => unknown = () => undefined) {
-  const calls: unknown[] = [];
-  const { promise, resolve } = Promise.withResolvers<void>();
-  const unsubscribe = subscribeToEventIterator(stream, {
-    onData: async (count) => {
-      calls.push(`${count} begins`);
-      await onData(count);
-      calls.push(`${count} ends`);
-    },
-    onError: (error) => {
-      calls.push(error);
-      resolve();
-    },
-    onComplete: () => {
-      calls.push('complete');
-      resolve();
-    },
+test('each event waits until the one before it is handled', async () => {
+  const log: string[] = [];
+  await new Promise<void>((onComplete) => {
+    subscribeToEventIterator(count(3), {
+      onData: async (number) => {
+        log.push(`begin ${number}`);
+        await Promise.resolve();
+        log.push(`end ${number}`);
+      },
+      onComplete,
+    });
   });
-  return { calls, ended: promise, unsubscribe };
-}
-
-it('handles one event after the other, then tells that the stream is complete', async () => {
-  const { calls, ended } = follow(countTo(2), () => new Promise((resolve) => setTimeout(resolve, 1)));
-  await ended;
-  expect(calls).toEqual(['1 begins', '1 ends', '2 begins', '2 ends', 'complete']);
+  expect(log).toEqual(['begin 1', 'end 1', 'begin 2', 'end 2', 'begin 3', 'end 3']);
 });
 
-it('ends with a handler that fails', async () => {
-  const failure = new Error('unreadable');
-  const { calls, ended } = follow(countTo(3), () => Promise.reject(failure));
-  await ended;
-  await new Promise((resolve) => setTimeout(resolve));
-  expect(calls).toEqual(['1 begins', failure]);
+test('a failing stream and a failing handler are reported, and the handler sees no more events', async () => {
+  const failure = new Error('gone');
+  const onError = vi.fn<(error: unknown) => void>();
+  subscribeToEventIterator(count(0, failure), { onData: vi.fn<() => void>(), onError });
+  const onData = vi.fn<() => void>(() => {
+    throw failure;
+  });
+  subscribeToEventIterator(count(5), { onData, onError });
+  await expect.poll(() => onError.mock.calls).toEqual([[failure], [failure]]);
+  expect(onData).toHaveBeenCalledOnce();
 });
 
-it('calls nothing any more after it was ended, not even for events that wait', async () => {
-  const first = Promise.withResolvers<void>();
-  const begun = Promise.withResolvers<void>();
-  const { calls, unsubscribe } = follow(countTo(3, new Error('late')), () => {
-    begun.resolve();
-    return first.promise;
+test('a component follows one stream until a dependency changes', async () => {
+  const closed: string[] = [];
+  const open = (name: string) => ({
+    next: () => new Promise<IteratorResult<string>>(() => undefined),
+    return: () => {
+      closed.push(name);
+      return Promise.resolve({ done: true as const, value: undefined });
+    },
   });
-  await begun.promise;
-  unsubscribe();
-  first.resolve();
-  await new Promise((resolve) => setTimeout(resolve, 5));
-  expect(calls).toEqual(['1 begins', '1 ends']);
+  const call = vi.fn<(name: string) => AsyncIterator<string>>(open);
+  const { rerender, unmount } = await renderHook(
+    (name?: string) => useRpcSubscription(() => call(name ?? ''), vi.fn<() => void>(), [name]),
+    { initialProps: 'a' },
+  );
+  await rerender('a');
+  expect(call).toHaveBeenCalledOnce();
+  await rerender('b');
+  expect(closed).toEqual(['a']);
+  await unmount();
+  await expect.poll(() => closed).toEqual(['a', 'b']);
 });

@@ -1,4 +1,3 @@
-/// <reference path="./raw-text.d.ts" />
 import type { WebSocket } from 'ws';
 import guestScript from '#shell/guest-script.js?raw';
 import type { DevToolsSession } from '#shell/protocol.ts';

@@ -1,3 +1,4 @@
+/* oxlint-disable react/purity, react-hooks/exhaustive-deps -- this page is there to be measured */
 import { Account } from 'jazz-tools';
 import { useCoState } from 'jazz-tools/react';
 import { Suspense, useLayoutEffect, useState } from 'react';
@@ -40,7 +41,7 @@ const renders: object[] = [];
 Object.assign(window, { renders });
 export { Account, OtherDocument, type DocumentMap };
 
-createRoot(document.getElementById('root')!).render(
+createRoot(document.body).render(
   <I18nProvider>
     <Suspense>
       <SyncProvider>

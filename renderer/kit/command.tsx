@@ -1,4 +1,4 @@
-import { Command as Parts } from 'cmdk';
+import { Command as Parts, defaultFilter } from 'cmdk';
 import { SearchIcon } from 'lucide-react';
 import type { ComponentProps } from 'react';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
@@ -6,8 +6,17 @@ import { popupItemClasses } from '#renderer/kit/popup.ts';
 
 /** A search field over rows: typing filters them, arrow keys move, Enter chooses. */
 export function Command({ className, ...rest }: ComponentProps<typeof Parts>) {
-  return <Parts className={mergeClassNames('flex min-h-0 flex-col outline-none', className)} {...rest} />;
+  return (
+    <Parts
+      filter={matchTrimmed}
+      className={mergeClassNames('flex min-h-0 flex-col outline-none', className)}
+      {...rest}
+    />
+  );
 }
+
+/** Blanks around the search would otherwise count as letters to be found. */
+const matchTrimmed: typeof defaultFilter = (value, search, keywords) => defaultFilter(value, search.trim(), keywords);
 
 export function CommandInput({ className, ...rest }: ComponentProps<typeof Parts.Input>) {
   return (

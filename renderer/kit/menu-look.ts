@@ -2,7 +2,7 @@ import { cva, type VariantProps } from 'class-variance-authority';
 import { popupClasses, popupItemClasses } from '#renderer/kit/popup.ts';
 
 /** One look for the menu of a button and the menu of a secondary click. */
-export const menuPanelClasses = `${popupClasses} max-h-(--radix-popper-available-height) min-w-44 overflow-y-auto p-1`;
+export const menuPanelClasses = `${popupClasses} bg-raised/88 backdrop-blur-lg max-h-(--radix-popper-available-height) min-w-44 overflow-y-auto p-1`;
 
 export const menuItemClasses = cva(popupItemClasses, {
   variants: {

@@ -10,12 +10,12 @@ export function RadioGroupItem({ className, ...rest }: ComponentProps<typeof Par
   return (
     <Parts.Item
       className={mergeClassNames(
-        'grid size-4 shrink-0 place-items-center rounded-full bg-field shadow-control focus-ring disabled:cursor-not-allowed disabled:opacity-50 data-[state=checked]:bg-accent data-[state=checked]:text-on-accent data-[state=checked]:shadow-none',
+        'grid size-4 shrink-0 place-items-center rounded-full bg-field shadow-control focus-ring disabled:cursor-not-allowed disabled:opacity-50',
         className,
       )}
       {...rest}
     >
-      <Parts.Indicator className="size-1.5 rounded-full bg-current" />
+      <Parts.Indicator className="size-2.5 rounded-full bg-checked" />
     </Parts.Item>
   );
 }

@@ -13,7 +13,7 @@ export interface ScrollAreaProps extends ComponentProps<typeof Parts.Root> {
 export function ScrollArea({
   showFadeIndicators = false,
   fadeSize = 32,
-  fadeColor = 'var(--surface)',
+  fadeColor = 'var(--ground)',
   scrollBarClassName,
   className,
   children,
@@ -42,7 +42,7 @@ export function ScrollArea({
     <Parts.Root className={mergeClassNames('relative flex flex-col overflow-hidden', className)} {...rest}>
       <Parts.Viewport
         ref={viewport}
-        className="min-h-0 w-full flex-1 rounded-[inherit] outline-none *:flex! *:min-w-0! *:flex-col"
+        className="min-h-0 w-full flex-1 rounded-[inherit] focus-ring -outline-offset-2 *:flex! *:min-w-0! *:flex-col"
       >
         {children}
       </Parts.Viewport>

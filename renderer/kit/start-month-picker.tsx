@@ -57,9 +57,12 @@ export function StartMonthPicker({
 
   return (
     <div className={mergeClassNames('grid gap-2', className)}>
-      <div className="flex gap-px">
+      <div className="flex">
         <Select value={chosen.month} onValueChange={(month) => choose({ month })}>
-          <SelectTrigger aria-label={t('common.month')} className="rounded-r-none focus-visible:z-10">
+          <SelectTrigger
+            aria-label={t('common.month')}
+            className="rounded-r-none not-focus-visible:clip-right-edge focus-visible:z-10"
+          >
             <SelectValue placeholder={t('common.month')} />
           </SelectTrigger>
           <SelectContent>
@@ -109,8 +112,12 @@ function StartDateHint({ date }: { date: Date }) {
 }
 
 const monthValue = (month: number) => String(month + 1).padStart(2, '0');
-const monthName = (month: number, locale: AppLocale) =>
-  new Intl.DateTimeFormat(locale, { month: 'long' }).format(new Date(2000, month));
+
+/** Some languages write months small; a name that stands alone begins with a capital all the same. */
+function monthName(month: number, locale: AppLocale): string {
+  const name = new Date(2000, month).toLocaleDateString(locale, { month: 'long' });
+  return name.charAt(0).toLocaleUpperCase(locale) + name.slice(1);
+}
 
 const partsOf = (date: Date | undefined) =>
   date ? { month: monthValue(date.getMonth()), year: String(date.getFullYear()) } : { month: '', year: '' };

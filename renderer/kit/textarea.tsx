@@ -4,6 +4,13 @@ import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 
 export function Textarea({ className, ...rest }: ComponentProps<'textarea'>) {
   return (
-    <textarea className={mergeClassNames(fieldClasses, 'h-auto min-h-15 py-2 select-text', className)} {...rest} />
+    <textarea
+      className={mergeClassNames(
+        fieldClasses,
+        'field-sizing-content h-auto max-h-80 min-h-15 resize-none py-2 select-text',
+        className,
+      )}
+      {...rest}
+    />
   );
 }

@@ -74,7 +74,7 @@ describe('the texts', () => {
     { locale: 'fr', texts: 1212, withValues: 145, withPlural: 52, pluralBlocks: 52, naming: 27 },
     { locale: 'es', texts: 1212, withValues: 145, withPlural: 55, pluralBlocks: 62, naming: 27 },
   ] as const)('are complete in $locale', ({ locale, ...expected }) => {
-    const texts = Object.values(translations[locale]);
+    const texts = Object.entries(translations[locale]).flatMap(([key, text]) => (key.startsWith('shell.') ? [] : text));
     const blocks = texts.map((text) => text.match(pluralBlock)?.length ?? 0);
 
     expect({

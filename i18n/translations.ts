@@ -8,6 +8,7 @@ import { formatTranslation, type TranslationValues } from '#i18n/format-translat
 import { integrationsMessages } from '#i18n/integrations.ts';
 import type { AppLocale } from '#i18n/locale.ts';
 import { runallMessages } from '#i18n/runall.ts';
+import { shellMessages } from '#i18n/shell.ts';
 import { transactionsMessages } from '#i18n/transactions.ts';
 
 /** All texts of a locale, by their full keys. */
@@ -21,6 +22,7 @@ const mergeTexts = <Locale extends AppLocale>(locale: Locale) => ({
   ...transactionsMessages[locale],
   ...integrationsMessages[locale],
   ...runallMessages[locale],
+  ...shellMessages[locale],
 });
 
 const englishTexts = mergeTexts('en');

@@ -109,7 +109,7 @@ export function PageCanvas({ tabId, className }: { tabId: string; className?: st
       )}
       {isCrashed && (
         <div role="alert" className="absolute inset-0 grid place-content-center justify-items-center gap-3 bg-surface">
-          <p className="text-body text-muted">{t('browser.pageCrashed')}</p>
+          <p className="text-body text-muted">{t('shell.pageCrashed')}</p>
           <Button variant="outline" onClick={() => send({ type: 'reload' })}>
             {t('browser.reload')}
           </Button>

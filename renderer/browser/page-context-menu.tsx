@@ -37,19 +37,19 @@ export function PageContextMenu({ target, x, y, send, onClose, onCloseAutoFocus 
       >
         {link && (
           <DropdownMenuItem onSelect={() => void navigator.clipboard.writeText(link)}>
-            {t('browser.copyLink')}
+            {t('shell.copyLink')}
           </DropdownMenuItem>
         )}
         {isEditable && (
           <DropdownMenuItem disabled={!selection} onSelect={edit('cut')}>
-            {t('browser.cut')}
+            {t('shell.cut')}
           </DropdownMenuItem>
         )}
         <DropdownMenuItem disabled={!selection} onSelect={edit('copy')}>
-          {t('browser.copy')}
+          {t('shell.copy')}
         </DropdownMenuItem>
-        {isEditable && <DropdownMenuItem onSelect={() => void paste()}>{t('browser.paste')}</DropdownMenuItem>}
-        <DropdownMenuItem onSelect={edit('selectAll')}>{t('browser.selectAll')}</DropdownMenuItem>
+        {isEditable && <DropdownMenuItem onSelect={() => void paste()}>{t('shell.paste')}</DropdownMenuItem>}
+        <DropdownMenuItem onSelect={edit('selectAll')}>{t('shell.selectAll')}</DropdownMenuItem>
       </DropdownMenuContent>
     </DropdownMenu>
   );

@@ -27,7 +27,7 @@ export function PageDialogCard({ dialog: { type, url, message, defaultText }, on
         className="grid w-96 max-w-full gap-3 rounded-xl bg-raised p-5 shadow-dialog"
         onSubmit={accept}
       >
-        <h2 className="text-ui font-semibold">{t('browser.siteSays', { site: URL.parse(url)?.host ?? url })}</h2>
+        <h2 className="text-ui font-semibold">{t('shell.siteSays', { site: URL.parse(url)?.host ?? url })}</h2>
         <p className="max-h-60 overflow-y-auto text-body break-words whitespace-pre-wrap text-muted">{message}</p>
         {type === 'prompt' && (
           <Input autoFocus aria-label={message} value={text} onChange={({ target }) => setText(target.value)} />
@@ -39,7 +39,7 @@ export function PageDialogCard({ dialog: { type, url, message, defaultText }, on
             </Button>
           )}
           <Button type="submit" autoFocus={type !== 'prompt'}>
-            {t('browser.acceptDialog')}
+            {t('shell.acceptDialog')}
           </Button>
         </div>
       </form>

@@ -1,9 +1,9 @@
 import { execFile } from 'node:child_process';
 import path from 'node:path';
 import { promisify } from 'node:util';
-import { expect } from 'playwright/test';
 import { test } from 'vitest';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
+import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
 import type { AuthCredentials } from '#main/rpc/shared/bridge.ts';
 
@@ -22,7 +22,7 @@ test('one program runs: it takes over later starts, survives its page and leaves
   await expect.poll(() => connectAsScript(app.userData).catch(() => undefined)).toBeDefined();
   const rpc = await connectAsScript(app.userData);
   await rpc.app.setLanguage('de');
-  await app.page.keyboard.press('Alt');
+  await app.page.keyboard.press('F10');
   await app.page.getByRole('menuitem', { name: 'Datei' }).click();
   await expect(app.page.getByRole('menuitem', { name: 'Dokumente importieren …' })).toBeVisible();
 

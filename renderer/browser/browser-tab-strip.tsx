@@ -131,6 +131,7 @@ function useScrollEdges(itemCount: number) {
       resizing.disconnect();
       element.removeEventListener('scroll', measure);
     };
+    // oxlint-disable-next-line react/exhaustive-effect-dependencies -- no event tells of a new item
   }, [itemCount]);
   return { row, ...edges };
 }

@@ -103,7 +103,7 @@ it.each([
   { name: 'a hosted invoice', url: 'https://invoice.stripe.com/i/acct_1/live_2/pdf?s=ap' },
   { name: 'a receipt', url: 'https://pay.stripe.com/receipts/invoices/abc?s=ap' },
 ])('takes the invoice behind the address of $name', async ({ url }) => {
-  const { documents, failure } = await run('getInvoiceFromStripeUrl', url, ({ host,  }) => {
+  const { documents, failure } = await run('getInvoiceFromStripeUrl', url, ({ host }) => {
     if (host === 'invoicedata.stripe.com') return json({ invoice_id: 'in_1', ephemeral_key: 'ek' });
     if (host === 'api.stripe.com') {
       const invoice_pdf = 'https://pay.stripe.com/invoice/1/pdf';

@@ -21,6 +21,8 @@ const readTrace: Step = { action: 'runJs', script: 'document.title' };
 const leaveTrace = (text: string): Step => ({ action: 'runJs', script: `document.title += "${text} "` });
 const fail: Step = { action: 'runJs', script: '(() => { throw new Error("The password is wrong") })()' };
 
+const offerDownload = (id: string, file?: Buffer) =>
+  `<a download="${id}.pdf" href="data:application/pdf;base64,${file?.toString('base64')}">${id}</a>`;
 const download = (id: string): Step[] => [
   { action: 'click', selector: `a[download="${id}.pdf"]` },
   { action: 'if', script: '1', then: [{ action: 'waitForPdfDownload', document: { id, date: '2024-03-05' } }] },
@@ -83,9 +85,7 @@ describe('documents', () => {
 
   it('that are not wanted still use up their download', async () => {
     const [first, second] = ['First', 'Second'].map((line) => createInvoicePdf([line]));
-    const link = (name: string, file?: Buffer) =>
-      `<a download="${name}.pdf" href="data:application/pdf;base64,${file?.toString('base64')}">${name}</a>`;
-    await vendor.show(link('1', first) + link('2', second));
+    await vendor.show(offerDownload('1', first) + offerDownload('2', second));
     const { documents } = await run([...download('1'), ...download('2')], { known: ['1'] });
     expect(documents.map(({ fileContent }) => Buffer.from(fileContent))).toEqual([second]);
   });
@@ -187,11 +187,12 @@ describe('options of the configuration', () => {
   });
 });
 
+const answer =
+  (body: string): PortalRoute =>
+  (_request, response) =>
+    void response.end(body);
+
 it('finds the answer that a page got from its server', async () => {
-  const answer =
-    (body: string): PortalRoute =>
-    (_request, response) =>
-      void response.end(body);
   await using portal = await startPortal({ '/': answer(''), '/api/bills': answer('{"bills":[{"id":1}]}') });
   const { value } = await run([
     { action: 'navigate', url: portal.url },

@@ -1,33 +1,24 @@
-import { Effect, ManagedRuntime } from 'effect';
+import { Effect } from 'effect';
+import { TOTP } from 'otpauth';
 import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
-import { createSignInPages, type SignInMake, signInPath } from '#e2e/portal/sign-in-pages.ts';
-import { type Portal, portalCode, portalUser, startPortal } from '#e2e/portal/start-portal.ts';
+import { createSignInPages, type SignInMake } from '#e2e/portal/sign-in-pages.ts';
+import { portalUser } from '#e2e/portal/start-portal.ts';
 import { autoFillCredentials } from '#main/browser/autofill/autofill-credentials.ts';
 import type { LoginSelectors } from '#main/browser/autofill/login-fields.ts';
-import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
-import { AutomationBrowser } from '#main/browser/automation-browser.ts';
-import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
-import { openTestTabs, type TestTabs } from '#main/browser/test-tabs.ts';
+import { startTestPrograms, type TestPrograms } from '#main/browser/test-programs.ts';
 
-const runtime = ManagedRuntime.make(OpenBrowserWindows.layer);
-const { routes, received } = createSignInPages();
-let tabs: TestTabs;
-let portal: Portal;
+const signInPages = createSignInPages();
+let programs: TestPrograms;
 
 beforeAll(async () => {
-  tabs = await openTestTabs();
-  portal = await startPortal(routes);
+  programs = await startTestPrograms(signInPages.routes);
 });
-afterAll(async () => {
-  await runtime.dispose();
-  await tabs.close();
-  await portal[Symbol.asyncDispose]();
-});
+afterAll(() => programs.close());
 
 const { user, password, secret } = portalUser;
 
 describe('autoFillCredentials', () => {
-  it.each<{ make: SignInMake; hasCode?: boolean; sent?: object; additionalSelectors?: LoginSelectors }>([
+  it.concurrent.each<{ make: SignInMake; hasCode?: boolean; sent?: object; additionalSelectors?: LoginSelectors }>([
     { make: 'one form' },
     { make: 'a newsletter form before it' },
     { make: 'the password on a second page' },
@@ -51,14 +42,15 @@ describe('autoFillCredentials', () => {
     'signs in with $make',
     async ({ make, hasCode, additionalSelectors, sent = {} }) => {
       const credentials = { username: user, password, otpSecret: hasCode ? secret : undefined };
-      const signIn = Effect.gen(function* () {
-        yield* (yield* AutomationBrowser).navigate(portal.url + signInPath(make));
-        yield* autoFillCredentials(credentials, { additionalSelectors });
-        const expected = { user, password, ...sent, ...(hasCode && { code: portalCode() }) };
-        // The last form is on its way.
-        yield* Effect.promise(() => vi.waitFor(() => expect(Object.fromEntries(received)).toEqual(expected), 10_000));
-      });
-      await runtime.runPromise(signIn.pipe(Effect.provide(tabServicesLayer({ contextId: 'vendor', uniqueId: make }))));
+      const code = expect.toSatisfy((token: string) => new TOTP({ secret }).validate({ token }) !== null);
+      const expected = { user, password, ...sent, ...(hasCode && { code }) };
+      await programs.inPage(signInPages.findAddress(make, programs.portal.url), () =>
+        Effect.andThen(
+          autoFillCredentials(credentials, { additionalSelectors }),
+          // The last form is on its way.
+          Effect.promise(() => vi.waitFor(() => expect(signInPages.received(make)).toEqual(expected), 10_000)),
+        ),
+      );
     },
     60_000,
   );

@@ -77,6 +77,13 @@ const pages = {
 
 const nextPages = {
   '/second-page': `<form method="post" action="/received"><input name="password" type="password"><button>Sign in</button></form>`,
+  /** Reads what is written to its console, as any page may. */
+  '/listening': `<script>
+      window.said = '';
+      for (const name of ['log', 'info', 'warn', 'error']) {
+        console[name] = (...values) => { said += values.map((value) => value?.stack ?? value).join(' '); };
+      }
+    </script><input type="email"><input type="password"><input inputmode="numeric" id="otp"><select><option>1</select>`,
   '/code-page': `${search}<form method="post" action="/received">
     <input name="code" autocomplete="one-time-code" maxlength="6"></form>
     <script>document.querySelector('[name=code]').oninput = ({ target }) => {

@@ -134,10 +134,10 @@ describe('a failure says', () => {
     },
   ])(
     '$message',
-    async ({ page = '/list', work, message, isPublic: isMeantForUsers }) => {
+    async ({ page = '/list', work, message, isPublic: isMeantForUsers = false }) => {
       const error = await programs.inPage(page, (browser) => Effect.flip(work(browser)), { uniqueId: String(message) });
-      expect(error.message).toEqual(typeof message === 'string' ? message : expect.stringMatching(message));
-      if (isMeantForUsers) expect(error).toMatchObject({ isPublicError: true });
+      expect(error.message).toMatch(message);
+      expect('isPublicError' in error && error.isPublicError === true).toBe(isMeantForUsers);
     },
     60_000,
   );

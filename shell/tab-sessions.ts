@@ -3,6 +3,7 @@ import path from 'node:path';
 import type { WebSocket } from 'ws';
 import { TabSession } from '#shell/tab-session.ts';
 import { TabView } from '#shell/tab-view.ts';
+import type { Tab } from '#shell/tab.ts';
 
 /** All vendor sessions of the program, each in a folder of its own. */
 export class TabSessions {
@@ -23,9 +24,13 @@ export class TabSessions {
     return session;
   }
 
+  findTab(id: string): Tab | undefined {
+    return [...this.sessions.values()].map((session) => session.findTab(id)).find(Boolean);
+  }
+
   /** Draws a tab in the page of ours that opened the socket. False if there is no such tab. */
   show(tabId: string, socket: WebSocket): boolean {
-    const tab = [...this.sessions.values()].map((session) => session.findTab(tabId)).find(Boolean);
+    const tab = this.findTab(tabId);
     tab?.showIn(new TabView(tab, socket));
     return tab !== undefined;
   }

@@ -70,6 +70,7 @@ export class Tab extends EventEmitter<TabEvents> {
   private choosePath: ChoosePath = () => undefined;
   private frameTree: TabFrames | undefined;
   private currentViewer: TabViewer | undefined;
+  private wantsFocus = false;
   private lastDocumentType = { url: '', mimeType: '' };
   /** The loader of the last document whose load event came. */
   private loadedDocument = '';
@@ -120,9 +121,10 @@ export class Tab extends EventEmitter<TabEvents> {
     this.abortLoad();
   }
 
-  /** Gives the keyboard to the page, if it is shown. */
+  /** Gives the keyboard to the page; one that nobody sees yet gets it as soon as it is shown. */
   focus(): void {
     this.currentViewer?.focus();
+    this.wantsFocus = !this.currentViewer;
   }
 
   async close(): Promise<void> {
@@ -208,6 +210,7 @@ export class Tab extends EventEmitter<TabEvents> {
   showIn(viewer: TabViewer): void {
     this.currentViewer?.end();
     this.currentViewer = viewer;
+    if (this.wantsFocus) this.focus();
   }
 
   /** The page gets back the size that it has while nobody sees it. */

@@ -12,5 +12,7 @@ export async function dragFiles(page: Page, files: readonly string[]): Promise<(
     });
   await send('dragEnter');
   await send('dragOver');
-  return () => send('drop');
+  return async () => {
+    await send('drop');
+  };
 }

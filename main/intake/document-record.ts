@@ -104,6 +104,11 @@ export const createPdfPreviewImage = (
         progressive: true,
         placeholder: 'blur',
       }).pipe(
+        // Nobody waits for the sync server: the picture is on its way while the document is stored.
+        Effect.tap((image) => {
+          image.$jazz.waitForSync().catch((error: unknown) => console.error('Failed to sync PDF preview image', error));
+          return Effect.void;
+        }),
         Effect.catch((error) => Effect.as(Effect.logError('Failed to create PDF preview image', error), undefined)),
       )
     : Effect.succeed(undefined);

@@ -38,10 +38,13 @@ afterAll(async () => {
   await sync.close();
 });
 
+/** Only a large page takes time to draw. */
+const smallPdf = makePdf({ size: [80, 100] });
+
 const persist = (document: Partial<DownloadedDocument>, pluginId = 'acme-portal') =>
   runtime.runPromise(
     persistDownloadedDocument(
-      { id: 'R-1', date: new Date(2026, 0, 5), fileContent: makePdf(), ...document },
+      { id: 'R-1', date: new Date(2026, 0, 5), fileContent: smallPdf, ...document },
       { instanceId: pluginId === 'local' ? 'local' : instanceId, pluginId, organizationId: sync.organization.$jazz.id },
     ),
   );

@@ -43,7 +43,9 @@ it('wants every list of a rule to hold, and at least one', () => {
 it.each([
   ['a@mail.shop.com', 'https://shop.com'],
   ['billing@shop.co.uk', 'https://shop.co.uk'],
-  ['billing@mail.my-shop.com', 'https://my-shop.com'],
+  ['billing@mail.shop.co.uk', 'https://shop.co.uk'],
+  ['billing@eu.mail.shop.com', 'https://eu.mail.shop.com'],
+  ['billing@mail.my-shop.com', 'https://mail.my-shop.com'],
   ['root@printer', 'https://printer'],
   ['nobody', ''],
 ])('takes %s to %s', (address, url) => {

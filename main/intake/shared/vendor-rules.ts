@@ -1,5 +1,5 @@
 import picomatch from 'picomatch';
-import { getDomain } from 'tldts';
+import { parse as parseHost } from 'tldts';
 import { z } from 'zod';
 import type { DocumentMetadata } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
@@ -76,10 +76,14 @@ export function vendorKey(metadata: Metadata): string | undefined {
   return name?.toUpperCase();
 }
 
-/** Web address of the sender's organization, as far as its mail address tells. */
+/** Web address of the sender's organization: of `mail.shop.com` and `mail.shop.co.uk` the first label is left out. */
 export function senderDomainUrl(address: string): string {
   const host = address.split('@')[1];
-  return host ? `https://${getDomain(host) ?? host}` : '';
+  if (!host) return '';
+  const { domain, subdomain } = parseHost(host);
+  // Deeper hosts and names with a hyphen stay whole, as in the vendors stored so far.
+  const isCut = domain && /^[\w.]+$/.test(domain) && subdomain && !subdomain.includes('.');
+  return `https://${isCut ? domain : host}`;
 }
 
 export interface VendorCandidate {

@@ -29,6 +29,8 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
     window.once('closed', () => {
       current = undefined;
       closing = cliServerControl.stopCliServer();
+      // The browser's window may still be open.
+      if (process.platform !== 'darwin') void shell.quit();
     });
     window.on('ready', () => {
       const classes = `'electron', 'electron-platform-${process.platform}'`;
@@ -38,7 +40,8 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
     const nextPauseMs = createReloadPauses();
     window.on('crashed', (reason) => void bringBack(window, reason, nextPauseMs()));
 
-    const { serveRendererRpc } = await loadProcedures();
+    const { serveRendererRpc, startCollectionBrowser } = await loadProcedures();
+    startCollectionBrowser(shell, findMainWindow).followMainWindow(window);
     const stopRpc = serveRendererRpc(shell, window);
     window.once('closed', stopRpc);
     return window;
@@ -66,7 +69,13 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
 }
 
 /** All services come with them, which takes a while. What pages call meanwhile waits. */
-const loadProcedures = () => import('#main/rpc/serve-renderer-rpc.ts');
+async function loadProcedures() {
+  const [{ serveRendererRpc }, { startCollectionBrowser }] = await Promise.all([
+    import('#main/rpc/serve-renderer-rpc.ts'),
+    import('#main/browser/collection-browser.ts'),
+  ]);
+  return { serveRendererRpc, startCollectionBrowser };
+}
 
 async function bringBack(window: AppWindow, reason: string, pauseMs: number): Promise<void> {
   console.error('[Renderer] render-process-gone:', { reason, reloadsAfterMs: pauseMs });

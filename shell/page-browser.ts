@@ -66,6 +66,15 @@ export class PageBrowser {
     return connection.session(sessionId);
   }
 
+  /** Opens the browser's developer tools for a page that lives elsewhere. The returned function closes them. */
+  async openTools(onSocket: (socket: WebSocket) => void): Promise<() => void> {
+    if (!this.running || !this.server) throw new Error('The browser has ended');
+    const { browser } = this.running.connection;
+    const url = `devtools://devtools/bundled/inspector.html?ws=${this.server.expectSocket(onSocket)}`;
+    const { targetId } = await browser.send('Target.createTarget', { url, newWindow: true });
+    return () => browser.tell('Target.closeTarget', { targetId });
+  }
+
   /** "light" or "dark" for all pages; an empty text leaves it to the system. */
   setColorScheme(colorScheme: string): void {
     this.colorScheme = colorScheme;

@@ -1,8 +1,10 @@
 import { createHash } from 'node:crypto';
+import { rm } from 'node:fs/promises';
 import path from 'node:path';
 import type { WebSocket } from 'ws';
 import { TabSession } from '#shell/tab-session.ts';
 import { TabView } from '#shell/tab-view.ts';
+import type { Tab } from '#shell/tab.ts';
 
 /** All vendor sessions of the program, each in a folder of its own. */
 export class TabSessions {
@@ -23,14 +25,25 @@ export class TabSessions {
     return session;
   }
 
+  findTab(id: string): Tab | undefined {
+    return [...this.sessions.values()].map((session) => session.findTab(id)).find(Boolean);
+  }
+
   /** Draws a tab in the page of ours that opened the socket. False if there is no such tab. */
   show(tabId: string, socket: WebSocket): boolean {
-    const tab = [...this.sessions.values()].map((session) => session.findTab(tabId)).find(Boolean);
+    const tab = this.findTab(tabId);
     tab?.showIn(new TabView(tab, socket));
     return tab !== undefined;
   }
 
   async end(): Promise<void> {
     await Promise.all([...this.sessions.values()].map((session) => session.end()));
+  }
+
+  /** Closes all tabs and forgets what sites have stored, also in earlier starts of the program. */
+  async clear(): Promise<void> {
+    await this.end();
+    this.sessions.clear();
+    await rm(this.folder, { recursive: true, force: true, maxRetries: 5 });
   }
 }

@@ -1,5 +1,5 @@
 import type { BrowserNavigation } from '#main/browser/shared/browser-snapshot.ts';
-import { browserProcedures, appProcedures } from '#renderer/browser/browser-procedures.ts';
+import { rpcClient } from '#renderer/rpc.ts';
 
 function logFailure(error: unknown): void {
   console.warn('Collection browser action failed', error);
@@ -14,21 +14,20 @@ function send(call: Promise<unknown>): void {
 export const browserActions = {
   async show(tabId?: string): Promise<{ success: boolean; reason?: string }> {
     try {
-      return await browserProcedures.show(tabId === undefined ? undefined : { tabId });
+      return await rpcClient.browser.show(tabId === undefined ? undefined : { tabId });
     } catch (error) {
       logFailure(error);
       return { success: false };
     }
   },
-  hide: () => send(browserProcedures.hide()),
-  toggle: () => send(browserProcedures.toggle()),
-  selectTab: (tabId: string) => send(browserProcedures.selectTab({ tabId })),
-  closeTab: (tabId: string) => send(browserProcedures.closeTab({ tabId })),
+  hide: () => send(rpcClient.browser.hide()),
+  toggle: () => send(rpcClient.browser.toggle()),
+  selectTab: (tabId: string) => send(rpcClient.browser.selectTab({ tabId })),
+  closeTab: (tabId: string) => send(rpcClient.browser.closeTab({ tabId })),
   navigate: (tabId: string, action: BrowserNavigation, url?: string) =>
-    send(browserProcedures.navigate({ tabId, action, url })),
-  toggleDevTools: (tabId: string) => send(browserProcedures.toggleDevTools({ tabId })),
-  confirmSignIn: (tabId: string) => send(browserProcedures.confirmSignIn({ tabId })),
-  reportIssue: (tabId: string) => send(browserProcedures.reportIssue({ tabId })),
-  cancelRun: (instanceId: string) => send(appProcedures.stopPlugin({ instanceId })),
-  focusMainWindow: () => send(browserProcedures.focusMainWindow()),
+    send(rpcClient.browser.navigate({ tabId, action, url })),
+  toggleDevTools: (tabId: string) => send(rpcClient.browser.toggleDevTools({ tabId })),
+  confirmSignIn: (tabId: string) => send(rpcClient.browser.confirmSignIn({ tabId })),
+  reportIssue: (tabId: string) => send(rpcClient.browser.reportIssue({ tabId })),
+  focusMainWindow: () => send(rpcClient.browser.focusMainWindow()),
 };

@@ -41,6 +41,7 @@ afterEach(() => void occlusions.splice(0));
 
 const tab = (id: string, attention?: BrowserTab['attention']): BrowserTab => ({
   id,
+  pageId: id,
   title: id,
   url: '',
   loading: false,

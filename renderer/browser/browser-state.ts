@@ -4,15 +4,15 @@ import {
   type CollectionBrowserSnapshot,
   emptyBrowserSnapshot,
 } from '#main/browser/shared/browser-snapshot.ts';
-import { browserProcedures } from '#renderer/browser/browser-procedures.ts';
 import { useRpcSubscription } from '#renderer/rpc-subscription.ts';
+import { rpcClient } from '#renderer/rpc.ts';
 
 export const browserSnapshotAtom = atom(emptyBrowserSnapshot);
 
 /** Keeps this page's snapshot fresh. Mounted once per page. */
 export function BrowserSnapshotFeed(): null {
   const setSnapshot = useSetAtom(browserSnapshotAtom);
-  useRpcSubscription(() => browserProcedures.state(), setSnapshot, [setSnapshot]);
+  useRpcSubscription(() => rpcClient.browser.state(), setSnapshot, [setSnapshot]);
   return null;
 }
 

@@ -75,7 +75,7 @@ export function PageCanvas({ tabId, className }: { tabId: string; className?: st
 
   return (
     <div ref={layer} data-tab-id={tabId} className={mergeClassNames('relative size-full overflow-hidden', className)}>
-      <canvas ref={canvas} className="block size-full bg-white" />
+      <canvas ref={canvas} className="invisible block size-full" />
       <textarea
         ref={keys}
         aria-label={t('browser.title')}

@@ -28,6 +28,8 @@ export function connectTab(
     if (canvas.height !== frame.height) canvas.height = frame.height;
     context?.drawImage(frame, 0, 0);
     frame.close();
+    // Until now there was nothing but black to see.
+    canvas.classList.remove('invisible');
   };
 
   socket.addEventListener('open', () => {

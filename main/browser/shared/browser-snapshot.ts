@@ -32,6 +32,8 @@ export interface AgentNotice {
 /** A tab as the user sees it. Its id is the id of the integration that runs in it. */
 export interface BrowserTab {
   id: string;
+  /** By this id a canvas shows the tab's page. */
+  pageId: string;
   title: string;
   homepage?: string;
   url: string;
@@ -95,8 +97,12 @@ export const browserLayout = {
 
 const endedPhases: ReadonlySet<BrowserTabPhase> = new Set(['finished', 'failed', 'needs-sign-in', 'cancelled']);
 
+export function isEndedPhase(phase: BrowserTabPhase): boolean {
+  return endedPhases.has(phase);
+}
+
 /** The bar between toolbar and page tells how a run ended and what it needs of the user. */
 export function showsInfoBar(tab: BrowserTab | undefined): boolean {
   if (!tab) return false;
-  return Boolean(tab.agentNotice) || tab.phase === 'needs-input' || (!tab.running && endedPhases.has(tab.phase));
+  return Boolean(tab.agentNotice) || tab.phase === 'needs-input' || (!tab.running && isEndedPhase(tab.phase));
 }

@@ -1,0 +1,73 @@
+import { createTranslator } from '#i18n/translations.ts';
+import { CollectionBrowserManager } from '#main/browser/collection-browser-manager.ts';
+import { showPopup } from '#main/browser/popup-window.ts';
+import { setTabBroker } from '#main/browser/tab-broker.ts';
+import { WindowTabPresenter } from '#main/browser/window-tab-presenter.ts';
+import { currentLanguage } from '#main/language.ts';
+import { pluginStatusBus } from '#main/plugins/plugin-status-handler.ts';
+import { AppWindow } from '#shell/app-window.ts';
+import type { Shell } from '#shell/shell.ts';
+import type { Tab } from '#shell/tab.ts';
+
+let browser: CollectionBrowserManager | undefined;
+
+/** The one of this process. */
+export function getCollectionBrowser(): CollectionBrowserManager {
+  if (!browser) throw new Error('The collection browser is not available in this process');
+  return browser;
+}
+
+/** Without a window to open, so that tests can run beside somebody's work. */
+const isBackground = process.env.QUILLKITE_TEST_BACKGROUND === '1';
+
+/** Makes the collection browser on the first call, and hands its tabs to whoever asks for one. */
+export function startCollectionBrowser(
+  shell: Shell,
+  findMainWindow: () => AppWindow | undefined,
+): CollectionBrowserManager {
+  if (browser) return browser;
+  const focusMainWindow = () => {
+    const shown = findMainWindow()?.show();
+    shown?.catch((error: unknown) => console.error('The main window did not come forward', error));
+  };
+  const window = new WindowTabPresenter({ shell, findMainWindow, onUserHide: () => manager.hide() });
+  const manager = new CollectionBrowserManager({
+    window: isBackground ? { isFocused: false, reveal: () => undefined, conceal: () => undefined } : window,
+    openSession: (contextId) => shell.session(contextId),
+    showPopup: (popup) => {
+      if (!isBackground) showPopup(shell, popup);
+    },
+    toggleDevTools: (tab) => toggleDevTools(shell, tab),
+    isAppActive: () => isBackground || shell.focusedWindow !== undefined,
+    requestUserAttention: ({ title, attention }) => {
+      const t = createTranslator(currentLanguage());
+      const wish = t(attention?.reason === 'sign-in' ? 'browser.waitingForSignIn' : 'browser.showInBrowser');
+      shell.requestAttention(`${title}: ${wish}`, focusMainWindow);
+    },
+    focusMainWindow,
+  });
+  browser = manager;
+  setTabBroker(manager);
+  pluginStatusBus.on('pluginStatus', (states) => manager.onPluginStatus(states));
+  const follow = (appWindow: AppWindow) => appWindow.on('focus', () => manager.onAppFocus());
+  for (const open of shell.windows) follow(open);
+  shell.on('window-created', follow);
+  shell.once('before-quit', () => manager.shutdown());
+  addDeveloperShortcuts(shell, (appWindow) => (window.shows(appWindow) ? manager.selectedPage : undefined));
+  return manager;
+}
+
+/** They act on the vendor's page that has the keyboard or is in front, else on the page of ours. */
+function addDeveloperShortcuts(shell: Shell, findPageIn: (window: AppWindow) => Tab | undefined): void {
+  const isMac = process.platform === 'darwin';
+  const findPage = (window: AppWindow, tabId = '') => shell.findTab(tabId) ?? findPageIn(window) ?? window;
+  shell.onShortcut(isMac ? 'Cmd+Option+I' : 'Ctrl+Shift+I', (window, tabId) => {
+    toggleDevTools(shell, findPage(window, tabId));
+  });
+  shell.onShortcut('CmdOrCtrl+R', (window, tabId) => void findPage(window, tabId).reload());
+}
+
+function toggleDevTools(shell: Shell, page: AppWindow | Tab): void {
+  const toggled = page instanceof AppWindow ? page.toggleDevTools() : shell.toggleDevTools(page);
+  toggled.catch((error: unknown) => console.error('The developer tools did not open', error));
+}

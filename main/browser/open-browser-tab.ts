@@ -1,0 +1,36 @@
+import type { TabRequest } from '#main/browser/browser-window.ts';
+import type { BrowserTab } from '#main/browser/shared/browser-snapshot.ts';
+import { type BrowserTabHandle, BrowserTabWindow } from '#main/browser/tab-broker.ts';
+import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
+import type { TabSession } from '#shell/tab-session.ts';
+import type { Tab } from '#shell/tab.ts';
+
+/** What stands behind a tab of the collection browser. */
+export interface BrowserTabRuntime {
+  readonly contextId: string;
+  readonly handle: BrowserTabHandle;
+  /** Programs that work in the tab. */
+  holders: number;
+  closeTimer: NodeJS.Timeout | undefined;
+  seenRunState: PluginRunState | undefined;
+}
+
+interface TabOwner extends Pick<BrowserTabHandle, 'show' | 'hide' | 'close'> {
+  change: (part: Partial<BrowserTab>) => void;
+  showPopup: (popup: Tab) => void;
+}
+
+/** Opens an integration's page and tells its owner where it is. */
+export function openBrowserTab(
+  { contextId }: TabRequest,
+  session: TabSession,
+  { change, showPopup, ...operations }: TabOwner,
+): BrowserTabRuntime {
+  const tab = session.openTab();
+  tab.on('loading', (loading) => change({ loading }));
+  tab.on('title', (title) => change({ pageTitle: title || undefined }));
+  tab.on('navigated', (url) => change({ url, canGoBack: tab.canGoBack, canGoForward: tab.canGoForward }));
+  tab.on('child', showPopup);
+  const handle = { tab, session, window: new BrowserTabWindow(), ...operations };
+  return { contextId, handle, holders: 0, closeTimer: undefined, seenRunState: undefined };
+}

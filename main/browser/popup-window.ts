@@ -1,0 +1,21 @@
+import type { Shell } from '#shell/shell.ts';
+import type { Tab } from '#shell/tab.ts';
+
+/** Shows a page that a vendor's site has opened beside its own, until either the site or the user closes it. */
+export function showPopup(shell: Shell, popup: Tab): void {
+  const show = async () => {
+    const window = await shell.openWindow({
+      page: `browser/index.html?platform=${process.platform}&popup=${popup.id}`,
+      size: [520, 720],
+    });
+    window.once('closed', () => void popup.close().catch(() => undefined));
+    if (popup.isClosed) await window.close();
+    else popup.once('closed', () => void window.close().catch(() => undefined));
+  };
+  // One that the site opens from there has a window of its own.
+  popup.on('child', (child) => showPopup(shell, child));
+  show().catch((error: unknown) => {
+    console.error('A window of a site could not be shown', error);
+    void popup.close().catch(() => undefined);
+  });
+}

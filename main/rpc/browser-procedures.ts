@@ -1,0 +1,77 @@
+import { z } from 'zod';
+import { getCollectionBrowser } from '#main/browser/collection-browser.ts';
+import type { CollectionBrowserSnapshot } from '#main/browser/shared/browser-snapshot.ts';
+import { busEventStream } from '#main/rpc/bus-event-stream.ts';
+import { procedure } from '#main/rpc/procedure.ts';
+
+const ofTab = procedure.input(z.object({ tabId: z.string() }));
+const batchStatus = z.enum(['queued', 'checking', 'ready', 'active', 'scraping', 'completed', 'failed', 'skipped']);
+const batchPhase = z.enum(['check-auth', 'start-auth', 'scrape']).optional();
+
+type Browser = ReturnType<typeof getCollectionBrowser>;
+
+/** For commands that have no answer: the next snapshot shows what they did. */
+const command = (run: (browser: Browser) => void) => () => {
+  run(getCollectionBrowser());
+  return null;
+};
+const tabCommand =
+  (run: (browser: Browser, tabId: string) => void) =>
+  ({ input }: { input: { tabId: string } }) =>
+    command((browser) => run(browser, input.tabId))();
+
+const streamTabIds = (event: 'report-issue' | 'sign-in-confirmed') =>
+  busEventStream<string>((push) => {
+    const { events } = getCollectionBrowser();
+    events.on(event, push);
+    return () => events.off(event, push);
+  });
+
+/** The `browser` namespace: what pages see of the collection browser, and what the user does with it. */
+export function createBrowserProcedures() {
+  return {
+    state: busEventStream<CollectionBrowserSnapshot>((push) => {
+      const { events, snapshot } = getCollectionBrowser();
+      push(snapshot);
+      events.on('state', push);
+      return () => events.off('state', push);
+    }),
+    reportIssueRequests: streamTabIds('report-issue'),
+    signInConfirmations: streamTabIds('sign-in-confirmed'),
+
+    show: procedure
+      .input(z.object({ tabId: z.string().optional() }).optional())
+      .handler(({ input }) => getCollectionBrowser().show(input)),
+    hide: procedure.handler(command((browser) => browser.hide())),
+    toggle: procedure.handler(command((browser) => browser.toggle())),
+    focusMainWindow: procedure.handler(command((browser) => browser.focusMainWindow())),
+
+    selectTab: ofTab.handler(tabCommand((browser, tabId) => browser.selectTab(tabId))),
+    closeTab: ofTab.handler(tabCommand((browser, tabId) => browser.closeTab(tabId))),
+    toggleDevTools: ofTab.handler(tabCommand((browser, tabId) => browser.toggleDevTools(tabId))),
+    reportIssue: ofTab.handler(tabCommand((browser, tabId) => browser.reportIssue(tabId))),
+    confirmSignIn: ofTab.handler(tabCommand((browser, tabId) => browser.confirmSignIn(tabId))),
+    navigate: procedure
+      .input(
+        z.object({
+          tabId: z.string(),
+          action: z.enum(['back', 'forward', 'reload', 'stop', 'url']),
+          url: z.string().optional(),
+        }),
+      )
+      .handler(({ input: { tabId, action, url } }) => command((browser) => browser.navigate(tabId, action, url))()),
+
+    claimEmbeddedSurface: procedure.handler(command((browser) => browser.claimEmbeddedSurface())),
+    releaseEmbeddedSurface: procedure.handler(command((browser) => browser.releaseEmbeddedSurface())),
+
+    setBatch: procedure
+      .input(z.array(z.object({ instanceId: z.string(), label: z.string(), status: batchStatus, phase: batchPhase })))
+      .handler(({ input }) => command((browser) => browser.setBatch(input))()),
+    updateBatchItem: procedure
+      .input(z.object({ instanceId: z.string(), status: batchStatus, phase: batchPhase }))
+      .handler(({ input: { instanceId, status, phase } }) =>
+        command((browser) => browser.updateBatchItem(instanceId, status, phase))(),
+      ),
+    finishBatch: procedure.handler(command((browser) => browser.finishBatch())),
+  };
+}

@@ -1,0 +1,27 @@
+import { showsInfoBar } from '#main/browser/shared/browser-snapshot.ts';
+import { BrowserInfoBar } from '#renderer/browser/browser-info-bar.tsx';
+import { selectedTab, useBrowserSnapshot } from '#renderer/browser/browser-state.ts';
+import { BrowserTabStrip } from '#renderer/browser/browser-tab-strip.tsx';
+import { BrowserToolbar } from '#renderer/browser/browser-toolbar.tsx';
+import { TabPageView } from '#renderer/browser/tab-page-view.tsx';
+
+/** The collection browser in a window of its own. */
+export function BrowserWindowPage() {
+  const snapshot = useBrowserSnapshot();
+  const tab = selectedTab(snapshot);
+  return (
+    <div className="flex h-full flex-col">
+      <BrowserTabStrip snapshot={snapshot} />
+      <main className="m-1.5 mt-0 flex min-h-0 flex-1 flex-col overflow-hidden rounded-lg bg-surface">
+        {tab && (
+          <>
+            <BrowserToolbar tab={tab} />
+            {showsInfoBar(tab) && <BrowserInfoBar tab={tab} />}
+            {/* Elsewhere it is on its way out, and the main window shows the page. */}
+            {snapshot.mode === 'window' && <TabPageView tab={tab} />}
+          </>
+        )}
+      </main>
+    </div>
+  );
+}

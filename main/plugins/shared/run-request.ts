@@ -37,7 +37,11 @@ export const runPluginInputFormat = z.object({
   healWithAgent: z.boolean().optional(),
   publishedPlugin: z.record(z.string(), z.unknown()).optional(),
   healToken: z.string().optional(),
-  healNote: z.string().max(4000).optional(),
+  /** The user's; what is too long for the agent is left out. */
+  healNote: z
+    .string()
+    .transform((note) => note.slice(0, 4000))
+    .optional(),
 });
 
 export type RunPluginInput = z.infer<typeof runPluginInputFormat>;

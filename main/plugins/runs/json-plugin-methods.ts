@@ -3,7 +3,7 @@ import { autofillWithIdleCap, hasAutofillCredentials } from '#main/browser/autof
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { autofillConfigKeys, autofillSelectors, autofillSubmitEnabled } from '#main/browser/shared/autofill-option.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
-import { provideStepRunState, ScrapeConfig } from '#main/plugins/run-context.ts';
+import { provideStepRunState, ScrapeConfig, type StepRunState } from '#main/plugins/run-context.ts';
 import {
   getExposedOptionKeys,
   hasPromptOptionSelection,
@@ -14,10 +14,16 @@ import type { Step } from '#main/plugins/shared/step-format.ts';
 import { formatErrorText } from '#main/plugins/steps/error-text.ts';
 import { executeStep, type StepOptions } from '#main/plugins/steps/execute-step.ts';
 import type { StepServices } from '#main/plugins/steps/step-context.ts';
-import { PluginError, type RunStepError, type SkipSteps, type StepFailure, StopPluginRun } from '#main/plugins/steps/step-errors.ts';
+import {
+  PluginError,
+  type RunStepError,
+  type SkipSteps,
+  type StepFailure,
+  StopPluginRun,
+} from '#main/plugins/steps/step-errors.ts';
 
 export type MethodFailure = PluginError | RunStepError;
-type Method = Effect.Effect<unknown, MethodFailure, AutomationBrowser | StepServices>;
+type Method = Effect.Effect<unknown, MethodFailure, AutomationBrowser | Exclude<StepServices, StepRunState>>;
 
 /** What a run can do with an integration. */
 export interface PluginMethods {

@@ -9,8 +9,8 @@ import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { provideScrapeConfig, RunSecretMask } from '#main/plugins/run-context.ts';
 import { capturePage } from '#main/plugins/runs/capture-page.ts';
 import { describeRunFailure, RunRefusedError } from '#main/plugins/runs/run-failure.ts';
-import { clearRunningInstance, interruptRun, runningInstances } from '#main/plugins/runs/running-instances.ts';
 import { runMode } from '#main/plugins/runs/run-mode.ts';
+import { clearRunningInstance, interruptRun, runningInstances } from '#main/plugins/runs/running-instances.ts';
 import {
   applyConfigDefaults,
   getExposedOptionKeys,
@@ -130,7 +130,9 @@ const reportFailure = Effect.fnUntraced(function* (cause: Cause.Cause<unknown>) 
   if (result.error === undefined) return result;
   const handler = yield* PluginStatusHandler;
   const error = Cause.squash(cause);
-  yield* Effect.logError(result.errorDescription ?? (error instanceof PluginError && error.description) ?? result.error);
+  yield* Effect.logError(
+    result.errorDescription ?? (error instanceof PluginError && error.description) ?? result.error,
+  );
   yield* handler.dispatch({ type: 'setError', error: result.error, stopped: result.stopped });
   if (error instanceof RunRefusedError) yield* handler.updateStatus(error.status);
   return result;

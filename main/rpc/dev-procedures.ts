@@ -24,7 +24,10 @@ const listOrganizations = Effect.gen(function* () {
   return root.organizations.flatMap((organization) =>
     organization.$isLoaded ? [{ id: organization.$jazz.id, name: organization.name }] : [],
   );
-});
+}).pipe(
+  // Nobody has signed in, or the account is still on its way.
+  Effect.catch(() => Effect.succeed([])),
+);
 
 /** The `dev` namespace: what scripts of plugin developers need. */
 export function createDevProcedures() {

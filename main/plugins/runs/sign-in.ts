@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { BrowserWindow } from '#main/browser/browser-window.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
-import { capturePage } from '#main/plugins/runs/capture-page.ts';
+import { capturePage, lookFor } from '#main/plugins/runs/capture-page.ts';
 import type { PluginMethods } from '#main/plugins/runs/json-plugin-methods.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import type { RunPluginInput, SignInPress } from '#main/plugins/shared/run-request.ts';
@@ -67,16 +67,12 @@ const describeSignInPress = Effect.fnUntraced(function* ({ startAuth }: JsonPlug
   const browser = yield* AutomationBrowser;
   const step = startAuth.at(-1);
   const selector = step && 'selector' in step ? step.selector : undefined;
-  const orNothing = <A, E>(look: Effect.Effect<A, E>) =>
-    look.pipe(
-      Effect.timeout('3 seconds'),
-      Effect.catch(() => Effect.succeed(undefined)),
-    );
+  const findElement = selector === undefined ? Effect.succeed(undefined) : browser.findSelector(selector);
   const [url, title, selectorMatches, page] = yield* Effect.all(
     [
-      orNothing(browser.getURL()),
-      orNothing(browser.executeInPage('document.title', z.string())),
-      selector === undefined ? Effect.succeed(undefined) : orNothing(browser.findSelector(selector)),
+      browser.getURL().pipe(lookFor('3 seconds')),
+      browser.executeInPage('document.title', z.string()).pipe(lookFor('3 seconds')),
+      findElement.pipe(lookFor('3 seconds')),
       capturePage,
     ],
     { concurrency: 'unbounded' },

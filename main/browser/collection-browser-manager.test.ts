@@ -19,33 +19,28 @@ class FakeTab extends EventEmitter {
 }
 
 /** A manager whose desktop is made of notes. */
-function createDesk() {
-  const desk = {
-    isAppActive: true,
-    /** Of the system, while another program has the focus. */
-    notifications: 0,
-    handles: new Map<string, BrowserTabHandle>(),
-    tabs: [] as FakeTab[],
-    manager: new CollectionBrowserManager({
-      window: { isFocused: false, reveal: () => undefined, conceal: () => undefined },
-      openSession: () => {
-        const openTab = () => {
-          const tab = new FakeTab();
-          desk.tabs.push(tab);
-          return tab;
-        };
-        return { openTab, setUserAgent: () => undefined } as unknown as TabSession;
-      },
-      showPopup: () => undefined,
-      toggleDevTools: () => undefined,
-      isAppActive: () => desk.isAppActive,
-      requestUserAttention: () => void desk.notifications++,
-      focusMainWindow: () => undefined,
-    }),
-  };
-  return desk;
+class Desk {
+  isAppActive = true;
+  /** Of the system, while another program has the focus. */
+  notifications = 0;
+  readonly handles = new Map<string, BrowserTabHandle>();
+  readonly tabs: FakeTab[] = [];
+  readonly manager = new CollectionBrowserManager({
+    window: { isFocused: false, reveal: () => undefined, conceal: () => undefined },
+    openSession: () => ({ openTab: () => this.openTab(), setUserAgent: () => undefined }) as unknown as TabSession,
+    showPopup: () => undefined,
+    toggleDevTools: () => undefined,
+    isAppActive: () => this.isAppActive,
+    requestUserAttention: () => void this.notifications++,
+    focusMainWindow: () => undefined,
+  });
+
+  private openTab(): FakeTab {
+    const tab = new FakeTab();
+    this.tabs.push(tab);
+    return tab;
+  }
 }
-type Desk = ReturnType<typeof createDesk>;
 
 const starts =
   (id: string) =>
@@ -219,7 +214,7 @@ describe('who sees the browser, and when', () => {
       ],
     },
   ])('$name', ({ events }) => {
-    const desk = createDesk();
+    const desk = new Desk();
     const seen = events.map(([event]) => {
       event(desk);
       return look(desk);
@@ -261,7 +256,7 @@ describe('which tabs stay open after their run', () => {
       open: ['a'],
     },
   ])('$name', ({ events, open }) => {
-    const desk = createDesk();
+    const desk = new Desk();
     for (const event of events) event(desk);
     expect(desk.manager.snapshot.tabs.map(({ id }) => id)).toEqual(open);
     expect(desk.tabs.filter(({ isClosed }) => !isClosed)).toHaveLength(open.length);
@@ -269,7 +264,7 @@ describe('which tabs stay open after their run', () => {
 });
 
 it('shows how far a run is, but not how the one before ended', () => {
-  const desk = createDesk();
+  const desk = new Desk();
   starts('a')(desk);
   const phaseAfter = (status: PluginRunStatus) => {
     reports('a', status)(desk);
@@ -280,7 +275,7 @@ it('shows how far a run is, but not how the one before ended', () => {
 });
 
 it('replaces a tab whose session changed, and ignores a late release of the old one', () => {
-  const { manager } = createDesk();
+  const { manager } = new Desk();
   const old = manager.acquireTab({ contextId: 'before', uniqueId: 'a', title: 'A' });
   const closed = vi.fn<() => void>();
   old.window.once('closed', closed);
@@ -296,7 +291,7 @@ it('replaces a tab whose session changed, and ignores a late release of the old 
 });
 
 it('tells pages once of all that changes at a time', async () => {
-  const desk = createDesk();
+  const desk = new Desk();
   const told = vi.fn<(snapshot: object) => void>();
   desk.manager.events.on('state', told);
   starts('a')(desk);
@@ -311,7 +306,7 @@ it.each([
   { typed: 'http://vendor.example', loaded: ['http://vendor.example'] },
   { typed: '  ', loaded: [] },
 ])('opens what the user types: "$typed"', ({ typed, loaded }) => {
-  const desk = createDesk();
+  const desk = new Desk();
   starts('a')(desk);
   desk.manager.navigate('a', 'url', typed);
   expect(desk.tabs[0]?.loaded).toEqual(loaded);

@@ -28,6 +28,7 @@ export function openBrowserTab(
 ): BrowserTabRuntime {
   const tab = session.openTab();
   tab.on('loading', (loading) => change({ loading }));
+  tab.on('crashed', () => change({ loading: false }));
   tab.on('title', (title) => change({ pageTitle: title || undefined }));
   tab.on('navigated', (url) => change({ url, canGoBack: tab.canGoBack, canGoForward: tab.canGoForward }));
   tab.on('child', showPopup);

@@ -8,21 +8,22 @@ import { readVendorPage } from '#e2e/vendor-page.ts';
 
 const patient = { timeout: 20_000 };
 
+const find = (selector: string) => `document.querySelector(${JSON.stringify(selector)})`;
+
 /** A person at the picture of a vendor's page. */
 function lookAt(page: Page, app: RunningApp, site: string) {
   const view = page.locator('canvas');
   const read = (script: string) => readVendorPage(app.userData, site, script);
-  const find = (selector: string) => `document.querySelector(${JSON.stringify(selector)})`;
   const address = page.getByRole('button', { name: 'Address' });
   return {
     read,
     value: (selector: string) => read(`${find(selector)}.value`),
-    async press(selector: string) {
+    press: async (selector: string) => {
       const centre = `(({ x, y, width, height }) => ({ x: x + width / 2, y: y + height / 2 }))
         (${find(selector)}.getBoundingClientRect())`;
       await view.click({ position: (await read(centre)) as { x: number; y: number } });
     },
-    async isAt(path: string) {
+    isAt: async (path: string) => {
       await expectPage(address).toContainText(path, patient);
       await expect.poll(() => read('document.readyState'), patient).toBe('complete');
       await expectPage(view).toBeVisible(patient);

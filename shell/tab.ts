@@ -48,9 +48,10 @@ export class Tab extends EventEmitter<TabEvents> {
   isClosed = false;
   /** Until it goes somewhere again. */
   hasCrashed = false;
-  private readonly openPage: (() => Promise<TabPage>) | undefined;
   /** Absent after the process of the page has ended. */
   private opened: Promise<OpenedPage> | undefined;
+  /** Pages that a site has opened end with their process. */
+  private readonly reopen: (() => Promise<OpenedPage>) | undefined;
   private readonly navigation = new TabNavigation((name, ...event) => {
     if (name === 'navigated') this.hasCrashed = false;
     this.emit(name, ...(event as never));
@@ -78,8 +79,8 @@ export class Tab extends EventEmitter<TabEvents> {
     super();
     this.setMaxListeners(0);
     if (typeof page === 'function') {
-      this.openPage = page;
-      this.open(page);
+      this.reopen = () => this.open(page);
+      void this.reopen();
     } else this.opened = Promise.resolve(this.start(page, firstRequest));
   }
 
@@ -261,8 +262,9 @@ export class Tab extends EventEmitter<TabEvents> {
   }
 
   private async page(): Promise<OpenedPage> {
-    if (this.isClosed) throw new TabClosedError();
-    return this.untilClosed(this.opened ?? this.open(this.openPage!));
+    const opened = this.isClosed ? undefined : (this.opened ?? this.reopen?.());
+    if (!opened) throw new TabClosedError();
+    return this.untilClosed(opened);
   }
 
   private open(openPage: () => Promise<TabPage>): Promise<OpenedPage> {
@@ -314,7 +316,7 @@ export class Tab extends EventEmitter<TabEvents> {
     session.once('detached', () => {
       const hasDied = connection.isClosed && !host.isEnding;
       if (hasDied) this.reportCrash();
-      if (hasDied && this.openPage) this.opened = undefined;
+      if (hasDied && this.reopen) this.opened = undefined;
       else this.end();
     });
     session.on('Inspector.targetCrashed', () => this.reportCrash());

@@ -31,7 +31,7 @@ class Desk {
     showPopup: () => undefined,
     toggleDevTools: () => undefined,
     isAppActive: () => this.isAppActive,
-    requestUserAttention: () => void this.notifications++,
+    requestUserAttention: () => (this.notifications += 1),
     focusMainWindow: () => undefined,
   });
 
@@ -50,8 +50,10 @@ const starts =
   };
 const ends =
   (id: string) =>
-  ({ manager, handles }: Desk) =>
-    manager.releaseTab(id, handles.get(id)!);
+  ({ manager, handles }: Desk) => {
+    const handle = handles.get(id);
+    if (handle) manager.releaseTab(id, handle);
+  };
 const asksForSignIn =
   (id: string) =>
   ({ handles }: Desk) =>

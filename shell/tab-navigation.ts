@@ -21,8 +21,11 @@ export class TabNavigation {
   title = '';
   canGoBack = false;
   canGoForward = false;
+  /** The document came over an encrypted connection with a certificate that is in order. */
+  isSecure = false;
   private readonly tell: Tell;
   private lastDocumentType = { url: '', mimeType: '' };
+  private readonly securityStates = new Map<string, string>();
   /** The loader of the last document whose load event came. */
   private loadedDocument = '';
   private lastEvent: Promise<unknown> = Promise.resolve();
@@ -53,12 +56,17 @@ export class TabNavigation {
     session.on('Network.loadingFailed', ({ type, errorText }) => {
       if (type === 'Document') failure = errorText;
     });
-    session.on('Network.responseReceived', ({ type, response: { url, mimeType } }) => {
-      if (type === 'Document') this.lastDocumentType = { url, mimeType };
+    session.on('Network.responseReceived', ({ type, response: { url, mimeType, securityState } }) => {
+      if (type !== 'Document') return;
+      this.lastDocumentType = { url, mimeType };
+      // Of a page that comes back out of the history there is no response.
+      this.securityStates.set(new URL(url).origin, securityState);
     });
     session.on('Page.frameNavigated', ({ frame }) => {
       if (frame.parentId) return;
       loader = frame.loaderId;
+      const isSecure = !frame.unreachableUrl && this.securityStates.get(frame.securityOrigin) === 'secure';
+      this.report(() => (this.isSecure = isSecure));
       this.reportAddress(session, frame.unreachableUrl ?? frame.url + (frame.urlFragment ?? ''), false);
       if (frame.unreachableUrl) this.report(() => this.tell('failed', new Error(failure)));
     });

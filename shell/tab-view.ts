@@ -5,6 +5,8 @@ import type { PageDialog, TabViewEvent, TabViewInput } from '#shell/shared/tab-v
 import { TabFrames } from '#shell/tab-frames.ts';
 import type { Tab, TabViewer } from '#shell/tab.ts';
 
+const frozenMs = 150;
+
 type Answer = Extract<TabViewInput, { type: 'answer' }>;
 
 /** Sends pictures of a tab to one of our pages, and what the person does there back to the tab. */
@@ -12,6 +14,8 @@ export class TabView implements TabViewer {
   isFocused = false;
   private readonly tab: Tab;
   private readonly socket: WebSocket;
+  private isFrozen = false;
+  private thaw: NodeJS.Timeout | undefined;
   private readonly undrawnFrames: number[] = [];
   private session: DevToolsSession | undefined;
   private size: { width: number; height: number; scale: number } | undefined;
@@ -38,7 +42,18 @@ export class TabView implements TabViewer {
     return new Promise((resolve) => (this.answerDialog = resolve));
   }
 
+  freeze(): void {
+    this.isFrozen = true;
+    clearTimeout(this.thaw);
+    this.thaw = setTimeout(() => {
+      this.isFrozen = false;
+      // Begins with a new picture.
+      this.resize();
+    }, frozenMs);
+  }
+
   end(): void {
+    clearTimeout(this.thaw);
     this.isFocused = false;
     this.answerDialog?.();
     this.socket.close();
@@ -77,6 +92,10 @@ export class TabView implements TabViewer {
     const frames = new TabFrames(session, targetInfo.targetId, (frameSession) => this.listenToGuest(frameSession));
     void frames.addScript({ source: guestScript, worldName, runImmediately: true });
     session.on('Page.screencastFrame', ({ sessionId, data }) => {
+      if (this.isFrozen) {
+        session.tell('Page.screencastFrameAck', { sessionId });
+        return;
+      }
       this.undrawnFrames.push(sessionId);
       this.socket.send(Buffer.from(data, 'base64'));
     });

@@ -23,6 +23,8 @@ export interface TabViewer {
   readonly isFocused: boolean;
   focus: () => void;
   /** The person's answer, or none if the viewer ends before. */
+  /** Keeps its picture for a moment: the browser darkens a page while one that it opens waits at its start. */
+  freeze: () => void;
   ask: (dialog: PageDialog) => Promise<{ accept: boolean; text?: string } | undefined>;
   end: () => void;
 }
@@ -98,6 +100,10 @@ export class Tab extends EventEmitter<TabEvents> {
 
   get canGoForward(): boolean {
     return this.navigation.canGoForward;
+  }
+
+  get isSecure(): boolean {
+    return this.navigation.isSecure;
   }
 
   get isFocused(): boolean {
@@ -258,6 +264,7 @@ export class Tab extends EventEmitter<TabEvents> {
 
   /** Takes a page that the site has opened from this one. */
   takePopup(page: TabPage): void {
+    this.currentViewer?.freeze();
     this.popups.take(page);
   }
 

@@ -339,6 +339,7 @@ export class CollectionBrowserManager {
       title,
       homepage,
       url: '',
+      isSecure: false,
       loading: false,
       canGoBack: false,
       canGoForward: false,

@@ -1,12 +1,10 @@
 import type { Page } from 'playwright';
-import { expect as expectPage } from 'playwright/test';
 import { expect, test } from 'vitest';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
+import { expect as expectPage } from '#e2e/expect.ts';
 import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
 import { portalCode, portalUser, startPortal } from '#e2e/portal/start-portal.ts';
 import { readVendorPage } from '#e2e/vendor-page.ts';
-
-const patient = { timeout: 20_000 };
 
 const find = (selector: string) => `document.querySelector(${JSON.stringify(selector)})`;
 
@@ -24,9 +22,9 @@ function lookAt(page: Page, app: RunningApp, site: string) {
       await view.click({ position: (await read(centre)) as { x: number; y: number } });
     },
     isAt: async (path: string) => {
-      await expectPage(address).toContainText(path, patient);
-      await expect.poll(() => read('document.readyState'), patient).toBe('complete');
-      await expectPage(view).toBeVisible(patient);
+      await expectPage(address).toContainText(path);
+      await expect.poll(() => read('document.readyState')).toBe('complete');
+      await expectPage(view).toBeVisible();
     },
   };
 }
@@ -35,12 +33,12 @@ async function signIn(page: Page, { press, value, isAt }: ReturnType<typeof look
   await isAt('/sign-in');
   await press('[name=user]');
   await page.keyboard.type(portalUser.user);
-  await expect.poll(() => value('[name=user]'), patient).toBe(portalUser.user);
+  await expect.poll(() => value('[name=user]')).toBe(portalUser.user);
   await page.keyboard.press('Tab');
   await page.keyboard.type(portalUser.password);
   await press('[name=country]');
   await page.locator('[data-tab-id] select').selectOption('Germany');
-  await expect.poll(() => value('[name=country]'), patient).toBe('de');
+  await expect.poll(() => value('[name=country]')).toBe('de');
   await press('button');
   await isAt('/second-factor');
   await press('[name=code]');
@@ -58,7 +56,7 @@ test('a person signs in inside the main window, and is still known after a resta
   await rpc.sampleRuns.askForSignIn({ id: 'nordwind' });
   await signIn(app.page, lookAt(app.page, app, portal.url));
   await app.page.getByRole('button', { name: 'I’m signed in' }).click();
-  await expectPage(app.page.locator('canvas')).toBeHidden(patient);
+  await expectPage(app.page.locator('canvas')).toBeHidden();
   await app.quit();
 
   await using later = await launchApp({ userData: app.userData });
@@ -68,7 +66,7 @@ test('a person signs in inside the main window, and is still known after a resta
     for await (const { tabs } of await rpcLater.browser.state()) return tabs.map(({ url }) => url);
     return [];
   };
-  await expect.poll(addresses, patient).toEqual([`${portal.url}/invoices`, `${portal.url}/sign-in`]);
+  await expect.poll(addresses).toEqual([`${portal.url}/invoices`, `${portal.url}/sign-in`]);
   await later.quit();
 }, 120_000);
 
@@ -79,7 +77,7 @@ test('a person works in the browser’s own window as in any browser', async () 
   await rpc.sampleRuns.start({ id: 'nordwind', title: 'Nordwind', url: portal.url });
   const opened = app.page.context().waitForEvent('page');
   await rpc.sampleRuns.askForSignIn({ id: 'nordwind' });
-  await expect.poll(() => rpc.browser.show(), patient).toEqual({ success: true });
+  await expect.poll(() => rpc.browser.show()).toEqual({ success: true });
   const page = await opened;
   const portalPage = lookAt(page, app, portal.url);
   const { press, value, read, isAt } = portalPage;
@@ -91,13 +89,13 @@ test('a person works in the browser’s own window as in any browser', async () 
   await keyboard.send('Input.imeSetComposition', { text: '´', selectionStart: 1, selectionEnd: 1 });
   await keyboard.send('Input.insertText', { text: 'é' });
   await page.keyboard.type('ßü@');
-  await expect.poll(() => value('[name=user]'), patient).toBe('éßü@');
+  await expect.poll(() => value('[name=user]')).toBe('éßü@');
   await page.keyboard.press('Control+A');
   await page.keyboard.press('Control+X');
-  await expect.poll(() => value('[name=user]'), patient).toBe('');
+  await expect.poll(() => value('[name=user]')).toBe('');
   await press('[name=password]');
   await page.keyboard.press('Control+V');
-  await expect.poll(() => value('[name=password]'), patient).toBe('éßü@');
+  await expect.poll(() => value('[name=password]')).toBe('éßü@');
   await page.keyboard.press('Control+A');
   await page.keyboard.press('Delete');
   await signIn(page, portalPage);
@@ -105,7 +103,7 @@ test('a person works in the browser’s own window as in any browser', async () 
   await press('[name=from]');
   for (const key of ['ArrowLeft', 'ArrowLeft']) await page.keyboard.press(key);
   await page.keyboard.type('12012026');
-  await expect.poll(() => value('[name=from]'), patient).toBe('2026-12-01');
+  await expect.poll(() => value('[name=from]')).toBe('2026-12-01');
   await press('form.filter button');
   await isAt('from=2026-12-01');
   await expect(read('document.querySelectorAll(".invoice").length')).resolves.toBe(1);

@@ -77,8 +77,8 @@ test.each<{ tab: Partial<BrowserTab>; label: string; bar?: string; buttons?: str
   await showTab(tab);
   await expect.element(page.getByRole('tab')).toHaveTextContent(`Nordwind${label}`);
   const status = page.getByRole('status');
-  if (bar === undefined) await expect.element(status).not.toBeInTheDocument();
-  else await expect.element(status).toHaveTextContent(bar);
+  const readBar = () => status.elements().map(({ textContent }) => textContent);
+  await expect.poll(() => readBar().join()).toMatch(bar ?? /^$/);
   expect(
     status
       .getByRole('button')

@@ -284,6 +284,7 @@ it('replaces a tab whose session changed, and ignores a late release of the old 
   const current = manager.acquireTab({ contextId: 'after', uniqueId: 'a', title: 'A' });
   expect(closed).toHaveBeenCalledOnce();
   manager.releaseTab('a', old);
+  old.close();
   manager.retainTab('a');
   expect(manager.snapshot.tabs).toMatchObject([{ id: 'a', running: true }]);
   expect(manager.acquireTab({ contextId: 'after', uniqueId: 'a' })).toBe(current);

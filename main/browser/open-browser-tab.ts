@@ -35,6 +35,8 @@ export function openBrowserTab(
     change({ url, canGoBack, canGoForward, isSecure });
   });
   tab.on('child', showPopup);
+  // A site may close its own page, and signing out of all sites closes every one.
+  tab.once('closed', operations.close);
   const handle = { tab, session, window: new BrowserTabWindow(), ...operations };
   return { contextId, handle, holders: 0, closeTimer: undefined, seenRunState: undefined };
 }

@@ -8,7 +8,7 @@ import { launchApp } from '#e2e/launch-app.ts';
 import type { AuthCredentials } from '#main/rpc/shared/bridge.ts';
 
 test('one program runs: it takes over later starts, survives its page and leaves nothing behind', async () => {
-  await using app = await launchApp();
+  await using app = await launchApp({ isNewcomer: true });
   const credentials: AuthCredentials = { accountID: 'co_ada', accountSecret: 'secret' };
   const link = `quillkite://auth?credentials=${encodeURIComponent(JSON.stringify(credentials))}`;
 

@@ -1,6 +1,6 @@
-import { expect } from 'playwright/test';
 import { test } from 'vitest';
 import { callInPage } from '#e2e/call-in-page.ts';
+import { expect } from '#e2e/expect.ts';
 import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
 import type { addDocument, listDocuments } from '#e2e/page-records.ts';
 import type { Credentials } from '#main/data/shared/account.ts';

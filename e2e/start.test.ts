@@ -1,28 +1,26 @@
 import { execFile } from 'node:child_process';
-import path from 'node:path';
 import { promisify } from 'node:util';
-import { expect } from 'playwright/test';
 import { test } from 'vitest';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
+import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
 import type { AuthCredentials } from '#main/rpc/shared/bridge.ts';
 
 test('one program runs: it takes over later starts, survives its page and leaves nothing behind', async () => {
-  await using app = await launchApp({ isNewcomer: true });
+  await using app = await launchApp({ parameters: ['renderer/sample/invoice-0.pdf'] });
+  await expect(app.page.getByText('Document added')).toBeVisible();
   const credentials: AuthCredentials = { accountID: 'co_ada', accountSecret: 'secret' };
   const link = `quillkite://auth?credentials=${encodeURIComponent(JSON.stringify(credentials))}`;
 
-  const output = await app.startAgain(link, 'invoice.pdf', '--enable-cli');
+  const output = await app.startAgain(link, '--enable-cli');
 
   expect(output).toContain('already running');
   await expect.poll(() => app.page.evaluate(() => window.api.getPendingAuthCredentials())).toEqual(credentials);
-  const openedFile = await app.page.evaluate(() => new Promise((resolve) => window.api.onFileOpened(resolve)));
-  expect(openedFile).toBe(path.resolve('invoice.pdf'));
 
   await expect.poll(() => connectAsScript(app.userData).catch(() => undefined)).toBeDefined();
   const rpc = await connectAsScript(app.userData);
   await rpc.app.setLanguage('de');
-  await app.page.keyboard.press('Alt');
+  await app.page.keyboard.press('F10');
   await app.page.getByRole('menuitem', { name: 'Datei' }).click();
   await expect(app.page.getByRole('menuitem', { name: 'Dokumente importieren …' })).toBeVisible();
 

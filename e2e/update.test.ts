@@ -7,9 +7,9 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import { expect } from 'playwright/test';
 import { test } from 'vitest';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
+import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
 
 test('a packaged program loads a signed update and is the new version after it was quit', async () => {

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { rm } from 'node:fs/promises';
 import path from 'node:path';
 import type { WebSocket } from 'ws';
 import { TabSession } from '#shell/tab-session.ts';
@@ -37,5 +38,12 @@ export class TabSessions {
 
   async end(): Promise<void> {
     await Promise.all([...this.sessions.values()].map((session) => session.end()));
+  }
+
+  /** Closes all tabs and forgets what sites have stored, also in earlier starts of the program. */
+  async clear(): Promise<void> {
+    await this.end();
+    this.sessions.clear();
+    await rm(this.folder, { recursive: true, force: true, maxRetries: 5 });
   }
 }

@@ -1,4 +1,4 @@
-import { access, mkdtemp, rm } from 'node:fs/promises';
+import { mkdtemp, readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { MessageChannel } from 'node:worker_threads';
@@ -86,8 +86,9 @@ it('sends at the next start what could not be sent before the process was killed
   await account.$jazz.waitForAllCoValuesSync();
   await server.close();
 
-  documents.$jazz.set('second', invoice('second', group));
-  await vi.waitFor(() => access(unsentChangesFile));
+  const second = invoice('second', group);
+  documents.$jazz.set('second', second);
+  await vi.waitFor(async () => expect(await readFile(unsentChangesFile, 'utf8')).toContain(second.$jazz.id));
 
   // At another address, where the killed process cannot find it.
   server = await startSyncServer({ folder });

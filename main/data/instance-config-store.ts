@@ -8,6 +8,8 @@ type InstanceConfigs = Readonly<Record<string, InstanceConfig>>;
 
 /** An encrypted file with a single value. Its changes are on disk when the call returns. */
 interface ConfigFile {
+  /** Set when the stored file was damaged and an empty one has taken its place. */
+  readonly unreadableFile?: string | undefined;
   get(key: 'configs'): InstanceConfigs | undefined;
   set(key: 'configs', configs: InstanceConfigs): void;
 }
@@ -34,6 +36,13 @@ let openFile = (): Promise<ConfigFile> => Promise.reject(new Error('No file for 
 /** Start-up hands in the shell's encrypted store. */
 export function provideInstanceConfigFile(open: () => Promise<ConfigFile>): void {
   openFile = open;
+}
+
+/** Fails until something is entered anew: nobody must take a lost configuration for one that never was. */
+function readConfigs(file: ConfigFile): InstanceConfigs | undefined {
+  const configs = file.get('configs');
+  if (!configs && file.unreadableFile) throw new Error(`It was damaged and is kept as ${file.unreadableFile}`);
+  return configs;
 }
 
 /** Configurations of the integrations. They stay on this device: the shared records hold no secrets of vendors. */
@@ -65,7 +74,7 @@ export class InstanceConfigStore extends Context.Service<InstanceConfigStore, In
       });
 
     return {
-      get: (instanceId) => useFile((configs) => configs.get('configs')?.[instanceId]),
+      get: (instanceId) => useFile((configs) => readConfigs(configs)?.[instanceId]),
       set: (instanceId, config) => change(instanceId, () => config),
       update: (instanceId, changes) => change(instanceId, (config) => ({ ...config, ...changes })),
       clear: useFile((configs) => configs.set('configs', {})),

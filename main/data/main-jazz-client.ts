@@ -1,3 +1,4 @@
+import { rm } from 'node:fs/promises';
 import path from 'node:path';
 import { Context, Effect, Layer } from 'effect';
 import type { Loaded, ResolveQuery, ResolveQueryStrict } from 'jazz-tools';
@@ -15,7 +16,7 @@ type JazzError = JazzCredentialsNotSet | JazzLoadError;
 interface MainJazz {
   /** Signs in. Another account's node ends once it has synchronised. */
   setCredentials(credentials: Credentials): Effect.Effect<void>;
-  /** Signs out. */
+  /** Signs out and forgets what the account has left on this device. */
   clearCredentials: Effect.Effect<void>;
   /** Takes the port of a page that is signed in with the account. */
   acceptPage(port: PagePort, accountID: string): Effect.Effect<void>;
@@ -32,6 +33,8 @@ interface MainJazz {
 
 /** How long a node that ends may still send. */
 const closeTimeoutMs = 10_000;
+
+const unsentChangesOf = (accountID: string) => path.join(userDataFolder, 'unsent-changes', `${accountID}.jsonl`);
 
 /**
  * The organization's records in the main process.
@@ -77,12 +80,17 @@ export class MainJazzClient extends Context.Service<MainJazzClient, MainJazz>()(
         // A reloaded page hands over the same ones again.
         if (node?.accountID === credentials.accountID) return;
         endNode();
-        const unsentChangesFile = path.join(userDataFolder, 'unsent-changes', `${credentials.accountID}.jsonl`);
+        const unsentChangesFile = unsentChangesOf(credentials.accountID);
         node = new AccountNode({ credentials, syncServer, unsentChangesFile });
         connectPage();
       }),
 
-      clearCredentials: Effect.sync(endNode),
+      clearCredentials: Effect.promise(async () => {
+        const accountID = node?.accountID;
+        endNode();
+        await Promise.all(closing);
+        if (accountID) await rm(unsentChangesOf(accountID), { force: true });
+      }),
 
       acceptPage: (port, accountID) =>
         Effect.sync(() => {

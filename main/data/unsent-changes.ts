@@ -11,7 +11,7 @@ const checkIntervalMs = 250;
  * Keeps what this process changed on disk until a page or the server has it, so that the next start can send it.
  *
  * The framework hands its storage every change. This one takes only the process's own, and loads nothing: the
- * records themselves are kept by pages and server. Most changes are delivered before the first check and never written.
+ * records themselves are kept by pages and server.
  */
 export class UnsentChanges implements StorageAPI {
   private readonly file: string;
@@ -20,7 +20,7 @@ export class UnsentChanges implements StorageAPI {
   private unwritten: Change[] = [];
   private hasFile = false;
   private timer: NodeJS.Timeout | undefined;
-  private lastCheck: Promise<void> = Promise.resolve();
+  private fileWork: Promise<void> = Promise.resolve();
 
   constructor(file: string, node: LocalNode) {
     this.file = file;
@@ -46,57 +46,64 @@ export class UnsentChanges implements StorageAPI {
   /** Waits until everything is delivered; what is not by then stays on disk. */
   async deliver(timeoutMs: number): Promise<void> {
     const end = Date.now() + timeoutMs;
-    await this.flush();
+    await this.check();
     while (this.undelivered.size > 0 && Date.now() < end) {
       await sleep(50);
-      await this.flush();
+      await this.check();
     }
     if (this.undelivered.size > 0) console.warn(`${this.undelivered.size} changed records are sent at the next start`);
     clearTimeout(this.timer);
-  }
-
-  private async flush(): Promise<void> {
-    clearTimeout(this.timer);
-    this.timer = undefined;
-    this.lastCheck = this.lastCheck.then(() => this.check());
-    await this.lastCheck;
   }
 
   /** Only the process's own changes come with a callback. */
   store(change: Change, _loadMissing: unknown, onStored?: () => void): void {
     if (!onStored) return;
     this.undelivered.add(change.id);
-    this.unwritten.push(change);
+    // At once, not after a try to send: the process may be killed at any moment.
+    if (this.unwritten.push(change) === 1) setImmediate(() => void this.updateFile());
     this.scheduleCheck();
     onStored();
   }
 
   private scheduleCheck() {
-    this.timer ??= setTimeout(() => void this.checkRepeatedly(), checkIntervalMs);
+    this.timer ??= setTimeout(() => {
+      this.timer = undefined;
+      void this.check().then(() => this.undelivered.size > 0 && this.scheduleCheck());
+    }, checkIntervalMs);
   }
 
-  private async checkRepeatedly(): Promise<void> {
-    await this.flush();
-    if (this.undelivered.size > 0) this.scheduleCheck();
-  }
-
-  private async check(): Promise<void> {
+  private check(): Promise<void> {
     for (const id of this.undelivered) if (this.isDelivered(id)) this.undelivered.delete(id);
-    const changes = this.unwritten.filter(({ id }) => this.undelivered.has(id));
+    return this.updateFile();
+  }
+
+  /** One at a time: what is added must not be removed together with what was there before. */
+  private updateFile(): Promise<void> {
+    this.fileWork = this.fileWork
+      .then(() => (this.undelivered.size > 0 ? this.write() : this.remove()))
+      .catch((error: unknown) => console.error('Changes that are not sent yet could not be kept on disk', error));
+    return this.fileWork;
+  }
+
+  private async write(): Promise<void> {
+    const changes = this.unwritten;
+    if (changes.length === 0) return;
     this.unwritten = [];
+    this.hasFile = true;
     try {
-      if (changes.length > 0) {
-        this.hasFile = true;
-        await mkdir(path.dirname(this.file), { recursive: true, mode: 0o700 });
-        await appendFile(this.file, changes.map((change) => `\n${JSON.stringify(change)}`).join(''), { mode: 0o600 });
-      } else if (this.hasFile && this.undelivered.size === 0) {
-        await rm(this.file, { force: true });
-        this.hasFile = false;
-      }
+      await mkdir(path.dirname(this.file), { recursive: true, mode: 0o700 });
+      await appendFile(this.file, changes.map((change) => `\n${JSON.stringify(change)}`).join(''), { mode: 0o600 });
     } catch (error) {
-      console.error('Changes that are not sent yet could not be kept on disk', error);
       this.unwritten.unshift(...changes);
+      throw error;
     }
+  }
+
+  private async remove(): Promise<void> {
+    this.unwritten = [];
+    if (!this.hasFile) return;
+    await rm(this.file, { force: true });
+    this.hasFile = false;
   }
 
   private isDelivered(id: RawCoID): boolean {

@@ -11,10 +11,11 @@ export function createAccountProcedures() {
     getServiceAddresses: procedure.handler(getServiceAddresses),
 
     /** For a deleted account. Removes as much as possible, also when a part fails. */
-    clearLocalData: procedure.handler(async () => {
+    clearLocalData: procedure.handler(async ({ context }) => {
       const results = await Promise.allSettled([
         runMain(InstanceConfigStore.use((configs) => configs.clear)),
         runMain(MainJazzClient.use((jazz) => jazz.clearCredentials)),
+        context.shell.clearSessions(),
         Promise.resolve().then(() => settings.delete('mcpEnabled')),
         Promise.resolve().then(() => settings.delete('mcpOrgId')),
       ]);

@@ -6,6 +6,8 @@ import type { StoreKey } from '#shell/native/store-key.ts';
 
 /** Values that survive the end of the program. A change is in the file when the call returns. */
 export interface Store<T extends object> {
+  /** Where the unreadable file lies whose place this store has taken. */
+  readonly unreadableFile?: string | undefined;
   get<K extends keyof T>(key: K): T[K] | undefined;
   set<K extends keyof T>(key: K, value: T[K]): void;
   delete(key: keyof T): void;
@@ -13,7 +15,7 @@ export interface Store<T extends object> {
 
 /** Opens a JSON file, sealed when there is a key. A damaged file is kept under another name. */
 export async function openStore<T extends object>(file: string, key?: StoreKey): Promise<Store<T>> {
-  let values = await readValues<T>(file, key);
+  let { values, unreadableFile } = await readValues<T>(file, key);
 
   const write = (next: Partial<T>) => {
     const text = JSON.stringify(next, null, 2);
@@ -22,6 +24,7 @@ export async function openStore<T extends object>(file: string, key?: StoreKey):
     values = next;
   };
   return {
+    unreadableFile,
     get: (name) => values[name],
     set: (name, value) => write({ ...values, [name]: value }),
     delete(name) {
@@ -31,20 +34,27 @@ export async function openStore<T extends object>(file: string, key?: StoreKey):
   };
 }
 
-async function readValues<T extends object>(file: string, key?: StoreKey): Promise<Partial<T>> {
+interface StoredValues<T> {
+  values: Partial<T>;
+  unreadableFile?: string;
+}
+
+async function readValues<T extends object>(file: string, key?: StoreKey): Promise<StoredValues<T>> {
   try {
     const text = await readFile(file, 'utf8');
     const values: unknown = JSON.parse(key ? key.open(text) : text);
     if (typeof values !== 'object' || values === null || Array.isArray(values)) {
       throw new Error('It does not hold named values');
     }
-    return values;
+    return { values };
   } catch (error) {
-    if ((error as NodeJS.ErrnoException).code === 'ENOENT') return {};
-    const kept = `${file}.unreadable-${new Date().toISOString().replaceAll(':', '-')}`;
-    await rename(file, kept);
-    console.warn(`${file} could not be read. It is kept as ${kept}; an empty one takes its place. ${String(error)}`);
-    return {};
+    if ((error as NodeJS.ErrnoException).code === 'ENOENT') return { values: {} };
+    const unreadableFile = `${file}.unreadable-${new Date().toISOString().replaceAll(':', '-')}`;
+    await rename(file, unreadableFile);
+    console.warn(
+      `${file} could not be read. It is kept as ${unreadableFile}; an empty one takes its place. ${String(error)}`,
+    );
+    return { values: {}, unreadableFile };
   }
 }
 

@@ -22,7 +22,10 @@ export async function loadSystemKey(name: string, folder: string): Promise<Store
     if (error.code === 'ENOENT') return undefined;
     throw error;
   });
-  if (kept && kept !== inKeyStore) return new StoreKey(decodeKey(kept));
+  if (kept && kept !== inKeyStore) {
+    console.log(keyInFile(file));
+    return new StoreKey(decodeKey(kept));
+  }
   const store = keyStoreOf(name, folder);
   // Fails while the key store is locked: a new key now would shut the user out of everything stored.
   const known = kept && (await store.find());
@@ -31,9 +34,14 @@ export async function loadSystemKey(name: string, folder: string): Promise<Store
   const secret = randomBytes(32);
   const text = secret.toString('base64');
   await mkdir(folder, { recursive: true, mode: 0o700 });
-  await writeFile(file, (await store.keep(text)) ? inKeyStore : text, { mode: 0o600 });
+  const isKept = await store.keep(text);
+  await writeFile(file, isKept ? inKeyStore : text, { mode: 0o600 });
+  if (!isKept) console.log(keyInFile(file));
   return new StoreKey(secret);
 }
+
+const keyInFile = (file: string) =>
+  `Without a key store of the system, the key of the stored credentials lies in a file that only you can read: ${file}`;
 
 function decodeKey(text: string): Buffer {
   const key = Buffer.from(text.trim(), 'base64');

@@ -11,7 +11,7 @@ import { type Organization, OrganizationList } from '#main/data/shared/organizat
 import { VendorList } from '#main/data/shared/vendor.ts';
 
 /** What signs an account in. */
-export const credentialsSchema = z.object({ accountID: z.string(), accountSecret: z.string() });
+export const credentialsSchema = z.object({ accountID: z.string().regex(/^co_\w+$/), accountSecret: z.string() });
 export type Credentials = z.infer<typeof credentialsSchema>;
 
 /** The maker's record of a user. */

@@ -1,0 +1,50 @@
+import { randomBytes } from 'node:crypto';
+import { readFile, writeFile } from 'node:fs/promises';
+import path from 'node:path';
+import { Effect } from 'effect';
+import { beforeEach, expect, it } from 'vitest';
+import { InstanceConfigStore, provideInstanceConfigFile } from '#main/data/instance-config-store.ts';
+import { userDataFolder } from '#main/user-data.ts';
+import { StoreKey } from '#shell/native/store-key.ts';
+import { openStore } from '#shell/native/store.ts';
+
+const file = path.join(userDataFolder, 'instance-configs.sealed');
+beforeEach(() => {
+  const key = new StoreKey(randomBytes(32));
+  provideInstanceConfigFile(() => openStore(file, key));
+});
+
+/** As one start of the program after the other. */
+const run = <A, E>(use: Effect.Effect<A, E, InstanceConfigStore>) =>
+  Effect.runPromise(Effect.provide(use, InstanceConfigStore.layer));
+
+const get = (id: string) => InstanceConfigStore.use((store) => store.get(id));
+const update = (id: string, changes: Record<string, string>) =>
+  InstanceConfigStore.use((store) => store.update(id, changes));
+
+it('keeps what two writers change at the same time, and shows the file to nobody', async () => {
+  const changes = [
+    update('mail', { password: 'kite-42' }),
+    update('mail', { accessToken: 'token' }),
+    update('shop', { customer: '7' }),
+  ];
+  await run(Effect.all(changes, { concurrency: 'unbounded' }));
+
+  expect(await run(get('mail'))).toEqual({ password: 'kite-42', accessToken: 'token' });
+  expect(await run(get('shop'))).toEqual({ customer: '7' });
+  expect(await readFile(file, 'utf8')).not.toContain('kite-42');
+});
+
+it('says that a damaged file is lost until the user enters something anew', async () => {
+  await run(update('mail', { password: 'kite-42' }));
+  await writeFile(file, 'damaged');
+
+  await run(
+    Effect.gen(function* () {
+      expect(yield* Effect.flip(get('mail'))).toMatchObject({ _tag: 'InstanceConfigStoreError' });
+      yield* update('mail', { password: 'new' });
+      expect(yield* get('mail')).toEqual({ password: 'new' });
+      expect(yield* get('shop')).toBeUndefined();
+    }),
+  );
+});

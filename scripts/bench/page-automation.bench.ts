@@ -19,18 +19,12 @@ const readList = extractAllScript('tr', {
   link: { selector: 'a', attribute: 'href' },
 });
 
-/** How long one of several takes. */
-async function time(work: () => Promise<unknown>): Promise<number> {
-  const start = performance.now();
-  for (let count = 0; count < repeats; count++) await work();
-  return (performance.now() - start) / repeats;
-}
-
-const timeEffect = <A, E, R>(work: Effect.Effect<A, E, R>) =>
-  Effect.map(
-    Effect.timed(Effect.replicateEffect(work, repeats)),
-    ([duration]) => Duration.toMillis(duration) / repeats,
+/** The quickest of several tells what the work costs, the others also what else the machine does. */
+const time = <A, E, R>(work: Effect.Effect<A, E, R>) =>
+  Effect.map(Effect.replicateEffect(Effect.timed(work), repeats), (all) =>
+    Math.min(...all.map(([duration]) => Duration.toMillis(duration))),
   );
+const timePromise = (work: () => Promise<unknown>) => Effect.runPromise(time(Effect.promise(work)));
 
 /** The same work in the same pages of the same browser, by our program and by playwright. */
 const scenario: Scenario = {
@@ -38,19 +32,19 @@ const scenario: Scenario = {
   async measure() {
     const programs = await startTestPrograms(difficultPages);
     const click = (native: boolean) =>
-      programs.inPage('/inner', (browser) => timeEffect(browser.click('button', { native })));
+      programs.inPage('/inner', (browser) => time(browser.click('button', { native })));
     const scriptClick = await click(false);
     const mouseClick = await click(true);
     const list = await programs.inPage('/list', (browser) =>
-      timeEffect(browser.executeInPage(readList, z.array(z.unknown()))),
+      time(browser.executeInPage(readList, z.array(z.unknown()))),
     );
 
     const other = await chromium.launch({ executablePath: findBrowser(), chromiumSandbox: process.getuid?.() !== 0 });
     const page = await other.newPage();
     await page.goto(`${programs.portal.url}/inner`);
-    const bareClick = await time(() => page.click('button'));
+    const bareClick = await timePromise(() => page.click('button'));
     await page.goto(`${programs.portal.url}/list`);
-    const bareList = await time(() => page.evaluate(readList));
+    const bareList = await timePromise(() => page.evaluate(readList));
     await other.close();
     await programs.close();
     return [

@@ -1,6 +1,7 @@
 import { JazzReactProvider, useJazzContextValue } from 'jazz-tools/react';
 import { type PropsWithChildren, use, useEffect } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
+import { StartMark } from '#renderer/layout/start-mark.tsx';
 import { rpcClient } from '#renderer/rpc.ts';
 
 const serviceAddresses = rpcClient.account.getServiceAddresses();
@@ -9,7 +10,11 @@ const serviceAddresses = rpcClient.account.getServiceAddresses();
 export function SyncProvider({ children }: PropsWithChildren) {
   const { syncServer } = use(serviceAddresses);
   return (
-    <JazzReactProvider AccountSchema={AppAccount} sync={{ peer: syncServer as `ws://${string}` }}>
+    <JazzReactProvider
+      AccountSchema={AppAccount}
+      sync={{ peer: syncServer as `ws://${string}` }}
+      fallback={<StartMark />}
+    >
       <SyncGarbageCollector>{children}</SyncGarbageCollector>
     </JazzReactProvider>
   );

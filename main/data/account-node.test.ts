@@ -78,6 +78,17 @@ it('loses nothing that is stored while the page reloads', async () => {
   await main.close(5000);
 });
 
+it('starts although the page reloads at that moment', async () => {
+  const main = createNode();
+  const page = await openPage(main);
+  const account = main.getAccount();
+  page.close();
+  const reloaded = await openPage(main);
+  expect((await account).$jazz.id).toBe(credentials.accountID);
+  reloaded.close();
+  await main.close(5000);
+});
+
 it('sends at the next start what could not be sent before the process was killed', async () => {
   const killed = createNode();
   const account = await killed.getAccount();

@@ -53,7 +53,8 @@ export async function startTestSync() {
   };
 }
 
-async function signIn(syncServer: string, credentials: Credentials) {
+/** A further device of an account. */
+export async function signIn(syncServer: string, credentials: Credentials) {
   const node = await startWorker({
     ...credentials,
     AccountSchema: MainProcessAccount,

@@ -3,14 +3,16 @@ import type { Document } from '#main/data/shared/document.ts';
 import { createRowCache } from '#renderer/data/list-rows.ts';
 import { loadPdfFile } from '#renderer/data/load-pdf-file.ts';
 import { useCurrentOrganization, useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { useDocuments } from '#renderer/data/use-documents.ts';
 import { type DocumentRecord, documentTypeLabels } from '#renderer/documents/document-record.ts';
 import { DocumentsPage } from '#renderer/documents/documents-page.tsx';
 
 /** The accepted documents of the open organization; invented ones at the address of the samples. */
 export function StoredDocumentsPage() {
-  const organization = useCurrentOrganization({ invoices: { $each: { vendor: true, $onError: 'catch' } } });
+  const organization = useCurrentOrganization();
+  const documents = useDocuments(organization.$isLoaded ? organization.$jazz.refs.invoices?.id : undefined);
   if (useCurrentOrgId() === 'sample') return <DocumentsPage key="samples" />;
-  return <DocumentsPage documents={organization.$isLoaded ? listDocuments(organization.invoices) : []} />;
+  return <DocumentsPage documents={documents ? listDocuments(documents) : []} />;
 }
 
 const listDocuments = createRowCache((document: Document, id): DocumentRecord => {

@@ -11,8 +11,8 @@ import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 test('two members work offline on two devices, and both see everything afterwards', async () => {
   const sync = await startTestSync();
   const organizationId = sync.organization.$jazz.id;
-  const launchAs = async ({ credentials: { accountID, accountSecret } }: TestMember) => {
-    const app = await launchApp({
+  const launchAs = ({ credentials: { accountID, accountSecret } }: TestMember) => {
+    return launchApp({
       parameters: ['--enable-cli'],
       env: {
         QUILLKITE_SYNC_SERVER_URL: sync.server.url,
@@ -20,8 +20,6 @@ test('two members work offline on two devices, and both see everything afterward
         QUILLKITE_DEV_ACCOUNT_SECRET: accountSecret,
       },
     });
-    await app.page.goto(`http://quillkite.localhost/index.html#/org/${organizationId}`);
-    return app;
   };
   const addDocument = async ({ userData }: RunningApp) => {
     const filepath = path.join(userData, 'invoice.pdf');

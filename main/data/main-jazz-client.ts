@@ -85,7 +85,9 @@ export class MainJazzClient extends Context.Service<MainJazzClient, MainJazz>()(
         node = new AccountNode({ credentials, syncServer, unsentChangesFile });
         connectPage();
         if (existsSync(unsentChangesFile)) {
-          node.getAccount().catch((error: unknown) => console.warn('Changes of the last start are still unsent', error));
+          node
+            .getAccount()
+            .catch((error: unknown) => console.warn('Changes of the last start are still unsent', error));
         }
       }),
 

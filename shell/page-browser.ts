@@ -41,9 +41,9 @@ export class PageBrowser {
   }
 
   /** Opens a window with an empty page. */
-  open(placement: Partial<Rect>, background = ''): Promise<OpenPage> {
+  open(placement: Partial<Rect>): Promise<OpenPage> {
     // One after another: a page that we asked for is known by being the next one.
-    const opening = this.lastOpening.then(() => this.openNext(placement, `/?${encodeURIComponent(background)}`));
+    const opening = this.lastOpening.then(() => this.openNext(placement, `/?${this.colorScheme}`));
     this.lastOpening = opening.catch(() => undefined);
     return opening;
   }
@@ -147,7 +147,7 @@ export class PageBrowser {
     const { id, session } = page;
     const take = this.takeNextPage;
     this.takeNextPage = undefined;
-    const isTool = /^(devtools|chrome):/.test(url);
+    const isTool = /^(devtools:|chrome:\/\/print)/.test(url);
     if (!take && !isTool) {
       console.warn('Closed a window that nobody asked for');
       session.send('Page.close').catch(() => undefined);
@@ -169,7 +169,7 @@ export class PageBrowser {
     steps.push(session.send('Runtime.runIfWaitingForDebugger'));
     Promise.all(steps).then(
       () => take?.(page),
-      (error: unknown) => console.warn('A window closed while it opened', error),
+      (error: unknown) => console.warn('A window closed while it opened:', String(error)),
     );
   }
 

@@ -6,18 +6,15 @@ import type { DevToolsSession } from '#shell/protocol.ts';
 import type { PageDialog } from '#shell/shared/tab-view-messages.ts';
 import type { ChoosePath, Download } from '#shell/tab-downloads.ts';
 import { type Frame, TabFrames } from '#shell/tab-frames.ts';
+import { type NavigationEvents, TabNavigation } from '#shell/tab-navigation.ts';
 import type { TabPage } from '#shell/tab-page.ts';
 import { type DecidePopup, TabPopups } from '#shell/tab-popups.ts';
 import { type PostBody, TabRequests } from '#shell/tab-requests.ts';
+import { unlessAborted } from '#shell/unless-aborted.ts';
 
-interface TabEvents {
-  loading: [isLoading: boolean];
-  'navigation-start': [url: string];
-  navigated: [url: string, inPage: boolean];
-  title: [string];
-  loaded: [];
-  failed: [Error];
+interface TabEvents extends NavigationEvents {
   child: [Tab];
+  /** The page's process died. The tab stays, and the next load or reload brings it back. */
   crashed: [];
   closed: [];
 }
@@ -27,6 +24,8 @@ export interface TabViewer {
   readonly isFocused: boolean;
   focus: () => void;
   /** The person's answer, or none if the viewer ends before. */
+  /** Keeps its picture for a moment: the browser darkens a page while one that it opens waits at its start. */
+  freeze: () => void;
   ask: (dialog: PageDialog) => Promise<{ accept: boolean; text?: string } | undefined>;
   end: () => void;
 }
@@ -36,7 +35,8 @@ interface OpenedPage extends TabPage {
   requests: TabRequests;
 }
 
-const titleDelayMs = 200;
+/** After that long without an answer a page does nothing else than run a script. */
+const maxBusyMs = 1000;
 const doNothing = () => undefined;
 
 const unseenSize = { width: 1280, height: 800 };
@@ -50,18 +50,23 @@ export class TabClosedError extends Error {
 /** A vendor's page. It works at full speed whether or not somebody looks at it. */
 export class Tab extends EventEmitter<TabEvents> {
   readonly id = randomUUID();
-  url = '';
-  title = '';
-  canGoBack = false;
-  canGoForward = false;
   isClosed = false;
-  private readonly opened: Promise<OpenedPage>;
+  /** Until it goes somewhere again. */
+  hasCrashed = false;
+  /** Absent after the process of the page has ended. */
+  private opened: Promise<OpenedPage> | undefined;
+  /** Pages that a site has opened end with their process. */
+  private readonly reopen: (() => Promise<OpenedPage>) | undefined;
+  private readonly navigation = new TabNavigation((name, ...event) => {
+    if (name === 'navigated') this.hasCrashed = false;
+    this.emit(name, ...(event as never));
+  });
   private readonly popups = new TabPopups({
     load: (request, referrer) => {
       this.load(request.url, request.post, referrer).catch((error: unknown) => console.warn(error));
     },
     adopt: (page, firstRequest) => {
-      const child = new Tab(Promise.resolve(page), firstRequest);
+      const child = new Tab(page, firstRequest);
       child.popups.decide = this.popups.decide;
       // A page that nobody takes would stay unseen for ever.
       if (!this.emit('child', child)) void child.close();
@@ -71,21 +76,39 @@ export class Tab extends EventEmitter<TabEvents> {
   private frameTree: TabFrames | undefined;
   private currentViewer: TabViewer | undefined;
   private wantsFocus = false;
-  private lastDocumentType = { url: '', mimeType: '' };
-  /** The loader of the last document whose load event came. */
-  private loadedDocument = '';
-  private abortLoad: () => void = doNothing;
-  private lastEvent: Promise<unknown> = Promise.resolve();
+  private readonly documentScripts: string[] = [];
+  private abortLoad: (reason: string) => void = doNothing;
+  /** A dialog of the page is open. */
+  private isAsking = false;
 
-  /** `firstRequest` waits for the tab to be ready. */
-  constructor(page: Promise<TabPage>, firstRequest?: Protocol.Fetch.RequestPausedEvent) {
+  /** Opens a page, or takes one that a site has opened. */
+  constructor(page: (() => Promise<TabPage>) | TabPage, firstRequest?: Protocol.Fetch.RequestPausedEvent) {
     super();
     this.setMaxListeners(0);
-    this.opened = page.then((opened) => this.start(opened, firstRequest));
-    this.opened.catch((error: unknown) => {
-      console.error('A tab did not open', error);
-      this.end();
-    });
+    if (typeof page === 'function') {
+      this.reopen = () => this.open(page);
+      void this.reopen();
+    } else this.opened = Promise.resolve(this.start(page, firstRequest));
+  }
+
+  get url(): string {
+    return this.navigation.url;
+  }
+
+  get title(): string {
+    return this.navigation.title;
+  }
+
+  get canGoBack(): boolean {
+    return this.navigation.canGoBack;
+  }
+
+  get canGoForward(): boolean {
+    return this.navigation.canGoForward;
+  }
+
+  get isSecure(): boolean {
+    return this.navigation.isSecure;
   }
 
   get isFocused(): boolean {
@@ -95,13 +118,14 @@ export class Tab extends EventEmitter<TabEvents> {
   /** Completes with the page's load event; fails with the engine's name of the fault, "net::ERR_…". */
   async load(url: string, post?: PostBody, referrer?: string): Promise<void> {
     const { session, requests } = await this.page();
+    // A page that is busy for ever cannot be left.
+    await this.endBusyScript(session);
     requests.postNext(post);
     const { errorText, loaderId } = await this.untilClosed(session.send('Page.navigate', { url, referrer }));
     if (errorText) throw new Error(errorText);
     // Without a loader only the part after "#" has changed.
-    if (loaderId && loaderId !== this.loadedDocument) await this.untilClosed(this.nextLoad());
-    // Listeners then know of it as well.
-    await this.lastEvent;
+    if (loaderId && !this.navigation.hasLoaded(loaderId)) await this.untilClosed(this.nextLoad());
+    await this.navigation.untilTold();
   }
 
   back(): void {
@@ -113,12 +137,14 @@ export class Tab extends EventEmitter<TabEvents> {
   }
 
   reload(): void {
-    this.tell(({ session }) => session.tell('Page.reload', {}));
+    // A new process has nothing to load again.
+    if (!this.opened) this.load(this.url).catch(doNothing);
+    else this.tell(({ session }) => session.tell('Page.reload', {}));
   }
 
   stop(): void {
     this.tell(({ session }) => session.tell('Page.stopLoading'));
-    this.abortLoad();
+    this.abortLoad('net::ERR_ABORTED');
   }
 
   /** Gives the keyboard to the page; one that nobody sees yet gets it as soon as it is shown. */
@@ -129,15 +155,22 @@ export class Tab extends EventEmitter<TabEvents> {
 
   async close(): Promise<void> {
     if (this.isClosed) return;
+    if (!this.opened) {
+      this.end();
+      return;
+    }
     const closed = new Promise<void>((resolve) => this.once('closed', resolve));
     const { connection, targetId } = await this.page();
     connection.browser.tell('Target.closeTarget', { targetId });
     await closed;
   }
 
-  /** The value of a script's last expression, in the main frame or the given one. A promise is awaited. */
-  async evaluate(script: string, options: { frame?: Frame; timeoutMs?: number } = {}): Promise<unknown> {
-    const { frame, timeoutMs } = options;
+  /**
+   * The value of a script's last expression, in the main frame or the given one. A promise is awaited. The signal ends
+   * the wait, and also a script that keeps the page from everything else.
+   */
+  async evaluate(script: string, options: { frame?: Frame; signal?: AbortSignal } = {}): Promise<unknown> {
+    const { frame, signal } = options;
     const { session: main, frames } = await this.page();
     const { session, contextId } = frame ? await frames.findContext(frame) : { session: main, contextId: undefined };
     const answer = session.send('Runtime.evaluate', {
@@ -146,11 +179,10 @@ export class Tab extends EventEmitter<TabEvents> {
       returnByValue: true,
       awaitPromise: true,
       userGesture: true,
-      // Frees the page from an endless loop, a little after the caller was told.
-      timeout: timeoutMs && timeoutMs + 50,
     });
-    const { result, exceptionDetails } = await this.untilClosed(timeoutMs ? within(answer, timeoutMs) : answer);
-    if (exceptionDetails) throw new Error(exceptionDetails.exception?.description ?? exceptionDetails.text);
+    signal?.addEventListener('abort', () => void this.endBusyScript(session), { once: true });
+    const { result, exceptionDetails } = await unlessAborted(this.untilClosed(answer), signal);
+    if (exceptionDetails) throw new Error(describeException(exceptionDetails));
     return result.value;
   }
 
@@ -161,7 +193,9 @@ export class Tab extends EventEmitter<TabEvents> {
 
   /** Runs a script in every document to come, in all frames, before the document's own scripts. */
   async onEveryDocument(script: string): Promise<void> {
-    await (await this.page()).frames.addScript({ source: script });
+    const { frames } = await this.page();
+    this.documentScripts.push(script);
+    await frames.addScript({ source: script });
   }
 
   async click(x: number, y: number): Promise<void> {
@@ -234,18 +268,29 @@ export class Tab extends EventEmitter<TabEvents> {
 
   /** Answers with the path that was chosen for a download of this tab. */
   beginDownload(url: string, download: Omit<Download, 'mimeType'>): string | undefined {
-    const { mimeType } = this.lastDocumentType.url === url ? this.lastDocumentType : { mimeType: '' };
-    return this.choosePath({ ...download, mimeType });
+    return this.choosePath({ ...download, mimeType: this.navigation.mimeTypeOf(url) });
   }
 
   /** Takes a page that the site has opened from this one. */
   takePopup(page: TabPage): void {
+    this.currentViewer?.freeze();
     this.popups.take(page);
   }
 
   private async page(): Promise<OpenedPage> {
-    if (this.isClosed) throw new TabClosedError();
-    return this.untilClosed(this.opened);
+    const opened = this.isClosed ? undefined : (this.opened ?? this.reopen?.());
+    if (!opened) throw new TabClosedError();
+    return this.untilClosed(opened);
+  }
+
+  private open(openPage: () => Promise<TabPage>): Promise<OpenedPage> {
+    const opened = openPage().then((page) => this.start(page));
+    this.opened = opened;
+    opened.catch((error: unknown) => {
+      console.error('A tab did not open', error);
+      this.end();
+    });
+    return opened;
   }
 
   /** For commands whose outcome shows in the page. */
@@ -261,7 +306,7 @@ export class Tab extends EventEmitter<TabEvents> {
     });
   }
 
-  private start(page: TabPage, firstRequest: Protocol.Fetch.RequestPausedEvent | undefined): OpenedPage {
+  private start(page: TabPage, firstRequest?: Protocol.Fetch.RequestPausedEvent): OpenedPage {
     const { session, targetId, host } = page;
     const frames = new TabFrames(session, targetId, (frameSession) => {
       frameSession.on('Network.requestWillBeSent', ({ requestId }) => host.requestStarted(requestId));
@@ -270,7 +315,9 @@ export class Tab extends EventEmitter<TabEvents> {
       // Nobody reads bodies here, so none are kept.
       frameSession.tell('Network.enable', { maxTotalBufferSize: 0 });
     });
+    for (const source of this.documentScripts) void frames.addScript({ source });
     this.frameTree = frames;
+    this.navigation.follow(session, targetId);
     this.followPage(page);
     setSize(session, unseenSize.width, unseenSize.height);
     // Otherwise a pop-up in front stops the page.
@@ -281,48 +328,14 @@ export class Tab extends EventEmitter<TabEvents> {
     return { ...page, frames, requests };
   }
 
-  private followPage({ connection, session, targetId, host }: TabPage): void {
-    const isMain = ({ frameId }: { frameId: string }) => frameId === targetId;
-    let loader = '';
-    let failure = '';
+  private followPage({ connection, session, host }: TabPage): void {
     session.once('detached', () => {
-      if (connection.isClosed && !host.isEnding) this.emit('crashed');
-      this.end();
+      const hasDied = connection.isClosed && !host.isEnding;
+      if (hasDied) this.reportCrash();
+      if (hasDied && this.reopen) this.opened = undefined;
+      else this.end();
     });
-    session.on('Inspector.targetCrashed', () => this.emit('crashed'));
-    session.on('Page.frameStartedNavigating', (event) => {
-      if (isMain(event)) this.report(() => this.emit('navigation-start', event.url));
-    });
-    session.on('Page.frameStartedLoading', (event) => {
-      if (isMain(event)) this.report(() => this.emit('loading', true));
-    });
-    session.on('Page.frameStoppedLoading', (event) => {
-      if (isMain(event)) this.report(() => this.emit('loading', false));
-    });
-    session.on('Page.domContentEventFired', () => this.readTitle(session));
-    session.on('Page.loadEventFired', () => {
-      this.readTitle(session);
-      this.loadedDocument = loader;
-      this.report(() => this.emit('loaded'));
-    });
-    session.on('Network.loadingFailed', ({ type, errorText }) => {
-      if (type === 'Document') failure = errorText;
-    });
-    session.on('Network.responseReceived', ({ type, response: { url, mimeType } }) => {
-      if (type === 'Document') this.lastDocumentType = { url, mimeType };
-    });
-    session.on('Page.frameNavigated', ({ frame }) => {
-      if (frame.parentId) return;
-      loader = frame.loaderId;
-      this.reportNavigation(session, frame.unreachableUrl ?? frame.url + (frame.urlFragment ?? ''), false);
-      if (frame.unreachableUrl) this.report(() => this.emit('failed', new Error(failure)));
-    });
-    session.on('Page.navigatedWithinDocument', (event) => {
-      if (!isMain(event)) return;
-      this.reportNavigation(session, event.url, true);
-      // The page names its new view a moment later.
-      setTimeout(titleDelayMs, undefined, { ref: false }).then(() => this.readTitle(session), doNothing);
-    });
+    session.on('Inspector.targetCrashed', () => this.reportCrash());
     session.on('Page.javascriptDialogOpening', ({ type, url, message, defaultPrompt: defaultText = '' }) => {
       // Leaving a page is never held up.
       if (type === 'beforeunload') session.tell('Page.handleJavaScriptDialog', { accept: true });
@@ -330,39 +343,28 @@ export class Tab extends EventEmitter<TabEvents> {
     });
   }
 
-  /** No event tells of new titles. */
-  private readTitle(session: DevToolsSession): void {
-    const read = async () => {
-      const { result } = await session.send('Runtime.evaluate', { expression: 'document.title' });
-      const title = String(result.value ?? '');
-      if (title === this.title) return;
-      this.title = title;
-      this.emit('title', title);
-    };
-    read().catch(doNothing);
+  private reportCrash(): void {
+    this.hasCrashed = true;
+    this.abortLoad('The page stopped working');
+    this.emit('crashed');
+  }
+
+  private async endBusyScript(session: DevToolsSession): Promise<void> {
+    const isFree = session.send('Runtime.evaluate', { expression: '0' }).then(
+      () => true,
+      () => true,
+    );
+    if (await Promise.race([isFree, setTimeout(maxBusyMs, false, { ref: false })])) return;
+    // A dialog holds the page up as well, but its answer is somebody's to give.
+    if (!this.isAsking) session.tell('Runtime.terminateExecution');
   }
 
   /** A page stands still until its dialog is answered. Unseen ones get the answer that lets them go on. */
   private async answerDialog(session: DevToolsSession, dialog: PageDialog): Promise<void> {
+    this.isAsking = true;
     const answer = (await this.currentViewer?.ask(dialog)) ?? { accept: dialog.type === 'alert' };
+    this.isAsking = false;
     session.tell('Page.handleJavaScriptDialog', { accept: answer.accept, promptText: answer.text });
-  }
-
-  private reportNavigation(session: DevToolsSession, url: string, inPage: boolean): void {
-    const history = readHistory(session, url);
-    this.report(async () => {
-      const { currentIndex = 0, entries = [] } = (await history) ?? {};
-      this.url = url;
-      // The first entry is the empty page that every tab starts with.
-      this.canGoBack = currentIndex > (entries[0]?.url === 'about:blank' ? 1 : 0);
-      this.canGoForward = currentIndex < entries.length - 1;
-      this.emit('navigated', url, inPage);
-    });
-  }
-
-  /** Events keep their order although some first ask the browser. */
-  private report(event: () => unknown): void {
-    this.lastEvent = this.lastEvent.then(event).catch((error: unknown) => console.error(error));
   }
 
   private end(): void {
@@ -378,7 +380,7 @@ export class Tab extends EventEmitter<TabEvents> {
     return new Promise((resolve, reject) => {
       this.once('loaded', resolve);
       // A document that is stopped has no load event.
-      this.abortLoad = () => reject(new Error('net::ERR_ABORTED'));
+      this.abortLoad = (reason) => reject(new Error(reason));
     });
   }
 
@@ -395,19 +397,6 @@ function setSize(session: DevToolsSession, width: number, height: number): void 
   session.tell('Emulation.setDeviceMetricsOverride', { width, height, deviceScaleFactor: 0, mobile: false });
 }
 
-/** The page tells of a new address a moment before the browser has noted it; until then asking may even fail. */
-async function readHistory(session: DevToolsSession, url: string) {
-  for (let attempt = 1; ; attempt++) {
-    const history = await session.send('Page.getNavigationHistory').catch(doNothing);
-    if (history?.entries[history.currentIndex]?.url === url || attempt === 20) return history;
-    await setTimeout(10);
-  }
-}
-
-async function within<Result>(answer: Promise<Result>, timeoutMs: number): Promise<Result> {
-  const answered = new AbortController();
-  const late = setTimeout(timeoutMs, undefined, { signal: answered.signal }).then(() => {
-    throw new Error(`The script took longer than ${timeoutMs} ms`);
-  });
-  return Promise.race([answer, late]).finally(() => answered.abort());
-}
+/** Scripts may throw anything, not just errors. */
+const describeException = ({ exception, text }: Protocol.Runtime.ExceptionDetails) =>
+  exception?.description ?? `${text} ${String(exception?.value)}`;

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { MessageChannel } from 'node:worker_threads';
 import { CojsonMessageChannel } from 'cojson';
-import { Group } from 'jazz-tools';
+import { co, Group } from 'jazz-tools';
 import { startWorker } from 'jazz-tools/worker';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { WebSocket } from 'ws';
@@ -86,6 +86,20 @@ it('starts although the page reloads at that moment', async () => {
   const reloaded = await openPage(main);
   expect((await account).$jazz.id).toBe(credentials.accountID);
   reloaded.close();
+  await main.close(5000);
+});
+
+it('keeps no file in memory that is delivered, and gets it back when it is needed', async () => {
+  const main = createNode();
+  const account = await main.getAccount();
+  const { localNode } = account.$jazz;
+  const owner = Group.create({ owner: account });
+  const file = await co.fileStream().createFromArrayBuffer(new ArrayBuffer(300_000), 'image/png', '', { owner });
+  const { id } = file.$jazz;
+
+  await vi.waitFor(() => expect(localNode.hasCoValue(id as never)).toBe(false), 5000);
+  const loaded = await co.fileStream().loadAsBlob(id, { loadAs: account });
+  expect(loaded?.size).toBe(300_000);
   await main.close(5000);
 });
 

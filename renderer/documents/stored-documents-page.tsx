@@ -6,17 +6,25 @@ import { useCurrentOrganization, useCurrentOrgId } from '#renderer/data/use-curr
 import { useDocuments } from '#renderer/data/use-documents.ts';
 import { type DocumentRecord, documentTypeLabels } from '#renderer/documents/document-record.ts';
 import { DocumentsPage } from '#renderer/documents/documents-page.tsx';
+import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
 
 /** The accepted documents of the open organization; invented ones at the address of the samples. */
 export function StoredDocumentsPage() {
   const organization = useCurrentOrganization();
-  const documents = useDocuments(organization.$isLoaded ? organization.$jazz.refs.invoices?.id : undefined);
+  const stored = useDocuments(organization.$isLoaded ? organization.$jazz.refs.invoices?.id : undefined);
+  const [{ instanceId }] = useDocumentFilter();
   if (useCurrentOrgId() === 'sample') return <DocumentsPage key="samples" />;
-  return <DocumentsPage documents={documents ? listDocuments(documents) : []} />;
+  const documents = stored ? listDocuments(stored) : [];
+  return (
+    <DocumentsPage
+      documents={instanceId ? documents.filter((document) => document.instanceId === instanceId) : documents}
+    />
+  );
 }
 
 const listDocuments = createRowCache((document: Document, id): DocumentRecord => {
   const { vendor, provider, type, invoiceId, date, amount, currency } = document;
+  const instanceId = document.$jazz.raw.get('instance');
   const source = getProviderDisplayName(provider);
   return {
     id,
@@ -27,6 +35,7 @@ const listDocuments = createRowCache((document: Document, id): DocumentRecord =>
     amount,
     currency: currency ?? 'EUR',
     source,
+    instanceId: typeof instanceId === 'string' ? instanceId : undefined,
     file: () => loadPdfFile(document),
   };
 });

@@ -46,7 +46,8 @@ test('no stored document is lost, whether the page reloads or the program is kil
   process.kill(Number(app.processId), 'SIGKILL');
   await reconnect();
   expect(countSeen()).toBe(stored);
-  await using _restarted = await launchApp({ ...options, userData });
+  const restarted = await launchApp({ ...options, userData });
   await expect.poll(countSeen).toBe(stored + 1);
+  await restarted.quit();
   await sync.close();
 }, 120_000);

@@ -119,7 +119,7 @@ export class AccountNode {
     const started = await Promise.race([starting, closed]);
     if (!started) {
       // The page reloaded meanwhile, for example. Left alone, the start would fail only after a minute.
-      starting.then(({ shutdownWorker }) => shutdownWorker()).catch(() => undefined);
+      starting.then((late) => late.shutdownWorker()).catch(() => undefined);
       return this.start();
     }
 

@@ -1,8 +1,8 @@
 import { copyFile, mkdtemp, rm, truncate, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import type { Page } from 'playwright';
 import { afterAll, beforeAll, test } from 'vitest';
+import { dragFiles } from '#e2e/drop-files.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
@@ -12,15 +12,6 @@ beforeAll(async () => {
   folder = await mkdtemp(path.join(tmpdir(), 'documents-'));
 });
 afterAll(() => rm(folder, { recursive: true }));
-
-/** Files as if they came from the file manager. */
-async function drop(page: Page, files: string[]) {
-  const session = await page.context().newCDPSession(page);
-  const drag = { x: 400, y: 400, data: { items: [], files, dragOperationsMask: 1 } };
-  await session.send('Input.dispatchDragEvent', { type: 'dragEnter', ...drag });
-  await session.send('Input.dispatchDragEvent', { type: 'dragOver', ...drag });
-  return { drop: () => session.send('Input.dispatchDragEvent', { type: 'drop', ...drag }) };
-}
 
 async function write(name: string, content: Uint8Array | string) {
   const file = path.join(folder, name);
@@ -54,9 +45,9 @@ test('of twenty dropped files all that can be read come in, and the others say w
   await using app = await launchApp();
   const { page } = app;
   await expect(page).toHaveURL(/org\/co_/);
-  const dragged = await drop(page, files);
+  const drop = await dragFiles(page, files);
   await expect(page.getByText('Add document to Acme')).toBeVisible();
-  await dragged.drop();
+  await drop();
 
   await expect(page.getByText('Failed to add 2 documents')).toBeVisible({ timeout: 20_000 });
   await expect(page.getByText('huge.pdf is 300 MB large')).toBeVisible();

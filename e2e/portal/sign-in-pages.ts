@@ -1,4 +1,4 @@
-import type { PortalRoute } from '#e2e/portal/start-portal.ts';
+import type { PortalRequest, PortalRoute } from '#e2e/portal/start-portal.ts';
 
 const newsletter = `<form action="/received/wrong"><h3>Our newsletter</h3>
   <input type="email" name="email" placeholder="Your email"><button type="submit">Subscribe</button></form>`;
@@ -19,7 +19,7 @@ const pages = {
     <input name="user" type="email"><input name="password" type="password"><button>Sign in</button></form>`,
   'a newsletter form before it': `${newsletter}<form method="post" action="/received">
     <input name="user" type="email"><input name="password" type="password"><button>Sign in</button></form>`,
-  'the password on a second page': `${search}<form method="post" action="/sign-in/second-page">
+  'the password on a second page': `${search}<form method="post" action="/second-page">
     <input name="user" type="email"><button>Next</button></form>`,
   'the password shown after the name': `<form method="post" action="/received">
     <input name="user" id="username" type="text"><button type="button" id="next">Continue</button>
@@ -71,13 +71,20 @@ const pages = {
     <script>document.querySelector('#third').onclick = () => document.forms[1].submit();</script>`,
   'the code on the same page': `<form method="post" action="/received"><input name="user" type="email">
     <input name="password" type="password"><input name="code" inputmode="numeric" placeholder="Code"><button>Sign in</button></form>`,
-  'a code that sends itself': `<form method="post" action="/sign-in/code-page">
+  'a code that sends itself': `<form method="post" action="/code-page">
     <input name="user" type="email"><input name="password" type="password"><button>Sign in</button></form>`,
 };
 
 const nextPages = {
-  'second-page': `<form method="post" action="/received"><input name="password" type="password"><button>Sign in</button></form>`,
-  'code-page': `${search}<form method="post" action="/received">
+  '/second-page': `<form method="post" action="/received"><input name="password" type="password"><button>Sign in</button></form>`,
+  /** Reads what is written to its console, as any page may. */
+  '/listening': `<script>
+      window.said = '';
+      for (const name of ['log', 'info', 'warn', 'error']) {
+        console[name] = (...values) => { said += values.map((value) => value?.stack ?? value).join(' '); };
+      }
+    </script><input type="email"><input type="password"><input inputmode="numeric" id="otp"><select><option>1</select>`,
+  '/code-page': `${search}<form method="post" action="/received">
     <input name="code" autocomplete="one-time-code" maxlength="6"></form>
     <script>document.querySelector('[name=code]').oninput = ({ target }) => {
       if (target.value.length === 6) target.form.submit();
@@ -89,32 +96,38 @@ export type SignInMake = keyof typeof pages;
 export interface SignInPages {
   /** By path. */
   readonly routes: Record<string, PortalRoute>;
-  /** All that was sent since the first page of a sign-in was opened. */
-  readonly received: Map<string, string>;
+  /** Each make has a site of its own, so that all can be tried at once. */
+  findAddress(make: SignInMake, portalUrl: string): string;
+  /** All that the pages of a make were sent. */
+  received(make: SignInMake): Record<string, string>;
 }
-
-export const signInPath = (make: SignInMake) => `/sign-in/${encodeURIComponent(make)}`;
 
 /** Sign-in pages of many makes. */
 export function createSignInPages(): SignInPages {
-  const received = new Map<string, string>();
-  const show =
-    (html: string, isFirst: boolean): PortalRoute =>
-    ({ form }, response) => {
-      if (isFirst) received.clear();
-      for (const [name, value] of form) received.set(name, value);
-      response
-        .setHeader('content-type', 'text/html; charset=utf-8')
-        .end(`<!doctype html><title>Sign in</title>${html}`);
-    };
-  const routes: Record<string, PortalRoute> = {
-    '/received': show('<h1>Welcome</h1>', false),
-    '/received/wrong': (_request, response) => {
-      received.set('wrong', 'form');
-      response.end();
-    },
+  const makes = Object.keys(pages);
+  const hostOf = (make: SignInMake) => `sign-in-${makes.indexOf(make)}.localhost`;
+  const received: Record<string, Record<string, string>> = {};
+  const keep = ({ url: { hostname } }: PortalRequest, values: Iterable<[string, string]>) => {
+    received[hostname] = { ...received[hostname], ...Object.fromEntries(values) };
   };
-  for (const [make, html] of Object.entries(pages)) routes[signInPath(make as SignInMake)] = show(html, true);
-  for (const [name, html] of Object.entries(nextPages)) routes[`/sign-in/${name}`] = show(html, false);
-  return { routes, received };
+  const show =
+    (findPage: (request: PortalRequest) => string): PortalRoute =>
+    (request, response) => {
+      keep(request, request.form);
+      response.setHeader('content-type', 'text/html; charset=utf-8');
+      response.end(`<!doctype html><title>Sign in</title>${findPage(request)}`);
+    };
+  return {
+    routes: {
+      '/': show(({ url }) => Object.values(pages)[Number(/\d+/.exec(url.hostname)?.[0])] ?? ''),
+      ...Object.fromEntries(Object.entries(nextPages).map(([path, page]) => [path, show(() => page)])),
+      '/received': show(() => '<h1>Welcome</h1>'),
+      '/received/wrong': (request, response) => {
+        keep(request, [['wrong', 'form']]);
+        response.end();
+      },
+    },
+    findAddress: (make, portalUrl) => portalUrl.replace(/[^/:]+(?=:\d)/, hostOf(make)),
+    received: (make) => received[hostOf(make)] ?? {},
+  };
 }

@@ -18,7 +18,7 @@ import {
   syntheticClickScript,
   typeTextScript,
 } from '#main/browser/page-actions.ts';
-import { matchesAddress, resolvePageUrl } from '#main/browser/page-address.ts';
+import { matchesAddress } from '#main/browser/page-address.ts';
 import { elementLookupScript } from '#main/browser/page-scripts.ts';
 import { validatePdfBytes } from '#main/browser/pdf-bytes.ts';
 import { readPageAnswer, wrapPageScript } from '#main/browser/wrap-page-script.ts';
@@ -55,7 +55,7 @@ const readBlob = `async (address) => {
   }
 }`;
 
-const showsPdf = `Boolean(document.querySelector('body > embed[type="application/pdf"]'))`;
+const showsPdf = `document.contentType === 'application/pdf' || Boolean(document.querySelector('body > embed[type="application/pdf"]'))`;
 const hideCaret = `(() => {
   const style = document.createElement('style');
   style.id = 'hide-cursor';
@@ -110,9 +110,11 @@ function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrows
   });
 
   const getURL = () => tab.getURL().pipe(untilPageStays, within('15 seconds', scriptTimeout));
+  /** An address as a plugin gives it; one beginning with "/" belongs to the site that the page shows. */
   const resolveAddress = Effect.fnUntraced(function* (address: string) {
-    const url = resolvePageUrl(address, yield* getURL());
-    if (url) return url;
+    if (/^(?:about:blank$|blob:|http)/.test(address)) return address;
+    const origin = address.startsWith('/') ? new URL(yield* getURL()).origin : 'null';
+    if (origin !== 'null') return origin + address;
     const hint = address.includes('.') ? ' (did you forget to use a template string?)' : '';
     return yield* new AutomationBrowserError({ cause: `Invalid URL: ${address}${hint}` });
   });

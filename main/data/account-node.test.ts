@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { MessageChannel } from 'node:worker_threads';
 import { CojsonMessageChannel } from 'cojson';
-import { Group } from 'jazz-tools';
+import { co, Group } from 'jazz-tools';
 import { startWorker } from 'jazz-tools/worker';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { WebSocket } from 'ws';
@@ -75,6 +75,20 @@ it('loses nothing that is stored while the page reloads', async () => {
   await vi.waitFor(async () => expect(await keysSeenBy(page.account, documents.$jazz.id)).toBe(stored), 5000);
   expect(stored).toBeGreaterThan(20);
   page.close();
+  await main.close(5000);
+});
+
+it('keeps no file in memory that is delivered, and gets it back when it is needed', async () => {
+  const main = createNode();
+  const account = await main.getAccount();
+  const { localNode } = account.$jazz;
+  const owner = Group.create({ owner: account });
+  const file = await co.fileStream().createFromArrayBuffer(new ArrayBuffer(300_000), 'image/png', '', { owner });
+  const { id } = file.$jazz;
+
+  await vi.waitFor(() => expect(localNode.hasCoValue(id as never)).toBe(false), 5000);
+  const loaded = await co.fileStream().loadAsBlob(id, { loadAs: account });
+  expect(loaded?.size).toBe(300_000);
   await main.close(5000);
 });
 

@@ -73,7 +73,11 @@ export class UnsentChanges implements StorageAPI {
   }
 
   private check(): Promise<void> {
-    for (const id of this.undelivered) if (this.isDelivered(id)) this.undelivered.delete(id);
+    for (const id of this.undelivered) {
+      if (!this.isDelivered(id)) continue;
+      this.undelivered.delete(id);
+      this.releaseFile(id);
+    }
     return this.updateFile();
   }
 
@@ -109,6 +113,13 @@ export class UnsentChanges implements StorageAPI {
   private isDelivered(id: RawCoID): boolean {
     const { syncManager } = this.node;
     return syncManager.getServerPeers(id).some((peer) => !peer.closed && syncManager.syncState.isSynced(peer, id));
+  }
+
+  /** Files would fill the memory in a long run. Whoever still needs one loads it again. */
+  private releaseFile(id: RawCoID): void {
+    const { verified, listeners } = this.node.getCoValue(id);
+    const isFile = verified?.header.type === 'costream' && verified.header.meta?.type === 'binary';
+    if (isFile && listeners.size === 0) this.node.internalDeleteCoValue(id);
   }
 
   private async read(): Promise<Change[]> {

@@ -51,7 +51,7 @@ export function DocumentDropZone({ organization, children }: DocumentDropZonePro
         id="dropzone"
         aria-hidden
         className={mergeClassNames(
-          'pointer-events-none fixed inset-2 z-50 grid place-items-center rounded-xl border-2 border-dashed border-accent bg-accent-softer backdrop-blur-[2px] transition-opacity duration-150',
+          'pointer-events-none fixed inset-2 z-50 grid place-items-center rounded-xl border-2 border-dashed border-accent bg-accent-softer transition-opacity duration-150',
           isDropping ? 'dropping opacity-100' : 'opacity-0',
         )}
       >

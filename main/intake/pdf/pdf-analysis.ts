@@ -1,5 +1,4 @@
 import { once } from 'node:events';
-import { availableParallelism } from 'node:os';
 import { Worker } from 'node:worker_threads';
 import { Context, Data, Effect, Layer, Pool } from 'effect';
 import { classifyDocumentText, type DocumentClassification } from '#main/intake/document-classification.ts';
@@ -35,11 +34,12 @@ export class PdfAnalysis extends Context.Service<PdfAnalysis, PdfAnalyses>()('Pd
   static readonly layer = Layer.effect(
     PdfAnalysis,
     Effect.gen(function* () {
-      // A thread holds up to 200 MB after a large page, so there are few, and they end when nobody needs them.
+      // A thread holds up to 200 MB after a large page, so there are two, and they end when nobody needs them. Two are
+      // quicker than the records that are made of their pages.
       const threads = yield* Pool.makeWithTTL({
         acquire: Effect.acquireRelease(Effect.sync(startThread), (thread) => Effect.promise(() => thread.terminate())),
         min: 0,
-        max: Math.min(3, availableParallelism()),
+        max: 2,
         timeToLive: '30 seconds',
       });
 

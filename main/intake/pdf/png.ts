@@ -11,14 +11,14 @@ export interface Picture {
 /** A picture that was just made is most often asked for next, in smaller sizes; reading it anew would take longer. */
 let latest: { png: Uint8Array; picture: Picture } | undefined;
 
-/** Unfiltered rows and quick compression suit pages of text: half the time of the best settings, little more space. */
+/** Unfiltered rows suit pages of text. Every byte saved is one less to encrypt, send and store for each member. */
 export function encodePng(picture: Picture): Uint8Array {
   const { width, height, data } = picture;
   const pixels = Buffer.from(data.buffer, data.byteOffset, data.byteLength);
   const png = PNG.sync.write(Object.assign(new PNG(), { width, height, data: pixels }), {
     colorType: 6,
     filterType: 0,
-    deflateLevel: 3,
+    deflateLevel: 6,
     deflateStrategy: 0,
   });
   latest = { png, picture };

@@ -1,4 +1,4 @@
-import appIconUrl from '#renderer/images/app-icon.svg';
+import appIconUrl from '#renderer/icon.svg';
 
 const bootKey = 'quillkite-auth-handoff-boot';
 

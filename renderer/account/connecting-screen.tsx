@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import appIconUrl from '#renderer/images/app-icon.svg';
+import appIconUrl from '#renderer/icon.svg';
 
 export interface ConnectingScreenProps {
   title: string;

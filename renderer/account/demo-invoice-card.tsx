@@ -1,9 +1,14 @@
 import type { CSSProperties } from 'react';
-import type { DemoCard } from '#renderer/account/demo-cards.ts';
+import { type DemoCard, WELCOME_DEMO_CARDS } from '#renderer/account/demo-cards.ts';
 import { VendorTile } from '#renderer/documents/vendor-tile.tsx';
 import { Favicon } from '#renderer/kit/favicon.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+
+/** For vendors whose icon cannot be had. */
+const vendorIcons = new Map(
+  WELCOME_DEMO_CARDS.map(({ vendor }) => [vendor, () => <VendorTile name={vendor} />] as const),
+);
 
 const lines = [0, 1, 2, 3, 4, 5, 6];
 
@@ -22,7 +27,7 @@ export function DemoInvoiceCard({
     <div
       style={style}
       className={mergeClassNames(
-        'absolute flex h-[201px] w-[178px] flex-col rounded-lg bg-surface p-5 text-ink shadow-page select-none',
+        'absolute flex h-[201px] w-[178px] flex-col rounded-lg bg-raised p-5 text-ink shadow-page select-none',
         className,
       )}
     >
@@ -31,7 +36,7 @@ export function DemoInvoiceCard({
           <span key={line} className="h-px w-1.5 bg-line" />
         ))}
       </div>
-      <Favicon url={site} size={20} className="size-5" fallbackIcon={() => <VendorTile name={vendor} />} />
+      <Favicon url={site} size={20} className="size-5" fallbackIcon={vendorIcons.get(vendor)} />
       <strong className="mt-4 text-body font-semibold">{t('common.invoice')}</strong>
       <span className="text-small text-muted">{invoiceId}</span>
       <span className="mt-auto text-micro text-muted">{t('dialogs.totalAmount')}</span>

@@ -1,6 +1,7 @@
 import { PassphraseAuth } from 'jazz-tools';
 import { useAuthSecretStorage, useJazzContextValue } from 'jazz-tools/react';
 import { type ClipboardEvent, type SubmitEvent, useState } from 'react';
+import { credentialsSchema } from '#main/data/shared/account.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { FieldGroup } from '#renderer/kit/field-group.tsx';
 import { Label, LabelDescription } from '#renderer/kit/label.tsx';
@@ -8,6 +9,7 @@ import { LoadingButton } from '#renderer/kit/loading-button.tsx';
 import { Textarea } from '#renderer/kit/textarea.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { rpcClient } from '#renderer/rpc.ts';
 
 const wordCount = 24;
 
@@ -84,5 +86,7 @@ function usePassphraseSignIn() {
     const { wordlist } = await import('@scure/bip39/wordlists/english');
     const { node, authenticate, register } = context;
     await new PassphraseAuth(node.crypto, authenticate, register, storage, wordlist).logIn(passphrase);
+    const credentials = credentialsSchema.parse(await storage.get());
+    await rpcClient.exports.setJazzCredentials(credentials);
   };
 }

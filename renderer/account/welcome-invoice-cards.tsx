@@ -15,7 +15,7 @@ interface WelcomeInvoiceCardsProps {
 /** The space below the header, with invoices that drift around its content and draw back while the user is busy. */
 export function WelcomeInvoiceCards({ stage, showInvoices, className, children }: WelcomeInvoiceCardsProps) {
   return (
-    <div className={mergeClassNames('relative min-h-0 flex-1 overflow-hidden', className)}>
+    <div className={mergeClassNames('relative min-h-0 flex-1', className)}>
       <div aria-hidden className="[--card-scale:0.75] lg:[--card-scale:1]">
         {WELCOME_DEMO_CARDS.map((card, index) => (
           <DemoInvoiceCard
@@ -46,6 +46,6 @@ function placeCard({ position, rotation }: DemoCard, index: number, stage: keyof
   return {
     transform: `translate(${x}%, ${y}%) rotate(${rotation * turn}deg) scale(var(--card-scale))`,
     opacity,
-    transition: `all ${easing} ${delay}s`,
+    transition: `transform ${easing} ${delay}s, opacity ${easing} ${delay}s`,
   };
 }

@@ -5,7 +5,7 @@ import { ConnectingScreen } from '#renderer/account/connecting-screen.tsx';
 import { PassphraseForm } from '#renderer/account/passphrase-form.tsx';
 import { type BackdropStage, WelcomeInvoiceCards } from '#renderer/account/welcome-invoice-cards.tsx';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
-import appIconUrl from '#renderer/images/app-icon.svg';
+import appIconUrl from '#renderer/icon.svg';
 import { Button } from '#renderer/kit/button.tsx';
 import { LanguageSelect } from '#renderer/kit/language-select.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
@@ -55,8 +55,8 @@ export function WelcomeScreen() {
   };
 
   return (
-    <div className="flex h-full flex-col bg-canvas">
-      <header className="flex min-h-15 shrink-0 items-center justify-end px-4 draggable">
+    <div className="flex h-full flex-col overflow-hidden bg-canvas">
+      <header className="z-10 flex min-h-15 shrink-0 items-center justify-end px-4 draggable">
         <LanguageSelect />
       </header>
       <WelcomeInvoiceCards stage={backdrops[stage]} showInvoices={showInvoices}>

@@ -13,10 +13,12 @@ export function useIdentifyAccount(): void {
 
   useEffect(() => {
     if (!id || !name) return;
-    void window.api.getAppVersion().then((version) => {
+    const identify = async () => {
+      const version = await window.api.getAppVersion();
       productAnalytics.register({ app_version: version });
       productAnalytics.identify(id, { name, version });
-    });
+    };
+    void identify();
   }, [id, name]);
 }
 

@@ -24,7 +24,7 @@ export function useAnalytics() {
 
   return useMemo(
     () => ({
-      track(event: string, properties: Record<string, unknown> = {}) {
+      track: (event: string, properties: Record<string, unknown> = {}) => {
         sendWebEvent(event, { ...properties, org_id: orgId, org_name: orgName });
         productAnalytics.capture(event, properties);
       },

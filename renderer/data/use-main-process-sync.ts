@@ -1,4 +1,4 @@
-import { useAccount, useAuthSecretStorage, useIsAuthenticated } from 'jazz-tools/react';
+import { useAccount, useIsAuthenticated } from 'jazz-tools/react';
 import { useEffect } from 'react';
 import { AppAccount, credentialsSchema } from '#main/data/shared/account.ts';
 import { isSameAccount } from '#renderer/data/is-same-account.ts';
@@ -12,7 +12,6 @@ const signInKey = 'jazz-logged-in-secret';
 export function useMainProcessSync(): void {
   const account = useAccount(AppAccount, { equalityFn: isSameAccount });
 
-  const storage = useAuthSecretStorage();
   const isSignedIn = useIsAuthenticated();
 
   useEffect(() => {
@@ -22,16 +21,9 @@ export function useMainProcessSync(): void {
       logPeerDebug('peer-expose-skipped', { accountId: account.$jazz.id, reason: 'account-not-loaded' });
       return undefined;
     }
-    const accountId = account.$jazz.id;
-    void handOverCredentials(accountId);
-    // The account changes first, and its sign-in is stored a moment later.
-    const endFollowing = storage.onUpdate(() => void handOverCredentials(accountId));
-    const endSharing = exposePeerToMain(account);
-    return () => {
-      endFollowing();
-      endSharing();
-    };
-  }, [account, storage, isSignedIn]);
+    void handOverCredentials(account.$jazz.id);
+    return exposePeerToMain(account);
+  }, [account, isSignedIn]);
 }
 
 async function handOverCredentials(accountId: string): Promise<void> {

@@ -90,13 +90,7 @@ function useUpdateRecovery() {
   const [isInstalling, setIsInstalling] = useState(false);
   useRpcSubscription<UpdateEvent>(() => rpcClient.update.onUpdaterEvent(), setEvent, []);
 
-  const check = () => {
-    setIsChecking(true);
-    rpcClient.update
-      .checkForUpdates()
-      .catch((error: unknown) => console.error('The check for updates failed', error))
-      .finally(() => setIsChecking(false));
-  };
+  const check = () => void checkForUpdates(setIsChecking);
   const install = () => {
     setIsInstalling(true);
     rpcClient.update
@@ -106,16 +100,30 @@ function useUpdateRecovery() {
   };
 
   useEffect(() => {
-    rpcClient.update.getUpdateState().then(
-      ({ downloadedVersion: version }) => {
+    const findUpdate = async () => {
+      try {
+        const { downloadedVersion: version } = await rpcClient.update.getUpdateState();
         if (version) setEvent({ type: 'downloaded', info: { version } } as UpdateEvent);
-        else check();
-      },
-      (error: unknown) => console.error('The state of updates is unknown', error),
-    );
+        else await checkForUpdates(setIsChecking);
+      } catch (error) {
+        console.error('The state of updates is unknown', error);
+      }
+    };
+    void findUpdate();
   }, []);
 
   return { event, isChecking, isInstalling, check, install };
+}
+
+/** What the check finds comes as an event. */
+async function checkForUpdates(setIsChecking: (isChecking: boolean) => void): Promise<void> {
+  setIsChecking(true);
+  try {
+    await rpcClient.update.checkForUpdates();
+  } catch (error) {
+    console.error('The check for updates failed', error);
+  }
+  setIsChecking(false);
 }
 
 /** Signs out by force: the stored sign-in may be what keeps the page from starting. */

@@ -13,12 +13,14 @@ export function reportAppError(
   details = error.stack ?? error.message,
 ): void {
   productAnalytics.captureException(error, context);
-  postErrorReport(`Global error: ${error.message}`, `<pre>${escapeMarkup(details)}</pre>`).catch((failure: unknown) =>
-    console.error('The error was not reported', failure),
-  );
+  void postErrorReport(`Global error: ${error.message}`, `<pre>${escapeMarkup(details)}</pre>`);
 }
 
 async function postErrorReport(message: string, html: string): Promise<void> {
-  const response = await postJson('/feedback', { message, html });
-  console.log(await response.text());
+  try {
+    const response = await postJson('/feedback', { message, html });
+    console.log(await response.text());
+  } catch (failure) {
+    console.error('The error was not reported', failure);
+  }
 }

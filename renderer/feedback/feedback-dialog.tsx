@@ -61,7 +61,11 @@ function FeedbackForm({ onClose }: { onClose: () => void }) {
   const submit = async (event: SubmitEvent<HTMLFormElement>) => {
     event.preventDefault();
     const input = new FormData(event.currentTarget);
-    const feedback = String(input.get('feedback'));
+    const read = (field: string) => {
+      const value = input.get(field);
+      return typeof value === 'string' ? value : '';
+    };
+    const feedback = read('feedback');
     if (isSending) return;
     if (!feedback.trim()) {
       toast.error(t('dialogs.feedbackRequired'));
@@ -69,8 +73,7 @@ function FeedbackForm({ onClose }: { onClose: () => void }) {
     }
     setIsSending(true);
     try {
-      const entered = input.get('email');
-      await sendFeedback(feedback, knownEmail || (typeof entered === 'string' ? entered.trim() : ''));
+      await sendFeedback(feedback, knownEmail || read('email').trim());
       toast.success(t('dialogs.feedbackThanks'));
       onClose();
     } catch (error) {

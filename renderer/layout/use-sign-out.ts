@@ -1,5 +1,6 @@
 import { useLogOut } from 'jazz-tools/react';
 import { useNavigate } from 'react-router';
+import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { lastOrganizationKey } from '#renderer/data/last-organization.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
@@ -7,7 +8,10 @@ import { rpcClient } from '#renderer/rpc.ts';
 export function useSignOut(): () => Promise<void> {
   const navigate = useNavigate();
   const logOut = useLogOut();
+  const { track, logout } = useAnalytics();
   return async () => {
+    track('Logout');
+    logout();
     await navigate('/');
     localStorage.removeItem(lastOrganizationKey);
     // Ends within seconds, after the last changes have been sent; nobody has to wait for it here.

@@ -30,7 +30,7 @@ export function MembersSection({ org }: { org: Organization }) {
   return (
     <section
       aria-label={t('dialogs.inviteSection')}
-      className="flex min-h-14 items-center gap-3 rounded-lg px-4 py-2.5 shadow-card"
+      className="flex min-h-14 items-center gap-3 rounded-lg bg-surface px-4 py-2.5 shadow-card"
     >
       <UsersIcon className="size-4 shrink-0 text-muted" />
       <span className="min-w-0 flex-1 text-ui font-medium">{t('dialogs.inviteMembers')}</span>

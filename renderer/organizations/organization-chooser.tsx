@@ -8,6 +8,7 @@ import { FullScreenMessage } from '#renderer/account/full-screen-message.tsx';
 import { Button } from '#renderer/kit/button.tsx';
 import { PageHeader } from '#renderer/kit/page-header.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { UserMenu } from '#renderer/layout/user-menu.tsx';
 import { CreateOrganizationForm } from '#renderer/organizations/create-organization-form.tsx';
 import { JoinOrganizationForm } from '#renderer/organizations/join-organization-form.tsx';
 import { OrganizationCard } from '#renderer/organizations/organization-card.tsx';
@@ -30,7 +31,9 @@ export function OrganizationChooser() {
 
   return (
     <div className="flex h-full flex-col bg-canvas">
-      <PageHeader title={isOverview ? t('common.overview') : t('common.organizations')} />
+      <PageHeader title={isOverview ? t('common.overview') : t('common.organizations')}>
+        <UserMenu />
+      </PageHeader>
       {isOverview ? (
         <div className="min-h-0 flex-1 overflow-y-auto">
           <div className="mx-auto grid max-w-5xl gap-6 p-6">

@@ -14,7 +14,7 @@ export function useInviteLink(organization: Organization) {
   return {
     /** Only admins may invite. */
     canInvite: account,
-    async copyInviteLink(): Promise<void> {
+    copyInviteLink: async (): Promise<void> => {
       link.current ??= createInviteLink(organization, 'writer', { baseURL: await webAddress('/invite') });
       await navigator.clipboard.writeText(link.current);
     },

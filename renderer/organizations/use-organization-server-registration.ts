@@ -45,6 +45,7 @@ export function useOrganizationServerRegistration(): void {
   const start = useEffectEvent(() => {
     if (loadedOrganization && account.$isLoaded) void register(loadedOrganization, account);
   });
+  // oxlint-disable-next-line react/exhaustive-effect-dependencies -- these are the reasons to try again
   useEffect(() => start(), [orgId, serverStateId, account]);
 }
 

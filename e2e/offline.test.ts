@@ -38,4 +38,4 @@ test('two members work offline on two devices, and both see everything afterward
   for (const app of [anna, ben]) await expect.poll(() => list(app), { timeout: 20_000 }).toEqual(['by-anna', 'by-ben']);
   await sync.close();
   await pages.server.close();
-}, 60_000);
+});

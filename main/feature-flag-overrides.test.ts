@@ -3,12 +3,13 @@ import path from 'node:path';
 import { expect, it } from 'vitest';
 import { createFeatureFlagOverrides } from '#main/feature-flag-overrides.ts';
 import { userDataFolder } from '#main/user-data.ts';
+import { openStore } from '#shell/native/store.ts';
 
 const file = path.join(userDataFolder, 'flags.json');
 
-it('reads only truth values and tells of each change', () => {
+it('reads only truth values and tells of each change', async () => {
   writeFileSync(file, '{"collect-tab": "yes", "csv-import-and-matching": true}');
-  const overrides = createFeatureFlagOverrides({ enabled: true, file });
+  const overrides = createFeatureFlagOverrides({ enabled: true, store: await openStore(file) });
   const changes: object[] = [];
   overrides.events.on('change', (all) => changes.push(all));
 
@@ -17,11 +18,13 @@ it('reads only truth values and tells of each change', () => {
 
   const expected = { 'csv-import-and-matching': true, 'collect-tab': false };
   expect(changes).toEqual([{ 'csv-import-and-matching': true }, expected]);
-  expect(createFeatureFlagOverrides({ enabled: true, file }).get()).toEqual(expected);
+  expect(createFeatureFlagOverrides({ enabled: true, store: await openStore(file) }).get()).toEqual(expected);
+  overrides.reset();
+  expect(overrides.get()).toEqual({});
 });
 
-it('is not there for users', () => {
-  const overrides = createFeatureFlagOverrides({ enabled: false, file });
+it('is not there for users', async () => {
+  const overrides = createFeatureFlagOverrides({ enabled: false, store: await openStore(file) });
   expect(overrides.get()).toEqual({});
   expect(() => overrides.reset()).toThrow('only available in dev builds');
 });

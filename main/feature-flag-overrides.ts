@@ -1,52 +1,42 @@
 import { EventEmitter } from 'node:events';
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import path from 'node:path';
 import { Data } from 'effect';
-import type { FeatureFlag } from '#main/rpc/shared/feature-flags.ts';
+import { type FeatureFlag, featureFlags } from '#main/rpc/shared/feature-flags.ts';
+import type { Store } from '#shell/native/store.ts';
 
 export class FeatureFlagOverridesDisabledError extends Data.TaggedError('FeatureFlagOverridesDisabledError') {
   override readonly message = 'Feature flag overrides are only available in dev builds';
 }
 
-export type FlagOverrides = Record<string, boolean>;
+export type FlagOverrides = Partial<Record<FeatureFlag, boolean>>;
 
-function readOverrides(file: string): FlagOverrides {
-  try {
-    const values = Object.entries(JSON.parse(readFileSync(file, 'utf8')) as object);
-    return Object.fromEntries(values.filter((entry): entry is [string, boolean] => typeof entry[1] === 'boolean'));
-  } catch (error) {
-    if ((error as NodeJS.ErrnoException).code !== 'ENOENT')
-      console.warn(`${file} cannot be read and is ignored`, error);
-    return {};
-  }
+interface OverridesOptions {
+  enabled: boolean;
+  /** Its file may be edited by hand. */
+  store: Store<Record<FeatureFlag, unknown>>;
 }
 
-/** Flags that a developer has switched by hand, kept in a file. */
-export function createFeatureFlagOverrides({ enabled, file }: { enabled: boolean; file: string }) {
+/** Flags that a developer has switched by hand. */
+export function createFeatureFlagOverrides({ enabled, store }: OverridesOptions) {
   const events = new EventEmitter<{ change: [FlagOverrides] }>();
-  let overrides: FlagOverrides | undefined;
 
   const get = (): FlagOverrides => {
-    if (!enabled) return {};
-    overrides ??= readOverrides(file);
-    return overrides;
+    const values = enabled ? featureFlags.map((flag) => [flag, store.get(flag)] as const) : [];
+    return Object.fromEntries(values.filter((entry) => typeof entry[1] === 'boolean')) as FlagOverrides;
   };
-  const write = (next: FlagOverrides): void => {
+  const change = (flags: readonly FeatureFlag[], value: boolean | undefined): void => {
     if (!enabled) throw new FeatureFlagOverridesDisabledError();
-    mkdirSync(path.dirname(file), { recursive: true });
-    writeFileSync(file, `${JSON.stringify(next, null, 2)}\n`);
-    overrides = next;
-    events.emit('change', next);
+    for (const flag of flags) {
+      if (value === undefined) store.delete(flag);
+      else store.set(flag, value);
+    }
+    events.emit('change', get());
   };
 
   return {
     events,
     get,
     /** Without a value the flag is no longer overridden. */
-    set(key: FeatureFlag, value: boolean | undefined): void {
-      const { [key]: _replaced, ...others } = get();
-      write(value === undefined ? others : { ...others, [key]: value });
-    },
-    reset: () => write({}),
+    set: (flag: FeatureFlag, value: boolean | undefined) => change([flag], value),
+    reset: () => change(featureFlags, undefined),
   };
 }

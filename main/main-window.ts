@@ -65,7 +65,21 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
     return creation;
   }
 
-  return { findMainWindow, ensureMainWindow, startCliServer };
+  async function reveal(): Promise<void> {
+    const window = await ensureMainWindow();
+    await window.show();
+  }
+
+  /** Shows the vendor's page that asks for the user, if there is one, else the main window. */
+  async function revealWhatWaits(): Promise<void> {
+    await ensureMainWindow();
+    const { startCollectionBrowser } = await loadProcedures();
+    const browser = startCollectionBrowser(shell, findMainWindow);
+    if (browser.hasPendingAttention()) browser.show();
+    else await reveal();
+  }
+
+  return { findMainWindow, ensureMainWindow, reveal, revealWhatWaits, startCliServer };
 }
 
 /** All services come with them, which takes a while. What pages call meanwhile waits. */

@@ -4,6 +4,7 @@ import { currentLanguage } from '#main/language.ts';
 const mainMenuTexts = {
   en: {
     file: 'File',
+    quit: 'Quit',
     view: 'View',
     checkUpdates: 'Check for Updates',
     openLogs: 'Open Logs Folder',
@@ -17,6 +18,7 @@ const mainMenuTexts = {
   },
   de: {
     file: 'Datei',
+    quit: 'Beenden',
     view: 'Ansicht',
     checkUpdates: 'Nach Updates suchen',
     openLogs: 'Protokollordner öffnen',
@@ -30,6 +32,7 @@ const mainMenuTexts = {
   },
   fr: {
     file: 'Fichier',
+    quit: 'Quitter',
     view: 'Affichage',
     checkUpdates: 'Rechercher des mises à jour',
     openLogs: 'Ouvrir le dossier des journaux',
@@ -43,6 +46,7 @@ const mainMenuTexts = {
   },
   es: {
     file: 'Archivo',
+    quit: 'Salir',
     view: 'Ver',
     checkUpdates: 'Buscar actualizaciones',
     openLogs: 'Abrir carpeta de registros',

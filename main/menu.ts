@@ -34,11 +34,14 @@ function createMenu({ shell, mainWindow, openedFiles }: MenuOptions): MenuItem[]
   const featureFlags = { label: 'Feature Flags…', shortcut: 'CmdOrCtrl+Shift+F', run: logged(openFeatureFlags) };
   const checkUpdates = { label: mainMenuText('checkUpdates'), run: logged(runUpdateCheck) };
   const openLogs = { label: mainMenuText('openLogs'), run: logged(() => shell.openPath(logFolder)) };
-  const menus = [
-    {
-      label: mainMenuText('file'),
-      items: [{ label: mainMenuText('importDocumentsMenu'), shortcut: 'CmdOrCtrl+O', run: logged(importDocuments) }],
-    },
+  const quit = { label: mainMenuText('quit'), shortcut: 'CmdOrCtrl+Q', run: logged(() => shell.quit()) };
+  const importItem = {
+    label: mainMenuText('importDocumentsMenu'),
+    shortcut: 'CmdOrCtrl+O',
+    run: logged(importDocuments),
+  };
+  const menus: MenuItem[] = [
+    { label: mainMenuText('file'), items: [importItem, 'separator', quit] },
     ...(shell.isPackaged ? [] : [{ label: mainMenuText('view'), items: [featureFlags] }]),
   ];
   // Only on macOS programs have a menu of their own name.

@@ -28,7 +28,7 @@ export async function createUpdater(shell: Shell, programFolder: string): Promis
       programFolder,
     });
   } catch (error) {
-    console.warn('[Updater] This program will not update itself: its update.json cannot be read.', error);
+    console.warn(`[Updater] This program will not update itself: its update.json cannot be read. ${String(error)}`);
     return undefined;
   }
 }

@@ -2,6 +2,8 @@
 import { readdir } from 'node:fs/promises';
 import { runnerImport } from 'vite';
 
+// A scenario may wait for a thread that does not keep the process alive.
+setInterval(() => undefined, 60_000);
 const wanted = process.argv.slice(2);
 const names = (await readdir('scripts/bench'))
   .filter((file) => file.endsWith('.bench.ts'))

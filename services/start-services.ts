@@ -20,8 +20,10 @@ if (process.send) {
   process.send({ syncServer: sync.url, sharedSecretsId, newUser: areNew ? user : undefined });
   // The channel closes when the application quits, and also when it crashes.
   process.once('disconnect', () => void stop());
-  // Ctrl+C in a terminal reaches this process too; the application still needs it to quit in order.
-  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => {});
+  // The application ended before the answer reached it.
+  process.once('error', () => void stop());
+  // Ctrl+C in a terminal, and closing it, reach this process too; the application still needs it to quit in order.
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => {});
 } else {
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void stop());
   console.log(`The services are running. Start the program with

@@ -147,7 +147,7 @@ export class PageBrowser {
     const { id, session } = page;
     const take = this.takeNextPage;
     this.takeNextPage = undefined;
-    const isTool = /^(devtools|chrome):/.test(url);
+    const isTool = /^(devtools:|chrome:\/\/print)/.test(url);
     if (!take && !isTool) {
       console.warn('Closed a window that nobody asked for');
       session.send('Page.close').catch(() => undefined);
@@ -169,7 +169,7 @@ export class PageBrowser {
     steps.push(session.send('Runtime.runIfWaitingForDebugger'));
     Promise.all(steps).then(
       () => take?.(page),
-      (error: unknown) => console.warn('A window closed while it opened', error),
+      (error: unknown) => console.warn('A window closed while it opened:', String(error)),
     );
   }
 

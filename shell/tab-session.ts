@@ -8,6 +8,7 @@ import type { DevToolsConnection } from '#shell/protocol.ts';
 import { TabDownloads } from '#shell/tab-downloads.ts';
 import type { TabHost, TabPage } from '#shell/tab-page.ts';
 import { Tab } from '#shell/tab.ts';
+import { unlessAborted } from '#shell/unless-aborted.ts';
 
 /** A process without tabs is kept this long for the next one. */
 const idleMs = 60_000;
@@ -67,8 +68,8 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
   }
 
   /** What an address answers to a request with this session's cookies. */
-  async fetchBytes(url: string, headers: Record<string, string> = {}): Promise<FetchedBytes> {
-    return this.withPage((page) => fetchBytes(page, url, headers));
+  async fetchBytes(url: string, headers: Record<string, string> = {}, signal?: AbortSignal): Promise<FetchedBytes> {
+    return this.withPage((page) => unlessAborted(fetchBytes(page, url, headers), signal));
   }
 
   /** Forgets everything that sites have stored, cookies included. */

@@ -93,8 +93,14 @@ test('a tab loads, runs scripts in frames of all sites, is clicked and closes', 
 test('scripts and loads that never end, and addresses that fail, leave the tab usable', async () => {
   const tab = session.openTab();
   await tab.load(site);
-  await expect(tab.evaluate('for (;;);', { timeoutMs: 100 })).rejects.toThrow('longer than 100 ms');
-  await expect(tab.evaluate('new Promise(() => {})', { timeoutMs: 100 })).rejects.toThrow('longer than 100 ms');
+  for (const script of [
+    'for (;;);',
+    'new Promise(() => {})',
+    'setTimeout(() => { for (;;); }); new Promise(() => {})',
+  ]) {
+    await expect(tab.evaluate(script, { signal: AbortSignal.timeout(100) })).rejects.toThrow('aborted');
+    await expect(tab.evaluate('1 + 1')).resolves.toBe(2);
+  }
   await expect(tab.evaluate('missing.name')).rejects.toThrow('missing is not defined');
 
   const stopped = tab.load(`${site}/never`);

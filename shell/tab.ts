@@ -9,6 +9,7 @@ import { type Frame, TabFrames } from '#shell/tab-frames.ts';
 import type { TabPage } from '#shell/tab-page.ts';
 import { type DecidePopup, TabPopups } from '#shell/tab-popups.ts';
 import { type PostBody, TabRequests } from '#shell/tab-requests.ts';
+import { unlessAborted } from '#shell/unless-aborted.ts';
 
 interface TabEvents {
   loading: [isLoading: boolean];
@@ -37,6 +38,8 @@ interface OpenedPage extends TabPage {
 }
 
 const titleDelayMs = 200;
+/** After that long without an answer a page does nothing else than run a script. */
+const maxBusyMs = 1000;
 const doNothing = () => undefined;
 
 const unseenSize = { width: 1280, height: 800 };
@@ -76,6 +79,8 @@ export class Tab extends EventEmitter<TabEvents> {
   private loadedDocument = '';
   private abortLoad: () => void = doNothing;
   private lastEvent: Promise<unknown> = Promise.resolve();
+  /** A dialog of the page is open. */
+  private isAsking = false;
 
   /** `firstRequest` waits for the tab to be ready. */
   constructor(page: Promise<TabPage>, firstRequest?: Protocol.Fetch.RequestPausedEvent) {
@@ -95,6 +100,8 @@ export class Tab extends EventEmitter<TabEvents> {
   /** Completes with the page's load event; fails with the engine's name of the fault, "net::ERR_…". */
   async load(url: string, post?: PostBody, referrer?: string): Promise<void> {
     const { session, requests } = await this.page();
+    // A page that is busy for ever cannot be left.
+    await this.endBusyScript(session);
     requests.postNext(post);
     const { errorText, loaderId } = await this.untilClosed(session.send('Page.navigate', { url, referrer }));
     if (errorText) throw new Error(errorText);
@@ -135,9 +142,12 @@ export class Tab extends EventEmitter<TabEvents> {
     await closed;
   }
 
-  /** The value of a script's last expression, in the main frame or the given one. A promise is awaited. */
-  async evaluate(script: string, options: { frame?: Frame; timeoutMs?: number } = {}): Promise<unknown> {
-    const { frame, timeoutMs } = options;
+  /**
+   * The value of a script's last expression, in the main frame or the given one. A promise is awaited. The signal ends
+   * the wait, and also a script that keeps the page from everything else.
+   */
+  async evaluate(script: string, options: { frame?: Frame; signal?: AbortSignal } = {}): Promise<unknown> {
+    const { frame, signal } = options;
     const { session: main, frames } = await this.page();
     const { session, contextId } = frame ? await frames.findContext(frame) : { session: main, contextId: undefined };
     const answer = session.send('Runtime.evaluate', {
@@ -146,11 +156,10 @@ export class Tab extends EventEmitter<TabEvents> {
       returnByValue: true,
       awaitPromise: true,
       userGesture: true,
-      // Frees the page from an endless loop, a little after the caller was told.
-      timeout: timeoutMs && timeoutMs + 50,
     });
-    const { result, exceptionDetails } = await this.untilClosed(timeoutMs ? within(answer, timeoutMs) : answer);
-    if (exceptionDetails) throw new Error(exceptionDetails.exception?.description ?? exceptionDetails.text);
+    signal?.addEventListener('abort', () => void this.endBusyScript(session), { once: true });
+    const { result, exceptionDetails } = await unlessAborted(this.untilClosed(answer), signal);
+    if (exceptionDetails) throw new Error(describeException(exceptionDetails));
     return result.value;
   }
 
@@ -342,9 +351,21 @@ export class Tab extends EventEmitter<TabEvents> {
     read().catch(doNothing);
   }
 
+  private async endBusyScript(session: DevToolsSession): Promise<void> {
+    const isFree = session.send('Runtime.evaluate', { expression: '0' }).then(
+      () => true,
+      () => true,
+    );
+    if (await Promise.race([isFree, setTimeout(maxBusyMs, false, { ref: false })])) return;
+    // A dialog holds the page up as well, but its answer is somebody's to give.
+    if (!this.isAsking) session.tell('Runtime.terminateExecution');
+  }
+
   /** A page stands still until its dialog is answered. Unseen ones get the answer that lets them go on. */
   private async answerDialog(session: DevToolsSession, dialog: PageDialog): Promise<void> {
+    this.isAsking = true;
     const answer = (await this.currentViewer?.ask(dialog)) ?? { accept: dialog.type === 'alert' };
+    this.isAsking = false;
     session.tell('Page.handleJavaScriptDialog', { accept: answer.accept, promptText: answer.text });
   }
 
@@ -404,10 +425,6 @@ async function readHistory(session: DevToolsSession, url: string) {
   }
 }
 
-async function within<Result>(answer: Promise<Result>, timeoutMs: number): Promise<Result> {
-  const answered = new AbortController();
-  const late = setTimeout(timeoutMs, undefined, { signal: answered.signal }).then(() => {
-    throw new Error(`The script took longer than ${timeoutMs} ms`);
-  });
-  return Promise.race([answer, late]).finally(() => answered.abort());
-}
+/** Scripts may throw anything, not just errors. */
+const describeException = ({ exception, text }: Protocol.Runtime.ExceptionDetails) =>
+  exception?.description ?? `${text} ${String(exception?.value)}`;

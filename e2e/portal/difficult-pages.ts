@@ -12,9 +12,9 @@ const show =
 
 const download =
   (disposition: string, contentType: string): PortalRoute =>
-  (_request, response) => {
+  ({ url }, response) => {
     response.setHeader('content-disposition', disposition).setHeader('content-type', contentType);
-    response.end(createInvoicePdf(['Nordwind Hosting', disposition]));
+    response.end(createInvoicePdf(['Nordwind Hosting', url.pathname]));
   };
 
 /** Pages that break automation which trusts in the ordinary, each for one reason. */
@@ -27,6 +27,12 @@ export const difficultPages: Record<string, PortalRoute> = {
   '/moving': show(`<style>button { position: absolute; animation: move 300ms linear infinite alternate }
     @keyframes move { to { left: 600px; top: 3000px } }</style>
     <button onclick="this.dataset.clicked = 'yes'">Catch me</button>`),
+  /** A dialog that slides in, as many do. */
+  '/sliding': show(`<style>@keyframes enter { from { transform: translateX(-900px) } }</style><script>
+    setTimeout(() => {
+      document.body.innerHTML = '<button style="animation: enter 700ms" onclick="this.textContent = event.isTrusted">Wait</button>';
+    }, 300);
+  </script>`),
   /** Draws itself anew with each event, as some frameworks do. */
   '/replaced': show(`<main></main><script>
     let clicks = 0;
@@ -61,6 +67,9 @@ export const difficultPages: Record<string, PortalRoute> = {
     ({ url }) => `<iframe src="/inner?near"></iframe>
     <iframe src="http://127.0.0.1:${url.port}/inner?far"></iframe>`,
   ),
+  '/closing-frame': show(`<iframe src="/closing"></iframe>
+`),
+  '/closing': show(`<button onclick="parent.document.querySelector('iframe').replaceWith('Closed')">Close</button>`),
   '/one-frame': show(`<iframe src="/inner?only"></iframe>`),
   '/inner': show(({ url }) => `<button onclick="this.textContent = 'clicked'">${url.search.slice(1)}</button>`),
   '/empty-box': show(`<button style="position: fixed; width: 0; height: 0; padding: 0; border: 0"></button>`),
@@ -71,18 +80,37 @@ export const difficultPages: Record<string, PortalRoute> = {
   '/answer': ({ url }, response) => {
     response.setHeader('content-type', 'application/json').end(JSON.stringify({ asked: url.search.slice(1) }));
   },
-  '/downloads': show(`<a id="parent" href="/download/parent">1</a><a id="nameless" href="/download/nameless">2</a>
-    <a id="long" href="/download/long">3</a><a id="program" href="/download/program">4</a>
-    <a id="blob">5</a><script>
-      fetch('/download/parent').then((answer) => answer.blob()).then((blob) => {
+  '/frame-of-downloads': show(({ url }) => `<iframe src="http://127.0.0.1:${url.port}/downloads"></iframe>`),
+  '/downloads': show(
+    () => `${['parent', 'nameless', 'long', 'program', 'script', 'broken'].map((name) => `<a id="${name}" href="/download/${name}">${name}</a>`).join(' ')}
+    <a id="blob" download="blob.pdf">blob</a><script>
+      window.fetch = fetch('/download/parent').then((answer) => answer.blob()).then((blob) => {
         document.querySelector('#blob').href = URL.createObjectURL(blob);
       });
-    </script>`),
+    </script>`,
+  ),
   '/download/parent': download('attachment; filename="../../../etc/invoice.pdf"', 'application/octet-stream'),
   '/download/nameless': download('attachment', 'application/pdf'),
   '/download/long': download(`attachment; filename="${'ü'.repeat(300)}.pdf"`, 'application/pdf'),
   '/download/program': download('attachment; filename="setup.exe"', 'application/octet-stream'),
+  '/download/script': download('attachment; filename="script.php"', 'application/pdf'),
+  '/download/broken': (_request, response) => {
+    response.setHeader('content-type', 'application/pdf').setHeader('content-disposition', 'attachment');
+    response.setHeader('content-length', 1_000_000).write('%PDF-1.4'.padEnd(100_000));
+    setTimeout(() => response.destroy(), 100);
+  },
+  '/download/empty': (_request, response) => {
+    response.setHeader('content-type', 'application/pdf').end();
+  },
+  '/download/no-end': (_request, response) => {
+    response.setHeader('content-type', 'application/pdf').end(`%PDF-1.4 %%EOF${' '.repeat(3000)}`);
+  },
+  '/never': () => undefined,
+  '/popups': show(
+    `<form method="post" target="_blank" action="/posted"><input name="year" value="2026"><button>Open</button></form>`,
+  ),
+  '/posted': show(({ form }) => `<p>${form.get('year')}</p>`),
   '/shown.pdf': (_request, response) => {
-    response.setHeader('content-type', 'application/pdf').end(createInvoicePdf(['Shown in the page']));
+    response.setHeader('content-type', 'application/pdf').end(createInvoicePdf(['/download/shown']));
   },
 };

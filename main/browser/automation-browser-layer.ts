@@ -1,5 +1,5 @@
 import { readFile, rm } from 'node:fs/promises';
-import { Duration, Effect, Layer, Option, Schedule } from 'effect';
+import { type Duration, Effect, Layer, Option, Schedule } from 'effect';
 import { z } from 'zod';
 import {
   AutomationBrowser,
@@ -11,28 +11,26 @@ import {
 } from '#main/browser/automation-browser.ts';
 import { browserWindowLayer } from '#main/browser/browser-window-layer.ts';
 import { BrowserWindow, type TabError, type TabRequest, WindowContext } from '#main/browser/browser-window.ts';
-import { describePdfDownloadError, fetchPdf } from '#main/browser/download-pdf.ts';
+import { describePdfFailure, fetchPdf } from '#main/browser/download-pdf.ts';
 import {
   clickPointScript,
   selectOptionScript,
   syntheticClickScript,
   typeTextScript,
 } from '#main/browser/page-actions.ts';
-import { matchesAddress, resolvePageUrl } from '#main/browser/page-address.ts';
+import { matchesAddress } from '#main/browser/page-address.ts';
 import { elementLookupScript } from '#main/browser/page-scripts.ts';
 import { validatePdfBytes } from '#main/browser/pdf-bytes.ts';
-import { wrapPageScript } from '#main/browser/wrap-page-script.ts';
+import { readPageAnswer, wrapPageScript } from '#main/browser/wrap-page-script.ts';
 
 type ScriptFailure = AutomationError | z.ZodError;
 
-const envelope = z.union([
-  z.object({ success: z.literal(true), result: z.unknown().optional() }),
-  z.object({ success: z.literal(false), error: z.string() }),
-]);
+const scriptTimeout = 'Timeout executing in page';
 const nothing = z.unknown().transform(() => undefined);
 
 /** The page went away under a script, because it was loaded anew or led elsewhere. */
-const pageLeft = /navigated or closed|context was destroyed|Cannot find context|Promise was collected/;
+const pageLeft =
+  /navigated or closed|context was destroyed|Cannot find context|Promise was collected|no frame .* any more/;
 const networkError =
   /net::ERR_|ERR_(?:ABORTED|FAILED|INTERNET_DISCONNECTED|CONNECTION_\w+|NAME_NOT_RESOLVED|NETWORK_CHANGED|TIMED_OUT)|\(-[23]\)/;
 
@@ -57,7 +55,7 @@ const readBlob = `async (address) => {
   }
 }`;
 
-const showsPdf = `Boolean(document.querySelector('body > embed[type="application/pdf"]'))`;
+const showsPdf = `document.contentType === 'application/pdf' || Boolean(document.querySelector('body > embed[type="application/pdf"]'))`;
 const hideCaret = `(() => {
   const style = document.createElement('style');
   style.id = 'hide-cursor';
@@ -71,52 +69,52 @@ const showCaret = `document.getElementById('hide-cursor')?.remove()`;
  * its own, so that no program gets the services of another.
  */
 export const tabServicesLayer = (request: TabRequest) =>
-  Layer.effect(AutomationBrowser, Effect.map(BrowserWindow, createAutomationBrowser)).pipe(
-    Layer.provideMerge(browserWindowLayer(request)),
-    Layer.merge(Layer.succeed(WindowContext, request)),
-  );
+  Layer.effect(
+    AutomationBrowser,
+    Effect.map(BrowserWindow, createAutomationBrowser).pipe(
+      Effect.tap(() => Effect.logInfo('Creating Browser Window')),
+    ),
+  ).pipe(Layer.provideMerge(browserWindowLayer(request)), Layer.merge(Layer.succeed(WindowContext, request)));
 
 function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrowser['Service'] {
   const executeInPage = Effect.fn('executeInPage')(function* <A>(
     script: string,
     shape: z.ZodType<A>,
     args: readonly unknown[] = [],
+    options?: { readonly whenPageLeaves: A },
   ): Effect.fn.Return<A, ScriptFailure> {
     const frame = yield* Effect.serviceOption(FrameTarget);
     const setting = yield* Effect.serviceOption(TimeoutSetting);
     const wrapped = wrapPageScript(script, args);
-    const attempt = (duration: Duration.Input, cause: string) => {
-      // A page that a script keeps busy is freed a little after our own time-out, which has the better message.
-      const endMs = Duration.toMillis(duration) + 50;
-      const timeoutMs = Number.isFinite(endMs) ? endMs : undefined;
-      const answer = Option.isSome(frame)
-        ? tab.evaluateInFrame(frame.value.srcPattern, wrapped, timeoutMs)
-        : tab.evaluate(wrapped, timeoutMs);
-      return Effect.timeoutOrElse(answer, { duration, orElse: () => new Timeout({ cause }) });
-    };
-    const secondAttempt = attempt('5 seconds', 'Timeout executing script after retry').pipe(
-      Effect.tap(() => Effect.logInfo('Retry script execution after timeout was successful')),
-    );
-    const answer = yield* attempt(
-      Option.isSome(setting) ? setting.value.timeout : '15 seconds',
-      'Timeout executing in page',
+    const answered = (
+      Option.isSome(frame) ? tab.evaluateInFrame(frame.value.srcPattern, wrapped) : tab.evaluate(wrapped)
     ).pipe(
-      Effect.catchIf(
-        (error) => error instanceof Timeout || pageLeft.test(error.message),
-        () => secondAttempt,
+      options
+        ? Effect.catchIf(hasLeftPage, () => Effect.succeed({ success: true, result: options.whenPageLeaves }))
+        : untilPageStays,
+    );
+    const answer = yield* answered.pipe(
+      within(Option.isSome(setting) ? setting.value.timeout : '15 seconds', scriptTimeout),
+      Effect.catchTag('Timeout', () =>
+        answered.pipe(
+          within('5 seconds', 'Timeout executing script after retry'),
+          Effect.tap(() => Effect.logInfo('Retry script execution after timeout was successful')),
+        ),
       ),
       Effect.catchTag('BrowserError', ({ message }) => describeScriptFailure(script, args, message)),
     );
-    const outcome = envelope.parse(answer);
+    const outcome = readPageAnswer(answer);
     if (!outcome.success) return yield* new AutomationBrowserError({ cause: outcome.error });
     const reading = shape.safeParse(outcome.result);
     return reading.success ? reading.data : yield* Effect.fail(reading.error);
   });
 
-  const getURL = () => tab.getURL();
+  const getURL = () => tab.getURL().pipe(untilPageStays, within('15 seconds', scriptTimeout));
+  /** An address as a plugin gives it; one beginning with "/" belongs to the site that the page shows. */
   const resolveAddress = Effect.fnUntraced(function* (address: string) {
-    const url = resolvePageUrl(address, yield* getURL());
-    if (url) return url;
+    if (/^(?:about:blank$|blob:|http)/.test(address)) return address;
+    const origin = address.startsWith('/') ? new URL(yield* getURL()).origin : 'null';
+    if (origin !== 'null') return origin + address;
     const hint = address.includes('.') ? ' (did you forget to use a template string?)' : '';
     return yield* new AutomationBrowserError({ cause: `Invalid URL: ${address}${hint}` });
   });
@@ -134,20 +132,22 @@ function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrows
 
   const clickElement = Effect.fnUntraced(function* (selector: string, scope: string | undefined, isNative: boolean) {
     const frame = yield* Effect.serviceOption(FrameTarget);
-    if (!isNative || Option.isSome(frame)) return yield* executeInPage(syntheticClickScript(selector, scope), nothing);
-    yield* tab.clickAt(
-      yield* executeInPage(clickPointScript(selector, scope), z.object({ x: z.number(), y: z.number() })),
-    );
+    if (!isNative || Option.isSome(frame)) {
+      // A page that goes away at a click has been clicked; the next one must not be.
+      return yield* executeInPage(syntheticClickScript(selector, scope), nothing, [], { whenPageLeaves: undefined });
+    }
+    const point = yield* executeInPage(clickPointScript(selector, scope), z.object({ x: z.number(), y: z.number() }));
+    // The page may do something long with the click, or ask the user.
+    yield* Effect.timeoutOption(tab.clickAt(point), '15 seconds');
   });
 
   const downloadPdf: AutomationBrowser['Service']['downloadPdf'] = (address, { timeoutMs = 10_000, headers } = {}) =>
-    resolveAddress(address).pipe(
-      Effect.flatMap((url): Effect.Effect<Uint8Array, ScriptFailure> =>
+    describePdfFailure({ address, timeoutMs }, (failures) =>
+      Effect.flatMap(resolveAddress(address), (url): Effect.Effect<Uint8Array, ScriptFailure> =>
         url.startsWith('blob:')
           ? Effect.flatMap(executeInPage(readBlob, z.string(), [url]), downloadBase64Pdf)
-          : fetchPdf(tab, url, timeoutMs, headers),
+          : fetchPdf(tab, url, { timeoutMs, headers, failures }),
       ),
-      Effect.mapError((error) => describePdfDownloadError(error, timeoutMs)),
     );
 
   return {
@@ -159,10 +159,7 @@ function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrows
           ({ message }) => address === 'about:blank' || message.includes('ERR_ABORTED'),
           () => Effect.void,
         ),
-        Effect.timeoutOrElse({
-          duration: '20 seconds',
-          orElse: () => new Timeout({ cause: `Timeout navigating to ${url}` }),
-        }),
+        within('20 seconds', `Timeout navigating to ${url}`),
         Effect.retry({ times: 3, schedule: Schedule.spaced('2 seconds'), while: isNetworkError }),
         Effect.tapError(({ message }) => Effect.logError(`Navigation failed after retries: ${message}`)),
       );
@@ -195,6 +192,8 @@ function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrows
       waitForSelector(selector, { scope, timeout }).pipe(
         Effect.catchTag('Timeout', () => failPublicly(`Timeout waiting for element to click: ${selector}`)),
         Effect.andThen(Effect.mapError(clickElement(selector, scope, native), ({ message }) => failPublicly(message))),
+        // The page may have taken the element away since it was seen, to put another in its place.
+        Effect.retry({ times: 1, while: ({ message }) => message === 'Failed to click element' }),
         Effect.withSpan('click'),
       ),
     type: (selector, value, { scope } = {}) => executeInPage(typeTextScript(selector, scope), nothing, [value]),
@@ -220,11 +219,11 @@ function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrows
     }),
 
     getHtml: () =>
-      tab
-        .getHtml()
-        .pipe(
-          Effect.mapError(({ message }) => new AutomationBrowserError({ cause: `Error getting HTML: ${message}` })),
-        ),
+      tab.getHtml().pipe(
+        untilPageStays,
+        within('15 seconds', scriptTimeout),
+        Effect.mapError(({ message }) => new AutomationBrowserError({ cause: `Error getting HTML: ${message}` })),
+      ),
     screenshot: () => tab.screenshot(),
     getNetworkResponses: () => tab.getNetworkResponses(),
     startNetworkCapture: () => tab.startNetworkCapture(),
@@ -242,12 +241,18 @@ const poll = <E, R>(
   check: Effect.Effect<boolean, E, R>,
   { timeout, interval = 500, cause }: { timeout: Duration.Input; interval?: Duration.Input; cause: string },
 ) =>
-  check.pipe(
-    Effect.delay(interval),
-    Effect.repeat({ until: (isMet) => isMet }),
-    Effect.timeoutOrElse({ duration: timeout, orElse: () => new Timeout({ cause }) }),
-    Effect.asVoid,
-  );
+  check.pipe(Effect.delay(interval), Effect.repeat({ until: (isMet) => isMet }), within(timeout, cause), Effect.asVoid);
+
+const within =
+  (duration: Duration.Input, cause: string) =>
+  <A, E, R>(work: Effect.Effect<A, E, R>) =>
+    Effect.timeoutOrElse(work, { duration, orElse: () => new Timeout({ cause }) });
+
+const hasLeftPage = ({ message }: TabError) => pageLeft.test(message);
+
+/** Asks again in the next page, should this one go away meanwhile. */
+const untilPageStays = <A>(question: Effect.Effect<A, TabError>) =>
+  Effect.retry(question, { while: hasLeftPage, schedule: Schedule.spaced('50 millis') });
 
 const downloadBase64Pdf = (base64: string) => validatePdfBytes(Buffer.from(base64, 'base64'), 'base64 PDF');
 

@@ -1,46 +1,18 @@
-import { mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import path from 'node:path';
-import { Effect, ManagedRuntime } from 'effect';
+import { Effect } from 'effect';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { z } from 'zod';
 import { difficultPages } from '#e2e/portal/difficult-pages.ts';
-import { type Portal, startPortal } from '#e2e/portal/start-portal.ts';
 import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
 import { AutomationBrowser, FrameTarget, TimeoutSetting } from '#main/browser/automation-browser.ts';
-import type { TabRequest } from '#main/browser/browser-window.ts';
-import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
-import { createPlainTabBroker } from '#main/browser/plain-tab-broker.ts';
-import { setTabBroker } from '#main/browser/tab-broker.ts';
-import { TabSession } from '#shell/tab-session.ts';
+import { allMatchesScript, extractAllScript } from '#main/browser/page-scripts.ts';
+import { startTestPrograms, type TestPrograms, type Work } from '#main/browser/test-programs.ts';
 
-const runtime = ManagedRuntime.make(OpenBrowserWindows.layer);
-let folder: string;
-let portal: Portal;
-let session: TabSession;
+let programs: TestPrograms;
 
 beforeAll(async () => {
-  folder = await mkdtemp(path.join(tmpdir(), 'automation-'));
-  session = new TabSession(folder);
-  setTabBroker(createPlainTabBroker(() => session));
-  portal = await startPortal(difficultPages);
+  programs = await startTestPrograms(difficultPages);
 });
-afterAll(async () => {
-  await runtime.dispose();
-  await session.end();
-  await portal[Symbol.asyncDispose]();
-  await rm(folder, { recursive: true, maxRetries: 5 });
-});
-
-type Work<A, E> = (browser: AutomationBrowser['Service']) => Effect.Effect<A, E>;
-
-/** Opens the page in a tab of its own and works in it. */
-const inPage = <A, E>(page: string, work: Work<A, E>, request: Partial<TabRequest> = {}) =>
-  runtime.runPromise(
-    AutomationBrowser.use((browser) => Effect.andThen(browser.navigate(portal.url + page), work(browser))).pipe(
-      Effect.provide(tabServicesLayer({ contextId: 'vendor', uniqueId: page, ...request })),
-    ),
-  );
+afterAll(() => programs.close());
 
 const textOf = (selector: string) => `document.querySelector('${selector}').textContent`;
 const text = z.string();
@@ -71,6 +43,40 @@ describe('finds its way in a page', () => {
       expected: 'yes',
     },
     {
+      name: 'waits with the mouse until a button stands still',
+      page: '/sliding',
+      work: (browser) =>
+        Effect.andThen(browser.click('button', { native: true }), browser.executeInPage(textOf('button'), text)),
+      expected: 'true',
+    },
+    {
+      name: 'clicks once in a frame that then goes away',
+      page: '/closing-frame',
+      work: (browser) =>
+        Effect.andThen(
+          Effect.provideService(browser.click('button'), FrameTarget, { srcPattern: true }),
+          browser.executeInPage('document.body.textContent.trim()', text),
+        ),
+      expected: 'Closed',
+    },
+    {
+      name: 'finds its way among 100,000 elements',
+      page: '/crowded',
+      work: (browser) =>
+        Effect.andThen(
+          browser.waitForSelector('//li[17000]/a'),
+          browser.executeInPage(allMatchesScript('//li') + '.length', z.number()),
+        ),
+      expected: 17_000,
+    },
+    {
+      name: 'reads dates as dates',
+      page: '/list',
+      work: (browser) =>
+        browser.executeInPage('[{ id: 1, date: new Date(Date.UTC(2026, 0, 31)) }, null]', z.array(z.unknown())),
+      expected: [{ id: 1, date: new Date('2026-01-31') }, null],
+    },
+    {
       name: 'clicks what is replaced by each event',
       page: '/replaced',
       work: (browser) => Effect.andThen(browser.click('button'), browser.executeInPage(textOf('button'), text)),
@@ -89,12 +95,14 @@ describe('finds its way in a page', () => {
         Effect.gen(function* () {
           yield* browser.type('input', 'a "b" \\ c');
           yield* browser.selectDropdownValue('select', 'b');
-          return yield* browser.executeInPage(
+          const items = yield* browser.executeInPage(extractAllScript('//li', { name: '' }), z.array(z.unknown()));
+          const values = yield* browser.executeInPage(
             '[document.querySelector("input").value, document.querySelector("select").value]',
             z.array(text),
           );
+          return [...values, ...items];
         }),
-      expected: ['a "b" \\ c', 'b'],
+      expected: ['a "b" \\ c', 'b', { name: 'One' }, { name: 'Two' }],
     },
     {
       name: 'gets past dialogs',
@@ -116,7 +124,7 @@ describe('finds its way in a page', () => {
   ])(
     '$name',
     async ({ page, work, expected }) => {
-      await expect(inPage(page, work)).resolves.toEqual(expected);
+      await expect(programs.inPage(page, work)).resolves.toEqual(expected);
     },
     30_000,
   );
@@ -133,12 +141,96 @@ describe('finds its way in a page', () => {
     },
     { page: '/late', srcPattern: true, expected: /Frame with name true not found. Available frames: $/ },
   ])('works in frame $srcPattern of $page', async ({ page, srcPattern, expected }) => {
-    const found = await inPage(page, (browser) =>
+    const found = await programs.inPage(page, (browser) =>
       browser.executeInPage("document.querySelector('button')?.textContent ?? 'none'", text).pipe(
         Effect.provideService(FrameTarget, { srcPattern }),
         Effect.catch(({ message }) => Effect.succeed(message)),
       ),
     );
     expect(found).toMatch(expected);
+  });
+});
+
+const follow = (browser: AutomationBrowser['Service'], link: string) =>
+  browser.executeInPage(`document.getElementById('${link}').click()`, z.unknown());
+const readSource = (pdf: Uint8Array) => /\/download\/\w+/.exec(Buffer.from(pdf).toString('latin1'))?.[0];
+
+describe('downloads', () => {
+  it.each(['/downloads', '/frame-of-downloads'])(
+    'of PDFs are caught under whatever name, in %s',
+    async (page) => {
+      const sources = await programs.inPage(page, (browser) =>
+        Effect.gen(function* () {
+          const found = [];
+          yield* follow(browser, 'program');
+          for (const link of ['parent', 'nameless', 'long', 'script', 'blob']) {
+            yield* follow(browser, link);
+            found.push(readSource(yield* browser.waitForPdfDownload()));
+          }
+          return found;
+        }).pipe(Effect.provideService(FrameTarget, { srcPattern: page !== '/downloads' })),
+      );
+      const [parent, nameless, long, script] = ['parent', 'nameless', 'long', 'script'].map(
+        (name) => `/download/${name}`,
+      );
+      expect(sources).toEqual([parent, nameless, long, script, parent]);
+    },
+    30_000,
+  );
+
+  it('come from addresses, from objects in the page and from the viewer', async () => {
+    const sources = await programs.inPage('/downloads', (browser) =>
+      Effect.gen(function* () {
+        const address = yield* browser.executeInPage('fetch.then(() => document.getElementById("blob").href)', text);
+        const files = [yield* browser.downloadPdf('/download/long'), yield* browser.downloadPdf(address)];
+        yield* browser.navigate(`${programs.portal.url}/shown.pdf`);
+        return [...files, yield* browser.getPdf()].map(readSource);
+      }),
+    );
+    expect(sources).toEqual(['/download/long', '/download/parent', '/download/shown']);
+  });
+});
+
+it('lets a posted form go on in the tab, or in a window of its own if the plugin allows it', async () => {
+  const found = await programs.inPage('/popups', (browser) =>
+    Effect.gen(function* () {
+      yield* browser.setWindowOpenPolicy('allow-child-windows');
+      yield* browser.click('button');
+      const stayed = yield* browser.checkURL('/popups');
+      yield* browser.setWindowOpenPolicy('same-view');
+      yield* browser.click('button');
+      yield* browser.waitForURL('/posted');
+      return [stayed, yield* browser.executeInPage(textOf('p'), text)];
+    }),
+  );
+  expect(found).toEqual([true, '2026']);
+});
+
+it('lets others look on without a difference to the collection', async () => {
+  const request = { uniqueId: 'shared', enableNetworkCapture: true };
+  const answers = await programs.inPage(
+    '/downloads',
+    (browser) =>
+      Effect.gen(function* () {
+        const lookOn = AutomationBrowser.use((other) =>
+          Effect.gen(function* () {
+            yield* other.startNetworkCapture();
+            return [yield* other.screenshot(), yield* other.getHtml(), yield* other.getNetworkResponses()];
+          }),
+        ).pipe(Effect.provide(tabServicesLayer({ contextId: 'vendor', uniqueId: 'shared' }), { local: true }));
+        yield* follow(browser, 'parent');
+        const seen = yield* lookOn;
+        yield* follow(browser, 'long');
+        yield* lookOn;
+        const files = [yield* browser.waitForPdfDownload(), yield* browser.waitForPdfDownload()];
+        const responses = yield* browser.getNetworkResponses();
+        return { seen, sources: files.map(readSource), urls: responses.map(({ url }) => new URL(url).pathname) };
+      }),
+    request,
+  );
+  expect(answers).toEqual({
+    seen: [expect.stringMatching(/^data:image\/png/), expect.stringContaining('blob</a>'), expect.any(Array)],
+    sources: ['/download/parent', '/download/long'],
+    urls: ['/download/parent'],
   });
 });

@@ -63,11 +63,15 @@ export class AutomationBrowser extends Context.Service<
     checkURL(pattern: string): Effect.Effect<boolean, AutomationError>;
     waitForURL(pattern: string, options?: { readonly timeout?: Duration.Input }): Effect.Effect<void, AutomationError>;
 
-    /** Runs a function, a statement list or an expression and checks its result against the shape. */
+    /**
+     * Runs a function, a statement list or an expression and checks its result against the shape. If the page goes away
+     * meanwhile, the script runs in the next one, unless `whenPageLeaves` says what it has then come to.
+     */
     executeInPage<A>(
       script: string,
       shape: z.ZodType<A>,
       args?: readonly unknown[],
+      options?: { readonly whenPageLeaves: A },
     ): Effect.Effect<A, AutomationError | z.ZodError>;
     /** Checks every 500 ms, for 15 seconds, unless told otherwise. */
     waitForCondition(

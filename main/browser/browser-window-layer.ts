@@ -31,9 +31,9 @@ const makeBrowserWindow = Effect.fnUntraced(function* (request: TabRequest) {
   yield* Effect.addFinalizer(() => Effect.sync(() => capture.stop(captureUser)));
   if (request.enableNetworkCapture) yield* startCapture;
 
-  const run = <A>(work: () => Promise<A>) =>
+  const run = <A>(work: (signal: AbortSignal) => Promise<A>) =>
     Effect.tryPromise({
-      try: work,
+      try: (signal) => work(signal),
       catch: (error) =>
         tab.isClosed ? new BrowserWindowClosedError() : new BrowserError({ message: describe(error) }),
     });
@@ -70,8 +70,8 @@ const makeBrowserWindow = Effect.fnUntraced(function* (request: TabRequest) {
     waitForDownload: () => untilClosed(tab, downloads.next),
     fetchBytes: (url, headers) =>
       Effect.map(
-        run(() => session.fetchBytes(url, headers)),
-        (answer) => ({ ...answer, redirected: answer.finalUrl !== new URL(url).href }),
+        run((signal) => session.fetchBytes(url, headers, signal)),
+        (answer) => ({ ...answer, redirected: answer.finalUrl !== new URL(url).href.replace(/#.*/, '') }),
       ),
     clearCookies: () => run(() => session.clear()),
     getHtml: () =>
@@ -80,11 +80,11 @@ const makeBrowserWindow = Effect.fnUntraced(function* (request: TabRequest) {
         String,
       ),
     clickAt: ({ x, y }) => run(() => tab.click(Math.floor(x), Math.floor(y))),
-    evaluate: (script, timeoutMs) => run(() => tab.evaluate(script, { timeoutMs })),
-    evaluateInFrame: (name, script, timeoutMs) =>
-      run(async () => {
+    evaluate: (script) => run((signal) => tab.evaluate(script, { signal })),
+    evaluateInFrame: (name, script) =>
+      run(async (signal) => {
         const frame = name === false ? undefined : chooseFrame(await tab.frames(), name);
-        return tab.evaluate(script, { frame, timeoutMs });
+        return tab.evaluate(script, { frame, signal });
       }),
     printToPdf: () => run(() => tab.printToPdf()),
     show: (reason) => Effect.sync(() => handle.show(reason)),

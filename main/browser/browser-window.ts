@@ -72,10 +72,10 @@ export class BrowserWindow extends Context.Service<
     clearCookies(): Effect.Effect<void, TabError>;
     getHtml(): Effect.Effect<string, TabError>;
     clickAt(point: { readonly x: number; readonly y: number }): Effect.Effect<void, TabError>;
-    /** A script that keeps the page busy for longer than `timeoutMs` is ended, so that the page can go on. */
-    evaluate(script: string, timeoutMs?: number): Effect.Effect<unknown, TabError>;
+    /** Interrupting it also ends a script that keeps the page from everything else. */
+    evaluate(script: string): Effect.Effect<unknown, TabError>;
     /** In the first child frame (true), the one whose address contains the text, or the page itself (false). */
-    evaluateInFrame(frame: boolean | string, script: string, timeoutMs?: number): Effect.Effect<unknown, TabError>;
+    evaluateInFrame(frame: boolean | string, script: string): Effect.Effect<unknown, TabError>;
     printToPdf(): Effect.Effect<Uint8Array, TabError>;
     show(reason?: AttentionReason): Effect.Effect<void, TabError>;
     hide(): Effect.Effect<void, TabError>;

@@ -68,6 +68,8 @@ function addDeveloperShortcuts(shell: Shell, findPageIn: (window: AppWindow) => 
 }
 
 function toggleDevTools(shell: Shell, page: AppWindow | Tab): void {
+  // Our own pages are open to developers only.
+  if (page instanceof AppWindow && shell.isPackaged) return;
   const toggled = page instanceof AppWindow ? page.toggleDevTools() : shell.toggleDevTools(page);
   toggled.catch((error: unknown) => console.error('The developer tools did not open', error));
 }

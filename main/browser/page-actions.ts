@@ -22,12 +22,19 @@ export const syntheticClickScript = (selector: string, scope?: string) => `(() =
   send(MouseEvent, 'click');
 })()`;
 
-/** Shows the element and answers with the middle of it. */
-export const clickPointScript = (selector: string, scope?: string) => `(() => {
+/** Shows the element and answers with the middle of it, as soon as it stands still. */
+export const clickPointScript = (selector: string, scope?: string) => `(async () => {
   const element = ${elementLookupScript(selector, scope)};
   if (!element) throw new Error('Failed to click element');
   element.scrollIntoView({ block: 'center', inline: 'center', behavior: 'instant' });
-  const { left, top, width, height } = element.getBoundingClientRect();
+  let box = element.getBoundingClientRect();
+  for (let frame = 0; frame < 30; frame++) {
+    await new Promise((resolve) => requestAnimationFrame(resolve));
+    const before = box;
+    box = element.getBoundingClientRect();
+    if (box.left === before.left && box.top === before.top) break;
+  }
+  const { left, top, width, height } = box;
   if (width <= 0 || height <= 0) throw new Error('Failed to click element because it is not visible');
   return { x: left + width / 2, y: top + height / 2 };
 })()`;

@@ -1,10 +1,3 @@
-/** An address as a plugin gives it; one beginning with "/" belongs to the site that the page shows. */
-export function resolvePageUrl(address: string, pageUrl: string): string | undefined {
-  if (address === 'about:blank' || address.startsWith('blob:') || address.startsWith('http')) return address;
-  const { origin } = new URL(pageUrl);
-  return address.startsWith('/') && origin !== 'null' ? origin + address : undefined;
-}
-
 /** In the pattern "*" stands for any characters and "?" for one; a backslash takes such a meaning away. */
 export function matchesAddress(address: string, pattern: string): boolean {
   const source = pattern.replaceAll(/\\?[^]/g, (part) => {

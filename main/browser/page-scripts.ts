@@ -23,8 +23,11 @@ export function elementLookupScript(selector: string, scope = 'document'): strin
 export function allMatchesScript(selector: string, scope = 'document'): string {
   const quoted = quoteSelector(selector);
   if (!isXPath(selector)) return `[...${scope}.querySelectorAll(${quoted})]`;
-  return `((found) => Array.from({ length: found.snapshotLength }, (_, index) => found.snapshotItem(index)))(
-    document.evaluate(${quoted}, ${scope}, null, XPathResult.ORDERED_NODE_SNAPSHOT_TYPE, null))`;
+  return `((found) => {
+    const list = [];
+    for (let index = 0; index < found.snapshotLength; index++) list.push(found.snapshotItem(index));
+    return list;
+  })(document.evaluate(${quoted}, ${scope}, null, XPathResult.ORDERED_NODE_SNAPSHOT_TYPE, null))`;
 }
 
 /** Expression for one record: the text or attribute of an element for each field. */

@@ -1,3 +1,13 @@
+import { z } from 'zod';
+
+/** Answers travel as JSON, which has no dates. */
+const dateMark = 'quillkite-date';
+
+const answerFormat = z.union([
+  z.object({ success: z.literal(true), result: z.unknown().transform(readDates).optional() }),
+  z.object({ success: z.literal(false), error: z.string() }),
+]);
+
 const invokedExpression = /^[;\s]*\([^]*\)\s*\(\s*\)\s*;?$/;
 const functionSource = /^(?:async\s+)?function\b|^(?:async\s*)?\([^)]*\)\s*=>|^(?:async\s+)?[A-Za-z_$][\w$]*\s*=>/;
 const statement = /^(?:const|let|var|if|for|while|do|switch|try|class)\b/;
@@ -11,7 +21,16 @@ export function wrapPageScript(script: string, args: readonly unknown[] = []): s
   return `(async () => {
   try {
     const value = ${toExpression(script, args)}
-    ;return { success: true, result: await value };
+    ;
+    const markDates = (value, depth) => {
+      const kind = depth && Object.prototype.toString.call(value);
+      if (kind === '[object Date]') return { '${dateMark}': +value };
+      if (kind !== '[object Array]' && kind !== '[object Object]') return value;
+      const copy = kind === '[object Array]' ? [] : {};
+      for (const key of Object.keys(value)) copy[key] = markDates(value[key], depth - 1);
+      return copy;
+    };
+    return { success: true, result: markDates(await value, 4) };
   } catch (error) {
     if (!error?.message) throw error;
     console.warn('[Quillkite] Action failed. See error below.');
@@ -19,6 +38,17 @@ export function wrapPageScript(script: string, args: readonly unknown[] = []): s
     return { success: false, error: error.message.replace(/^Error: /, '') };
   }
 })()`;
+}
+
+/** What a wrapped script has answered. */
+export const readPageAnswer = (answer: unknown) => answerFormat.parse(answer);
+
+function readDates(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(readDates);
+  if (typeof value !== 'object' || value === null) return value;
+  const entries = Object.entries(value).map(([key, entry]) => [key, readDates(entry)] as const);
+  const [first] = entries;
+  return first?.[0] === dateMark ? new Date(Number(first[1] ?? Number.NaN)) : Object.fromEntries(entries);
 }
 
 function toExpression(script: string, args: readonly unknown[]): string {

@@ -19,6 +19,16 @@ export function createAppProcedures() {
       return { success: true, path: logFolder };
     }),
 
+    getPrinterAvailability: procedure.handler(async ({ context }) => {
+      try {
+        const { length: count } = await context.shell.printers();
+        return { available: count > 0, count };
+      } catch (error) {
+        console.error('Failed to read printer availability', error);
+        return { available: false, count: 0 };
+      }
+    }),
+
     openInBrowser: procedure.input(z.object({ url: z.string() })).handler(async ({ input, context }) => {
       await context.shell.openExternal(input.url);
       return null;

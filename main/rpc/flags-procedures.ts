@@ -6,10 +6,11 @@ import { busEventStream } from '#main/rpc/bus-event-stream.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 import { featureFlags } from '#main/rpc/shared/feature-flags.ts';
 import { userDataFolder } from '#main/user-data.ts';
+import { openStore } from '#shell/native/store.ts';
 
 const featureFlagOverrides = createFeatureFlagOverrides({
   enabled: !isPackaged,
-  file: path.join(userDataFolder, 'dev-feature-flags.json'),
+  store: await openStore(path.join(userDataFolder, 'dev-feature-flags.json')),
 });
 
 const flagValues = { on: true, off: false, default: undefined };

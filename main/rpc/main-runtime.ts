@@ -5,6 +5,7 @@ import { SharedSecretProvider } from '#main/data/shared-secret-provider.ts';
 import { InvoiceDocumentPersistence } from '#main/intake/invoice-document-persistence.ts';
 import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import { RunHistoryPersistence } from '#main/intake/run-history-persistence.ts';
+import { appendLogLine } from '#main/logging/log-file.ts';
 import { runLogSink } from '#main/logging/run-log-sink.ts';
 import { makeStepTreeLogger } from '#main/logging/step-tree-logger.ts';
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
@@ -24,7 +25,11 @@ export type MainServices =
   | SharedSecretProvider
   | UserInputAwaiter;
 
-const loggerLayer = Logger.layer([makeStepTreeLogger((line) => process.stdout.write(`${line}\n`)), runLogSink]);
+const loggerLayer = Logger.layer([
+  makeStepTreeLogger((line) => process.stdout.write(`${line}\n`)),
+  makeStepTreeLogger(appendLogLine),
+  runLogSink,
+]);
 
 /** Makes each service once. What a service needs is provided here, beside it. */
 export const mainLayer: Layer.Layer<MainServices> = Layer.mergeAll(

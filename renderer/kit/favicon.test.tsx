@@ -3,18 +3,25 @@ import { page } from 'vitest/browser';
 import { Favicon } from '#renderer/kit/favicon.tsx';
 import { renderKit } from '#renderer/kit/render-kit.tsx';
 
-const image = () => document.querySelector('img');
-const fail = () => image()?.dispatchEvent(new Event('error'));
-
 test('a site without an icon anywhere shows the picture of its provider until the site changes', async () => {
+  const asked: string[] = [];
+  const observer = new MutationObserver(() => {
+    const source = document.querySelector('img')?.src;
+    if (source !== undefined && source !== asked.at(-1)) asked.push(source);
+  });
+  observer.observe(document.body, { subtree: true, childList: true, attributeFilter: ['src'] });
+
   const { rerender } = await renderKit(<Favicon url="mail.example" provider="mail" size={32} />);
-  expect(image()?.src).toContain('/get?url=mail.example');
-  fail();
-  await expect.poll(() => image()?.src).toMatch(/google.*domain=mail\.example&sz=64/);
-  fail();
+  await expect.poll(() => document.querySelector('svg rect')).not.toBeNull();
   await expect.element(page.getByRole('img')).not.toBeInTheDocument();
-  expect(document.querySelector('svg rect')).not.toBeNull();
 
   await rerender(<Favicon url="shop.example" provider="mail" size={32} />);
-  expect(image()?.src).toContain('/get?url=shop.example');
+  await expect.poll(() => asked).toHaveLength(4);
+  observer.disconnect();
+  expect(asked).toEqual([
+    expect.stringContaining('/get?url=mail.example'),
+    expect.stringMatching(/google.*domain=mail\.example&sz=64/),
+    expect.stringContaining('/get?url=shop.example'),
+    expect.stringMatching(/google.*domain=shop\.example&sz=64/),
+  ]);
 });

@@ -15,13 +15,13 @@ export function TableHeader({ className, ...rest }: ComponentProps<'thead'>) {
 }
 
 export function TableBody({ className, ...rest }: ComponentProps<'tbody'>) {
-  return <tbody className={mergeClassNames('[&_tr:last-child>*]:border-b-0', className)} {...rest} />;
+  return <tbody className={mergeClassNames('[&_tr:last-child>td]:border-b-0', className)} {...rest} />;
 }
 
 export function TableFooter({ className, ...rest }: ComponentProps<'tfoot'>) {
   return (
     <tfoot
-      className={mergeClassNames('bg-hover font-medium [&_tr:first-child>*]:border-t [&_tr>*]:border-b-0', className)}
+      className={mergeClassNames('bg-hover font-medium [&_tr:first-child>td]:border-t [&_tr>*]:border-b-0', className)}
       {...rest}
     />
   );

@@ -1,30 +1,28 @@
-import type { Browser, Page } from 'playwright';
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { createInvoicePdf } from '#e2e/portal/invoice-pdf.ts';
+import { type PortalRoute, startPortal } from '#e2e/portal/start-portal.ts';
 import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
 import type { Step } from '#main/plugins/shared/step-format.ts';
 import { runMethod } from '#main/plugins/steps/test-run.ts';
-import { automate, openTestBrowser } from '#main/plugins/steps/test-tab.ts';
+import { openTestTab, type TestTab } from '#main/plugins/steps/test-tab.ts';
 
-let browser: Browser;
-let page: Page;
+let vendor: TestTab;
 
 beforeAll(async () => {
-  browser = await openTestBrowser();
+  vendor = await openTestTab();
 });
-afterAll(() => browser.close());
-beforeEach(async () => {
-  page = await browser.newPage();
-});
-afterEach(() => page.close());
+afterAll(() => vendor[Symbol.asyncDispose]());
 
 const run = (steps: readonly Step[], options?: Parameters<typeof runMethod>[2]) =>
-  runMethod(automate(page), steps, options);
+  runMethod(vendor.browser, steps, options);
 
 const print = (id: string, date = '2024-03-05'): Step => ({ action: 'printPdf', document: { id, date } });
 const readTrace: Step = { action: 'runJs', script: 'document.title' };
 const leaveTrace = (text: string): Step => ({ action: 'runJs', script: `document.title += "${text} "` });
 const fail: Step = { action: 'runJs', script: '(() => { throw new Error("The password is wrong") })()' };
 
+const offerDownload = (id: string, file?: Buffer) =>
+  `<a download="${id}.pdf" href="data:application/pdf;base64,${file?.toString('base64')}">${id}</a>`;
 const download = (id: string): Step[] => [
   { action: 'click', selector: `a[download="${id}.pdf"]` },
   { action: 'if', script: '1', then: [{ action: 'waitForPdfDownload', document: { id, date: '2024-03-05' } }] },
@@ -58,7 +56,7 @@ describe('documents', () => {
       { action: 'printPdf', document: '{{found}}' },
       {
         action: 'downloadBase64Pdf',
-        base64: Buffer.from('%PDF').toString('base64'),
+        base64: createInvoicePdf(['B']).toString('base64'),
         metadata: { plan: 'old', team: '{{found.id}}' },
         document: { id: 'B', date: '5. März 2024', total: '', type: 'receipt', metadata: { plan: 'Pro' } },
       },
@@ -86,9 +84,10 @@ describe('documents', () => {
   });
 
   it('that are not wanted still use up their download', async () => {
-    await page.setContent('<a download="1.pdf" href="data:,first">1</a><a download="2.pdf" href="data:,second">2</a>');
+    const [first, second] = ['First', 'Second'].map((line) => createInvoicePdf([line]));
+    await vendor.show(offerDownload('1', first) + offerDownload('2', second));
     const { documents } = await run([...download('1'), ...download('2')], { known: ['1'] });
-    expect(documents.map(({ fileContent }) => Buffer.from(fileContent).toString())).toEqual(['second']);
+    expect(documents.map(({ fileContent }) => Buffer.from(fileContent))).toEqual([second]);
   });
 
   it('without a date are refused with what was received', async () => {
@@ -188,17 +187,19 @@ describe('options of the configuration', () => {
   });
 });
 
+const answer =
+  (body: string): PortalRoute =>
+  (_request, response) =>
+    void response.end(body);
+
 it('finds the answer that a page got from its server', async () => {
-  await page.route('**/*', (route) => {
-    const body = route.request().url().endsWith('/api/bills?page=2') ? '{"bills":[{"id":1}]}' : 'no JSON';
-    return route.fulfill({ body, contentType: 'text/html' });
-  });
-  await page.goto('http://portal.test/');
+  await using portal = await startPortal({ '/': answer(''), '/api/bills': answer('{"bills":[{"id":1}]}') });
   const { value } = await run([
-    { action: 'runJs', script: 'Promise.all(["/api/bills?page=2", "/api/bills"].map((url) => fetch(url)))' },
+    { action: 'navigate', url: portal.url },
+    { action: 'runJs', script: 'Promise.all(["/api/bills?page=2", "/api/none"].map((url) => fetch(url)))' },
     {
       action: 'extractNetworkResponse',
-      url: '/api/bills',
+      url: '/api/',
       findResponse: '(body) => JSON.parse(body).bills',
       transform: '({ bills }) => bills.map(({ id }) => id * 2)',
       variable: 'bills',

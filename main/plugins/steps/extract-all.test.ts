@@ -1,23 +1,17 @@
-import type { Browser, Page } from 'playwright';
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import type { ExtractAllStep, Step } from '#main/plugins/shared/step-format.ts';
 import { runMethod } from '#main/plugins/steps/test-run.ts';
-import { automate, openTestBrowser } from '#main/plugins/steps/test-tab.ts';
+import { openTestTab, type TestTab } from '#main/plugins/steps/test-tab.ts';
 
-let browser: Browser;
-let page: Page;
+let vendor: TestTab;
 
 beforeAll(async () => {
-  browser = await openTestBrowser();
+  vendor = await openTestTab();
 });
-afterAll(() => browser.close());
-beforeEach(async () => {
-  page = await browser.newPage();
-});
-afterEach(() => page.close());
+afterAll(() => vendor[Symbol.asyncDispose]());
 
 const run = (step: Omit<ExtractAllStep, 'action'>, options?: Parameters<typeof runMethod>[2]) =>
-  runMethod(automate(page), [{ action: 'extractAll', ...step }], options);
+  runMethod(vendor.browser, [{ action: 'extractAll', ...step }], options);
 
 const row = (id: string, date = '5.3.2024') => `<tr><td>${id}<td>${date}<td><button>Open ${id}</button>`;
 const fields = {
@@ -26,14 +20,14 @@ const fields = {
 };
 /** Prints the document and notes in the page which button was found inside of the item's element. */
 const forEach: Step[] = [
-  { action: 'click', selector: 'button', timeout: 100 },
+  { action: 'click', selector: 'button' },
   { action: 'printPdf', document: '{{item}}' },
 ];
-const listClicks = () => page.evaluate<string[]>('window.clicks');
+const listClicks = () => vendor.tab.evaluate('window.clicks');
 
 describe('extractAll', () => {
   it('works in the rows of new documents alone', async () => {
-    await page.setContent(
+    await vendor.show(
       `<table>${row('known')}${row('A')}${row('old', 'vom 29.2.2024')}${row('A')}${row('B')}</table>
       <script>clicks = []; document.onclick = ({ target }) => clicks.push(target.textContent)</script>`,
     );
@@ -61,7 +55,7 @@ describe('extractAll', () => {
   });
 
   it('finds the elements of its items in their frame', async () => {
-    await page.setContent('<iframe srcdoc="<title>frame</title><li>1<li>2"></iframe>');
+    await vendor.show('<iframe srcdoc="<title>frame</title><li>1<li>2"></iframe>');
     const { state } = await run({
       selector: 'li',
       iframe: true,
@@ -95,7 +89,7 @@ describe('pagination', () => {
     { behavior: 'processThenPaginate' as const, clicks: ['a', 'b', 0, 'c', 1, 'd'] },
     { behavior: 'paginateThenProcess' as const, clicks: [0, 1, 'a', 'b', 'c', 'd'] },
   ])('by a control takes every item once: $behavior', async ({ behavior, clicks }) => {
-    await page.setContent(threePages);
+    await vendor.show(threePages);
     const { state } = await run({ ...list, pagination: { selector: 'a', behavior }, forEach: [note] });
     expect(await listClicks()).toEqual(clicks);
     expect(state.pagination).toEqual([{ stepId: 's-0', pages: 3, stopReason: 'lastPage' }]);
@@ -103,7 +97,7 @@ describe('pagination', () => {
   });
 
   it('ends although the control stays on the last page', async () => {
-    await page.setContent('<ul><li>a</ul><button disabled>Next</button>');
+    await vendor.show('<ul><li>a</ul><button disabled>Next</button>');
     const { state } = await run({ ...list, pagination: { selector: 'button' }, forEach: [] });
     expect(state.pagination[0]?.stopReason).toBe('lastPage');
   });
@@ -118,7 +112,7 @@ describe('pagination', () => {
   });
 
   it('counts a known document once although every page lists it', async () => {
-    await page.setContent(threePages);
+    await vendor.show(threePages);
     const { state } = await run(
       {
         ...list,

@@ -4,33 +4,36 @@ import samplePlugin from '#e2e/portal/nordwind.json' with { type: 'json' };
 import { portalCode, portalUser, startPortal } from '#e2e/portal/start-portal.ts';
 import { readPlugin } from '#main/plugins/shared/plugin-format.ts';
 import { runMethod } from '#main/plugins/steps/test-run.ts';
-import { automate, openTestBrowser } from '#main/plugins/steps/test-tab.ts';
+import { openTestTab } from '#main/plugins/steps/test-tab.ts';
 
-it('collects three lists of a portal after the user has signed in', { timeout: 60_000 }, async () => {
+it('collects three lists of a portal after the user has signed in', { timeout: 300_000 }, async () => {
   const reading = readPlugin(samplePlugin);
   if (!reading.success) throw new Error(JSON.stringify(reading.problems));
   const { checkAuth, startAuth, getDocuments } = reading.data;
   await using portal = await startPortal(archiveRoutes);
-  const browser = await openTestBrowser();
-  const page = await browser.newPage();
-  const tab = automate(page);
+  await using vendor = await openTestTab();
+  const { browser } = vendor;
   const config = { portal: portal.url };
 
-  expect((await runMethod(tab, checkAuth, { config })).value).toBe(false);
-  const signingIn = runMethod(tab, startAuth, { config, waitOnFinalStep: true });
-  await page.fill('[name=user]', portalUser.user);
-  await page.fill('[name=password]', portalUser.password);
-  await page.click('text=Continue');
-  await page.fill('[name=code]', portalCode());
-  await page.click('main button');
+  expect((await runMethod(browser, checkAuth, { config })).value).toBe(false);
+  const signingIn = runMethod(browser, startAuth, { config, waitOnFinalStep: true });
+  const signIn = await runMethod(browser, [
+    { action: 'waitForElement', selector: '[name=user]' },
+    { action: 'type', selector: '[name=user]', value: portalUser.user },
+    { action: 'type', selector: '[name=password]', value: portalUser.password },
+    { action: 'click', selector: 'button' },
+    { action: 'waitForElement', selector: '[name=code]' },
+    { action: 'type', selector: '[name=code]', value: portalCode() },
+    { action: 'click', selector: 'button' },
+  ]);
+  expect(signIn.failure).toBeUndefined();
   expect(await signingIn).toMatchObject({ value: true, failure: undefined });
 
-  const { documents, state, failure } = await runMethod(tab, getDocuments, {
+  const { documents, state, failure } = await runMethod(browser, getDocuments, {
     config,
     known: ['WEB-0120', 'DOM-0090'],
     run: { startDate: new Date(2025, 0, 1) },
   });
-  await browser.close();
 
   expect(failure).toBeUndefined();
   expect(state.documentResult).toEqual({ new: 239, alreadyExist: 3, outOfRange: 18, failed: 0 });

@@ -20,6 +20,7 @@ const answerTimeoutMs = 2000;
 class TransformEngine {
   private readonly waiting: Waiting[] = [];
   private worker: Worker | undefined;
+  private isReady = false;
   private timer: NodeJS.Timeout | undefined;
 
   run(request: TransformRequest): Promise<TransformAnswer> {
@@ -33,7 +34,12 @@ class TransformEngine {
 
   private start(): Worker {
     const worker = new Worker(new URL('./transform-worker.js', import.meta.url));
-    worker.on('message', (answer: TransformAnswer) => this.settle(answer));
+    // On a busy machine the start alone may take seconds, which are not the function's.
+    worker.once('message', () => {
+      worker.on('message', (answer: TransformAnswer) => this.settle(answer));
+      this.isReady = true;
+      this.watch();
+    });
     worker.on('error', (error) => this.restart(error.message));
     worker.unref();
     return worker;
@@ -46,7 +52,8 @@ class TransformEngine {
 
   private watch() {
     clearTimeout(this.timer);
-    if (this.waiting.length) this.timer = setTimeout(() => this.restart('it did not end'), answerTimeoutMs);
+    if (this.isReady && this.waiting.length)
+      this.timer = setTimeout(() => this.restart('it did not end'), answerTimeoutMs);
   }
 
   /** The function at hand has failed; those behind it have done nothing wrong. */
@@ -54,6 +61,7 @@ class TransformEngine {
     this.worker?.removeAllListeners('message');
     void this.worker?.terminate();
     this.worker = undefined;
+    this.isReady = false;
     this.settle({ error });
     if (!this.waiting.length) return;
     this.worker = this.start();

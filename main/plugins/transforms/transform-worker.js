@@ -42,3 +42,4 @@ function describe(error) {
 
 const port = /** @type {import('node:worker_threads').MessagePort} */ (parentPort);
 port.on('message', (request) => port.postMessage(evaluate(request)));
+port.postMessage('ready');

@@ -1,0 +1,14 @@
+import { TOTP } from 'otpauth';
+
+/** Users paste a secret as the vendor shows it: in groups of letters, or as the address behind its QR code. */
+export function parseOtpSecret(text: string): string {
+  if (text.startsWith('otpauth://')) {
+    const secret = new URL(text).searchParams.get('secret');
+    if (secret) return secret;
+  }
+  return text.replaceAll(/\s/g, '');
+}
+
+/** The six digits that count now. Fails if the text is no secret. */
+export const generateOneTimePassword = (secretText: string): string =>
+  new TOTP({ secret: parseOtpSecret(secretText) }).generate();

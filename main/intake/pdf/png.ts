@@ -13,16 +13,16 @@ export interface Picture {
 let latest: { png: Uint8Array; picture: Picture } | undefined;
 
 /** Kept for the next page: the collector lets buffers of this size pile up. */
-let rows = Buffer.alloc(0);
+let filteredRows = Buffer.alloc(0);
 
-/** Unfiltered rows suit pages of text. Every byte saved is one less to encrypt, send and store for each member. */
+/** Unfiltered filteredRows suit pages of text. Every byte saved is one less to encrypt, send and store for each member. */
 export function encodePng(picture: Picture): Uint8Array {
   const { width, height, data } = picture;
   const rowLength = width * 4 + 1;
-  if (rows.length < rowLength * height) rows = Buffer.alloc(rowLength * height);
+  if (filteredRows.length < rowLength * height) filteredRows = Buffer.alloc(rowLength * height);
   for (let row = 0; row < height; row++) {
-    rows[row * rowLength] = 0; // no filter
-    rows.set(data.subarray(row * width * 4, (row + 1) * width * 4), row * rowLength + 1);
+    filteredRows[row * rowLength] = 0; // no filter
+    filteredRows.set(data.subarray(row * width * 4, (row + 1) * width * 4), row * rowLength + 1);
   }
   const header = Buffer.from([0, 0, 0, 0, 0, 0, 0, 0, 8, 6, 0, 0, 0]); // 8 bits each of red, green, blue and alpha
   header.writeUInt32BE(width, 0);
@@ -30,7 +30,7 @@ export function encodePng(picture: Picture): Uint8Array {
   const png = Buffer.concat([
     Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'),
     chunk('IHDR', header),
-    chunk('IDAT', deflateSync(rows.subarray(0, rowLength * height))),
+    chunk('IDAT', deflateSync(filteredRows.subarray(0, rowLength * height))),
     chunk('IEND', Buffer.alloc(0)),
   ]);
   latest = { png, picture };

@@ -42,6 +42,8 @@ async function receive({ member, organization }: Awaited<ReturnType<typeof start
   }));
 }
 
+type Received = Awaited<ReturnType<typeof receive>>[number];
+
 test('of twenty dropped files all that can be read reach the other members, and the others say why not', async () => {
   const huge = await write('huge.pdf', makePdf());
   await truncate(huge, 300_000_000);
@@ -68,6 +70,7 @@ test('of twenty dropped files all that can be read reach the other members, and 
     },
   });
   const { page } = app;
+  await page.waitForURL(/#\/org/); // signed in
   await page.goto(`http://quillkite.localhost/index.html#/org/${sync.organization.$jazz.id}`);
   const drop = await dragFiles(page, [...refused, ...unreadable, ...readable]);
   await expect(page.getByText('Add document to Acme')).toBeVisible();
@@ -77,12 +80,11 @@ test('of twenty dropped files all that can be read reach the other members, and 
   await expect(page.getByText('huge.pdf is 300 MB large')).toBeVisible();
   await expect(page.getByRole('option')).toHaveCount(17);
 
-  await expect.poll(async () => (await receive(sync)).filter(({ size }) => size).length).toBe(17);
+  const isRead = ({ text, pictureSize }: Received) => text !== '' && pictureSize > 0;
+  await expect.poll(async () => (await receive(sync)).filter(isRead).length).toBe(readable.length);
   const received = await receive(sync);
   const sizes = await Promise.all([...readable, ...unreadable].map(async (file) => (await stat(file)).size));
   expect(received.map(({ size }) => size ?? 0).toSorted((a, b) => a - b)).toEqual(sizes.toSorted((a, b) => a - b));
-  const read = received.filter(({ text, pictureSize }) => text && pictureSize > 0);
-  expect(read).toHaveLength(readable.length);
-  expect(read.map(({ pageCount }) => pageCount)).toContain(2000);
+  expect(received.map(({ pageCount }) => pageCount)).toContain(2000);
   await sync.close();
 }, 120_000);

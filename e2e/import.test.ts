@@ -42,7 +42,7 @@ async function receive({ member, organization }: Awaited<ReturnType<typeof start
   }));
 }
 
-type Received = Awaited<ReturnType<typeof receive>>[number];
+const isRead = ({ text, pictureSize }: Awaited<ReturnType<typeof receive>>[number]) => text !== '' && pictureSize > 0;
 
 test('of twenty dropped files all that can be read reach the other members, and the others say why not', async () => {
   const huge = await write('huge.pdf', makePdf());
@@ -80,7 +80,6 @@ test('of twenty dropped files all that can be read reach the other members, and 
   await expect(page.getByText('huge.pdf is 300 MB large')).toBeVisible();
   await expect(page.getByRole('option')).toHaveCount(17);
 
-  const isRead = ({ text, pictureSize }: Received) => text !== '' && pictureSize > 0;
   await expect.poll(async () => (await receive(sync)).filter(isRead).length).toBe(readable.length);
   const received = await receive(sync);
   const sizes = await Promise.all([...readable, ...unreadable].map(async (file) => (await stat(file)).size));

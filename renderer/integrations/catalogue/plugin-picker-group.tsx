@@ -1,6 +1,6 @@
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
 import { CommandGroup, CommandItem } from '#renderer/kit/command.tsx';
-import { Favicon } from '#renderer/kit/favicon.tsx';
 
 export interface PluginPickerItemProps {
   plugin: JsonPlugin;
@@ -12,7 +12,7 @@ export function PluginPickerItem({ plugin, onSelect }: PluginPickerItemProps) {
   const { id, name, homepage, keywords = [] } = plugin;
   return (
     <CommandItem value={id} keywords={[name, id, ...keywords]} onSelect={() => onSelect(plugin)}>
-      <Favicon url={homepage} provider={id} containerClassName="size-5 rounded-[5px]" />
+      <IntegrationIcon pluginId={id} homepage={homepage} />
       <span className="min-w-0 flex-1 truncate">{name}</span>
     </CommandItem>
   );

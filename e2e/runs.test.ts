@@ -1,35 +1,195 @@
-import { test } from 'vitest';
+import { afterAll, beforeAll, describe, test } from 'vitest';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
-import { launchApp } from '#e2e/launch-app.ts';
+import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
 import { archiveRoutes } from '#e2e/portal/archive.ts';
-import { portalUser, startPortal } from '#e2e/portal/start-portal.ts';
+import { type Portal, portalCode, portalUser, startPortal } from '#e2e/portal/start-portal.ts';
+import type { CollectionBrowserSnapshot } from '#main/browser/shared/browser-snapshot.ts';
+import { startTestSync } from '#main/data/test-sync.ts';
+import { applyRunStateChanges, type PluginRunStates } from '#main/plugins/shared/run-state-changes.ts';
+import type { Step } from '#main/plugins/shared/step-format.ts';
+import type { RpcClient } from '#main/rpc/router.ts';
 
+const pluginId = 'nordwind-hosting';
 const credentials = {
   _autofill_username: portalUser.user,
   _autofill_password: portalUser.password,
   _autofill_otp: portalUser.secret,
 };
 
-test('one call collects the documents of a portal, the next only looks for new ones', async () => {
-  await using portal = await startPortal(archiveRoutes);
-  await using app = await launchApp({ parameters: ['--enable-cli'], env: { QUILLKITE_DEV_PLUGIN_DIR: 'e2e/portal' } });
-  const rpc = await connectAsScript(app.userData);
-  await expect.poll(async () => (await rpc.dev.listOrganizations()).organizations.length, { timeout: 30_000 }).toBe(1);
-  const [organization] = (await rpc.dev.listOrganizations()).organizations;
-  const orgId = organization?.id ?? '';
-  const created = await rpc.dev.createInstance({ orgId, pluginId: 'nordwind-hosting', name: 'Nordwind' });
-  if (!created.success) throw new Error(created.error);
-  const { instanceId } = created;
-  const run = () =>
-    rpc.dev.runPlugin({ orgId, instanceId, mode: 'start', startDate: '2026-11-01', keepBrowserOpen: false });
+let sync: Awaited<ReturnType<typeof startTestSync>>;
+let portal: Portal;
+let app: RunningApp;
+let rpc: RpcClient;
+let states: PluginRunStates = {};
+let browser: CollectionBrowserSnapshot | undefined;
 
-  console.log(await run());
-  await rpc.app.setInstanceConfig({ instanceId, config: { portal: portal.url, ...credentials } });
-  console.time('first');
-  console.log(await run());
-  console.timeEnd('first');
-  console.time('second');
-  console.log(await run());
-  console.timeEnd('second');
-}, 600_000);
+async function follow<Event>(events: Promise<AsyncIterable<Event>>, take: (event: Event) => void) {
+  for await (const event of await events) take(event);
+}
+
+beforeAll(async () => {
+  sync = await startTestSync();
+  portal = await startPortal(archiveRoutes);
+  app = await launchApp({ program: process.env.PROGRAM ?? 'dist',
+    parameters: ['--enable-cli'],
+    env: { FILE_LOGGING: '1',
+      QUILLKITE_SYNC_SERVER_URL: sync.server.url,
+      QUILLKITE_DEV_ACCOUNT_ID: sync.member.credentials.accountID,
+      QUILLKITE_DEV_ACCOUNT_SECRET: sync.member.credentials.accountSecret,
+      QUILLKITE_DEV_PLUGIN_DIR: 'e2e/portal',
+    },
+  });
+  rpc = await connectAsScript(app.userData); console.log(app.userData);
+  // Both streams end with the program.
+  follow(rpc.app.pluginEvents(), (changes) => (states = applyRunStateChanges(states, changes))).catch(() => undefined);
+  follow(rpc.browser.state(), (snapshot) => (browser = snapshot)).catch(() => undefined);
+  // Until the page has signed in, the organization can't be reached.
+  await expect.poll(() => addIntegration({}).catch(() => undefined)).toBeDefined();
+}, 120_000);
+afterAll(async () => { if (process.env.KEEP) await import('node:fs/promises').then((fs) => fs.cp(app.userData + '/logs', '/tmp/lg', { recursive: true })).catch(console.error);
+  await app[Symbol.asyncDispose]();
+  await portal[Symbol.asyncDispose]();
+  await sync.close();
+}, 60_000);
+
+async function addIntegration(config: Record<string, string>): Promise<string> {
+  const orgId = sync.organization.$jazz.id;
+  const instance = await rpc.dev.createInstance({ orgId, pluginId, name: 'Nordwind' });
+  if (!instance.success) throw new Error(instance.error);
+  await rpc.app.setInstanceConfig({ instanceId: instance.instanceId, config });
+  return instance.instanceId;
+}
+
+const run = (instanceId: string, options: Partial<Parameters<typeof rpc.dev.runPlugin>[0]> = {}) =>
+  rpc.dev.runPlugin({
+    orgId: sync.organization.$jazz.id,
+    instanceId,
+    mode: 'start',
+    startDate: '2026-12-01',
+    keepBrowserOpen: false,
+    ...options,
+  });
+
+const untilStatus = (instanceId: string, status: string) =>
+  expect.poll(() => states[instanceId]?.status, { timeout: 60_000 }).toBe(status);
+
+/** Nothing may keep the tab of a run that has ended. */
+const untilTabClosed = (instanceId: string) =>
+  expect.poll(() => browser?.tabs.some(({ id }) => id === instanceId), { timeout: 20_000 }).toBe(false);
+
+/** Types into the vendor's page and sends it off, as the person would. */
+async function enter(instanceId: string, values: Record<string, string>) {
+  const fill = Object.entries(values).map(([name, value]): Step => ({
+    action: 'type',
+    selector: `[name=${name}]`,
+    value,
+  }));
+  const first = `[name=${Object.keys(values)[0]}]`;
+  const steps: Step[] = [
+    { action: 'waitForElement', selector: first },
+    ...fill,
+    { action: 'click', selector: 'button' },
+  ];
+  for (const step of steps) await rpc.debugger.runInWindow({ pluginId, instanceId, step });
+}
+
+test('stored credentials bring the documents at once, and the next run only what is new', async () => {
+  const instanceId = await addIntegration({ portal: portal.url, ...credentials });
+
+  const first = await run(instanceId);
+  expect(first).toMatchObject({ outcome: 'ok', documentResult: { new: 9, alreadyExist: 3, failed: 0 } });
+  await untilTabClosed(instanceId);
+  expect(await run(instanceId)).toMatchObject({ outcome: 'ok', documentResult: { new: 0, alreadyExist: 12 } });
+}, 180_000);
+
+test('an integration that lacks its configuration says so and stays free', async () => {
+  const instanceId = await addIntegration({});
+  expect(await run(instanceId)).toMatchObject({ outcome: 'failed', error: 'Plugin configuration is incomplete' });
+  expect(states[instanceId]).toMatchObject({
+    status: 'needs-configuration',
+    error: 'Plugin configuration is incomplete',
+  });
+});
+
+test.each([
+  { name: 'missing', stored: {}, enters: [{ user: portalUser.user, password: portalUser.password }, { code: '' }] },
+  {
+    name: 'wrong',
+    stored: { ...credentials, _autofill_password: 'wrong horse' },
+    enters: [{ user: portalUser.user, password: portalUser.password }, { code: '' }],
+  },
+  { name: 'without the second factor', stored: { ...credentials, _autofill_otp: '' }, enters: [{ code: '' }] },
+])(
+  'with credentials $name the person signs in',
+  async ({ stored, enters }) => {
+    const instanceId = await addIntegration({ portal: portal.url, ...stored });
+    const result = run(instanceId, { mode: 'startAuth' });
+    await untilStatus(instanceId, 'start-auth');
+    const findAttention = () => browser?.tabs.find(({ id }) => id === instanceId)?.attention?.reason;
+  await expect.poll(findAttention).toBe('sign-in');
+
+    for (const values of enters) await enter(instanceId, 'code' in values ? { code: portalCode() } : values);
+
+    expect(await result).toMatchObject({ outcome: 'ok' });
+    expect(states[instanceId]?.status).toBe('authed');
+    await rpc.browser.closeTab({ tabId: instanceId });
+  },
+  120_000,
+);
+
+test('the person knows better than the plugin whether they are signed in', async () => {
+  const instanceId = await addIntegration({ portal: portal.url });
+  const result = run(instanceId, { mode: 'startAuth' });
+  await untilStatus(instanceId, 'start-auth');
+  await rpc.browser.confirmSignIn({ tabId: instanceId });
+  expect(await result).toMatchObject({ outcome: 'ok' });
+  await untilTabClosed(instanceId);
+}, 60_000);
+
+describe('ends at any moment', () => {
+  let instanceId: string;
+  const endings = {
+    'the person stops it': () => rpc.app.stopPlugin({ instanceId }),
+    'the person closes the tab': () => rpc.browser.closeTab({ tabId: instanceId }),
+    'a newer run takes over': () => run(instanceId, { mode: 'checkAuth' }),
+  };
+
+  beforeAll(async () => {
+    instanceId = await addIntegration({ portal: portal.url });
+  });
+
+  test.each(['check-auth', 'start-auth', 'scraping'])(
+    'while it is at %s',
+    async (status) => {
+      if (status === 'scraping') {
+        await rpc.app.setInstanceConfig({ instanceId, config: { portal: portal.url, ...credentials } });
+        expect(await run(instanceId, { mode: 'startAuth' })).toMatchObject({ outcome: 'ok' });
+      }
+      for (const [name, end] of Object.entries(endings)) {
+        const result = run(instanceId, { startDate: '2020-01-01' });
+        await untilStatus(instanceId, status);
+        await end();
+        expect({ name, result: (await result).result }).toEqual({ name, result: 'cancelled' });
+        await untilTabClosed(instanceId);
+      }
+    },
+    240_000,
+  );
+});
+
+test('after the program has quit in the middle only whole documents are there', async () => {
+  const instanceId = await addIntegration({ portal: portal.url, ...credentials });
+  const result = run(instanceId, { startDate: '2020-01-01' }).catch(() => undefined);
+  const countNew = () => states[instanceId]?.documentResult.new;
+  await expect.poll(countNew, { timeout: 60_000 }).toBeGreaterThan(3);
+  await app.quit();
+  await result;
+
+  const { invoices } = await sync.organization.$jazz.ensureLoaded({
+    resolve: { invoices: { $each: { pdf: true, pdfImage: { original: true }, pdfExtracted: true } } },
+  });
+  const files = Object.values(invoices).map(({ pdf }) => pdf?.toBlob()?.size ?? 0);
+  expect(files.length).toBeGreaterThan(7);
+  expect(Math.min(...files)).toBeGreaterThan(500);
+}, 180_000);

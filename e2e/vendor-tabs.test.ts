@@ -1,90 +1,116 @@
-import { once } from 'node:events';
-import { mkdtemp, readFile, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import path from 'node:path';
-import { chromium, type Locator, type Page } from 'playwright';
+import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
+import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect as expectPage } from '#e2e/expect.ts';
+import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
 import { portalCode, portalUser, startPortal } from '#e2e/portal/start-portal.ts';
-import { Shell } from '#shell/shell.ts';
-import type { Tab } from '#shell/tab.ts';
+import { readVendorPage } from '#e2e/vendor-page.ts';
 
-async function openShell() {
-  const folder = await mkdtemp(path.join(tmpdir(), 'tabs-'));
-  const shell = new Shell({
-    name: 'quillkite',
-    pages: path.resolve('dist/renderer'),
-    bridgeScript: await readFile('dist/bridge/index.js', 'utf8'),
-    userData: folder,
-    headless: true,
-    switches: ['--remote-debugging-port=0', '--force-prefers-reduced-motion'],
-  });
-  const dispose = async () => {
-    await shell.quit();
-    await rm(folder, { recursive: true, force: true, maxRetries: 5 });
-  };
-  return { shell, folder, [Symbol.asyncDispose]: dispose };
-}
+const find = (selector: string) => `document.querySelector(${JSON.stringify(selector)})`;
 
-/** The page of ours that shows the tab. */
-async function showTab(shell: Shell, tab: Tab): Promise<Page> {
-  const window = await shell.openWindow({ page: `index.html#/gallery/tab/${tab.id}`, size: [1300, 800] });
-  await once(window, 'ready');
-  const [port] = (await readFile(path.join(shell.userData, 'pages', 'DevToolsActivePort'), 'utf8')).split('\n');
-  const door = await chromium.connectOverCDP(`http://127.0.0.1:${port}`);
-  const page = door
-    .contexts()
-    .flatMap((context) => context.pages())
-    .find((candidate) => candidate.url().includes(tab.id));
-  if (!page) throw new Error('No page shows the tab');
-  return page;
-}
-
-/** Presses an element of the vendor's page where the person sees it. */
-async function press(view: Locator, tab: Tab, selector: string, button: 'left' | 'right' = 'left'): Promise<void> {
-  const script = `(({ x, y, width, height }) => ({ x: x + width / 2, y: y + height / 2 }))
-    (document.querySelector(${JSON.stringify(selector)}).getBoundingClientRect())`;
-  await view.click({ position: (await tab.evaluate(script)) as { x: number; y: number }, button });
-}
-
-test('a person signs in to a vendor inside our page', async () => {
-  await using portal = await startPortal();
-  await using app = await openShell();
-  const tab = app.shell.session('vendor').openTab();
-  await tab.load(portal.url);
-  const page = await showTab(app.shell, tab);
+/** A person at the picture of a vendor's page. */
+function lookAt(page: Page, app: RunningApp, site: string) {
   const view = page.locator('canvas');
-  const value = (selector: string) => tab.evaluate(`document.querySelector(${JSON.stringify(selector)}).value`);
-  await expect.poll(() => tab.evaluate('innerWidth')).toBe(1000);
+  const read = (script: string) => readVendorPage(app.userData, site, script);
+  const address = page.getByRole('button', { name: 'Address' });
+  return {
+    read,
+    value: (selector: string) => read(`${find(selector)}.value`),
+    press: async (selector: string) => {
+      const centre = `(({ x, y, width, height }) => ({ x: x + width / 2, y: y + height / 2 }))
+        (${find(selector)}.getBoundingClientRect())`;
+      await view.click({ position: (await read(centre)) as { x: number; y: number } });
+    },
+    isAt: async (path: string) => {
+      await expectPage(address).toContainText(path);
+      await expect.poll(() => read('document.readyState')).toBe('complete');
+      await expectPage(view).toBeVisible();
+    },
+  };
+}
 
-  await press(view, tab, '[name=user]');
+async function signIn(page: Page, { press, value, isAt }: ReturnType<typeof lookAt>) {
+  await isAt('/sign-in');
+  await press('[name=user]');
   await page.keyboard.type(portalUser.user);
   await expect.poll(() => value('[name=user]')).toBe(portalUser.user);
   await page.keyboard.press('Tab');
   await page.keyboard.type(portalUser.password);
-  await press(view, tab, '[name=country]');
+  await press('[name=country]');
   await page.locator('[data-tab-id] select').selectOption('Germany');
   await expect.poll(() => value('[name=country]')).toBe('de');
-
-  const signedIn = once(tab, 'loaded');
-  await press(view, tab, 'button');
-  await signedIn;
-  await press(view, tab, '[name=code]');
+  await press('button');
+  await isAt('/second-factor');
+  await press('[name=code]');
   await page.keyboard.type(portalCode());
-  const listed = once(tab, 'loaded');
   await page.keyboard.press('Enter');
-  await listed;
-  expect(tab.url).toBe(`${portal.url}/invoices`);
-  if (process.env.PICTURES) await page.screenshot({ path: path.join(process.env.PICTURES, 'invoices.png') });
+  await isAt('/invoices');
+}
 
-  await tab.evaluate('setTimeout(() => (window.answer = confirm("Delete?")), 0)');
-  await expectPage(page.getByRole('alertdialog')).toContainText('Delete?');
-  if (process.env.PICTURES) await page.screenshot({ path: path.join(process.env.PICTURES, 'dialog.png') });
-  await page.getByRole('button', { name: 'OK' }).click();
-  await expect.poll(() => tab.evaluate('answer')).toBe(true);
+test('a person signs in inside the main window, and is still known after a restart', async () => {
+  await using portal = await startPortal();
+  await using app = await launchApp({ parameters: ['--enable-cli'] });
+  const rpc = await connectAsScript(app.userData);
+  await app.page.evaluate("location.hash = '/gallery/browser'");
+  await rpc.sampleRuns.start({ id: 'nordwind', title: 'Nordwind', url: portal.url });
+  await rpc.sampleRuns.askForSignIn({ id: 'nordwind' });
+  await signIn(app.page, lookAt(app.page, app, portal.url));
+  await app.page.getByRole('button', { name: 'I’m signed in' }).click();
+  await expectPage(app.page.locator('canvas')).toBeHidden();
+  await app.quit();
 
-  await press(view, tab, 'h1', 'right');
-  await expectPage(page.getByRole('menu')).toBeVisible();
-  if (process.env.PICTURES) await page.screenshot({ path: path.join(process.env.PICTURES, 'menu.png') });
-  await page.keyboard.press('Escape');
-});
+  await using later = await launchApp({ userData: app.userData });
+  const rpcLater = await connectAsScript(app.userData);
+  for (const id of ['nordwind', 'other']) await rpcLater.sampleRuns.start({ id, title: id, url: portal.url });
+  const addresses = async () => {
+    for await (const { tabs } of await rpcLater.browser.state()) return tabs.map(({ url }) => url);
+    return [];
+  };
+  await expect.poll(addresses).toEqual([`${portal.url}/invoices`, `${portal.url}/sign-in`]);
+  await later.quit();
+}, 120_000);
+
+test('a person works in the browser’s own window as in any browser', async () => {
+  await using portal = await startPortal();
+  await using app = await launchApp({ parameters: ['--enable-cli'] });
+  const rpc = await connectAsScript(app.userData);
+  await rpc.sampleRuns.start({ id: 'nordwind', title: 'Nordwind', url: portal.url });
+  const opened = app.page.context().waitForEvent('page');
+  await rpc.sampleRuns.askForSignIn({ id: 'nordwind' });
+  await expect.poll(() => rpc.browser.show()).toEqual({ success: true });
+  const page = await opened;
+  const portalPage = lookAt(page, app, portal.url);
+  const { press, value, read, isAt } = portalPage;
+
+  await isAt('/sign-in');
+  await press('[name=user]');
+  const keyboard = await page.context().newCDPSession(page);
+  // As a dead key and the letter after it arrive.
+  await keyboard.send('Input.imeSetComposition', { text: '´', selectionStart: 1, selectionEnd: 1 });
+  await keyboard.send('Input.insertText', { text: 'é' });
+  await page.keyboard.type('ßü@');
+  await expect.poll(() => value('[name=user]')).toBe('éßü@');
+  await page.keyboard.press('Control+A');
+  await page.keyboard.press('Control+X');
+  await expect.poll(() => value('[name=user]')).toBe('');
+  await press('[name=password]');
+  await page.keyboard.press('Control+V');
+  await expect.poll(() => value('[name=password]')).toBe('éßü@');
+  await page.keyboard.press('Control+A');
+  await page.keyboard.press('Delete');
+  await signIn(page, portalPage);
+
+  await press('[name=from]');
+  for (const key of ['ArrowLeft', 'ArrowLeft']) await page.keyboard.press(key);
+  await page.keyboard.type('12012026');
+  await expect.poll(() => value('[name=from]')).toBe('2026-12-01');
+  await press('form.filter button');
+  await isAt('from=2026-12-01');
+  await expect(read('document.querySelectorAll(".invoice").length')).resolves.toBe(1);
+
+  await press('#statement');
+  await isAt('/statement');
+  await expect(read('document.querySelector("h1").textContent')).resolves.toBe('Statement 2026');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await isAt('/invoices');
+}, 120_000);

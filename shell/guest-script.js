@@ -15,11 +15,8 @@
   /** The element itself, also inside components that hide theirs. @param {Event} event */
   const targetOf = (event) => event.composedPath()[0];
 
-  const selectedText = () => {
-    const field = document.activeElement;
-    if (!(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement)) return String(getSelection());
-    return field.value.slice(field.selectionStart ?? 0, field.selectionEnd ?? 0);
-  };
+  /** Also inside of fields, some of which do not tell where their selection is. */
+  const selectedText = () => String(getSelection());
 
   let cursor = '';
   /** @param {MouseEvent} event */

@@ -51,7 +51,7 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
 
   /** Answers at once; calls on the tab wait until its process has started. */
   openTab(): Tab {
-    const tab = new Tab(this.createPage());
+    const tab = new Tab(() => this.createPage());
     this.follow(tab);
     return tab;
   }
@@ -138,6 +138,9 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
 
   private async browser(): Promise<Browser> {
     await this.ending;
+    const browser = await this.running;
+    // One that has just died holds the profile a moment longer.
+    if (browser?.connection.isClosed) await browser.exited;
     this.running ??= this.launch();
     return this.running;
   }

@@ -5,6 +5,8 @@ import type { PageDialog, TabViewEvent, TabViewInput } from '#shell/shared/tab-v
 import { TabFrames } from '#shell/tab-frames.ts';
 import type { Tab, TabViewer } from '#shell/tab.ts';
 
+const frozenMs = 150;
+
 type Answer = Extract<TabViewInput, { type: 'answer' }>;
 
 /** Sends pictures of a tab to one of our pages, and what the person does there back to the tab. */
@@ -12,8 +14,11 @@ export class TabView implements TabViewer {
   isFocused = false;
   private readonly tab: Tab;
   private readonly socket: WebSocket;
+  private isFrozen = false;
+  private thaw: NodeJS.Timeout | undefined;
   private readonly undrawnFrames: number[] = [];
   private session: DevToolsSession | undefined;
+  private size: { width: number; height: number; scale: number } | undefined;
   private answerDialog: ((answer?: Answer) => void) | undefined;
   private pick: ((value: number | string) => void) | undefined;
   private fileField: number | undefined;
@@ -21,25 +26,11 @@ export class TabView implements TabViewer {
   constructor(tab: Tab, socket: WebSocket) {
     this.tab = tab;
     this.socket = socket;
-    const waiting: TabViewInput[] = [];
-    socket.on('message', (data: Buffer) => {
-      const input = JSON.parse(data.toString()) as TabViewInput;
-      if (this.session) this.receive(this.session, input);
-      else waiting.push(input);
-    });
+    socket.on('message', (data: Buffer) => this.receive(JSON.parse(data.toString()) as TabViewInput));
     socket.once('close', () => this.end());
-    // A protocol session of its own takes with it, when it ends, all that only a shown page needs.
     tab.on('crashed', this.reportCrash).on('navigated', this.reportRecovery);
-    const start = async () => {
-      const session = await tab.openProtocol();
-      await this.start(session);
-      this.session = session;
-      for (const input of waiting) this.receive(session, input);
-    };
-    start().catch((error: unknown) => {
-      if (!tab.isClosed) console.error('A tab could not be shown', error);
-      this.end();
-    });
+    if (tab.hasCrashed) this.reportCrash();
+    else this.open();
   }
 
   focus(): void {
@@ -51,18 +42,46 @@ export class TabView implements TabViewer {
     return new Promise((resolve) => (this.answerDialog = resolve));
   }
 
+  freeze(): void {
+    this.isFrozen = true;
+    clearTimeout(this.thaw);
+    this.thaw = setTimeout(() => {
+      this.isFrozen = false;
+      // Begins with a new picture.
+      this.resize();
+    }, frozenMs);
+  }
+
   end(): void {
+    clearTimeout(this.thaw);
     this.isFocused = false;
     this.answerDialog?.();
     this.socket.close();
-    this.session?.detach().catch(() => undefined);
-    this.session = undefined;
     this.tab.off('crashed', this.reportCrash).off('navigated', this.reportRecovery);
     this.tab.hideFrom(this);
+    this.session?.detach().catch(() => undefined);
+    this.session = undefined;
   }
 
-  private readonly reportCrash = () => this.tell({ type: 'crashed', isCrashed: true });
+  private readonly reportCrash = () => {
+    this.session = undefined;
+    this.tell({ type: 'crashed', isCrashed: true });
+  };
   private readonly reportRecovery = () => this.tell({ type: 'crashed', isCrashed: false });
+
+  /** A protocol session of its own takes with it, when it ends, all that only a shown page needs. */
+  private open(): void {
+    const start = async () => {
+      const session = await this.tab.openProtocol();
+      await this.start(session);
+      this.session = session;
+      this.resize();
+    };
+    start().catch((error: unknown) => {
+      if (!this.tab.isClosed) console.error('A tab could not be shown', error);
+      this.end();
+    });
+  }
 
   private tell(event: TabViewEvent): void {
     this.socket.send(JSON.stringify(event));
@@ -73,6 +92,10 @@ export class TabView implements TabViewer {
     const frames = new TabFrames(session, targetInfo.targetId, (frameSession) => this.listenToGuest(frameSession));
     void frames.addScript({ source: guestScript, worldName, runImmediately: true });
     session.on('Page.screencastFrame', ({ sessionId, data }) => {
+      if (this.isFrozen) {
+        session.tell('Page.screencastFrameAck', { sessionId });
+        return;
+      }
       this.undrawnFrames.push(sessionId);
       this.socket.send(Buffer.from(data, 'base64'));
     });
@@ -98,44 +121,47 @@ export class TabView implements TabViewer {
     session.tell('Runtime.addBinding', { name: 'shellTell', executionContextName: worldName });
   }
 
-  private receive(session: DevToolsSession, input: TabViewInput): void {
+  private receive(input: TabViewInput): void {
+    const { session } = this;
     switch (input.type) {
       case 'size':
-        this.resize(session, input);
-        break;
-      case 'drawn':
-        session.tell('Page.screencastFrameAck', { sessionId: this.undrawnFrames.shift() ?? 0 });
+        this.size = input;
+        this.resize();
         break;
       case 'focused':
         this.isFocused = input.isFocused;
         break;
+      case 'reload':
+        this.tab.reload();
+        this.open();
+        break;
+      case 'drawn':
+        session?.tell('Page.screencastFrameAck', { sessionId: this.undrawnFrames.shift() ?? 0 });
+        break;
       case 'mouse':
-        session.tell('Input.dispatchMouseEvent', input.mouse);
+        session?.tell('Input.dispatchMouseEvent', input.mouse);
         break;
       case 'key':
-        session.tell('Input.dispatchKeyEvent', input.key);
+        session?.tell('Input.dispatchKeyEvent', input.key);
         break;
       case 'insert':
-        session.tell('Input.insertText', { text: input.text });
+        session?.tell('Input.insertText', { text: input.text });
         break;
       case 'compose': {
         const { text } = input;
-        session.tell('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
+        session?.tell('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
         break;
       }
       case 'edit':
         // A key without a name does nothing else than its command.
-        session.tell('Input.dispatchKeyEvent', { type: 'rawKeyDown', commands: [input.command] });
-        session.tell('Input.dispatchKeyEvent', { type: 'keyUp' });
+        session?.tell('Input.dispatchKeyEvent', { type: 'rawKeyDown', commands: [input.command] });
+        session?.tell('Input.dispatchKeyEvent', { type: 'keyUp' });
         break;
       case 'pick':
         this.pick?.(input.value);
         break;
       case 'files':
-        session.tell('DOM.setFileInputFiles', { files: input.paths, backendNodeId: this.fileField });
-        break;
-      case 'reload':
-        this.tab.reload();
+        session?.tell('DOM.setFileInputFiles', { files: input.paths, backendNodeId: this.fileField });
         break;
       case 'answer':
         this.answerDialog?.(input);
@@ -143,10 +169,12 @@ export class TabView implements TabViewer {
     }
   }
 
-  private resize(session: DevToolsSession, { width, height, scale }: { width: number; height: number; scale: number }) {
+  private resize(): void {
+    if (!this.session || !this.size) return;
+    const { width, height, scale } = this.size;
     this.tab.resize({ width, height });
-    const size = { maxWidth: Math.round(width * scale), maxHeight: Math.round(height * scale) };
-    session.tell('Page.startScreencast', { format: 'jpeg', quality: 80, ...size });
+    const limits = { maxWidth: Math.round(width * scale), maxHeight: Math.round(height * scale) };
+    this.session.tell('Page.startScreencast', { format: 'jpeg', quality: 80, ...limits });
   }
 }
 

@@ -110,8 +110,7 @@ test('scripts and loads that never end, and addresses that fail, leave the tab u
   const failures: string[] = [];
   tab.on('failed', ({ message }) => failures.push(message));
   await expect(tab.load('http://127.0.0.1:9')).rejects.toThrow('net::ERR_');
-  await tab.load('http://127.0.0.1:9').catch(() => undefined);
-  expect(failures[0]).toMatch('net::ERR_');
+  await expect.poll(() => failures[0], patient).toMatch('net::ERR_');
 
   await tab.load(site);
   await expect(tab.evaluate('alert("stop"); confirm("sure?")')).resolves.toBe(false);
@@ -232,4 +231,15 @@ test('a page that dies is reported and can be loaded again, beside a tab that go
   await expect(neighbour.evaluate('1 + 1')).resolves.toBe(2);
   await tab.load(site);
   await expect(tab.evaluate('1 + 1')).resolves.toBe(2);
+
+  const bothCrashed = [once(tab, 'crashed'), once(neighbour, 'crashed')];
+  const { browser } = await tab.openProtocol();
+  browser.tell('Browser.crash');
+  await Promise.all(bothCrashed);
+  const loaded = once(tab, 'loaded');
+  tab.reload();
+  await loaded;
+  await expect(readSeen(tab)).resolves.toMatchObject({ url: '/' });
+  await neighbour.close();
+  await tab.close();
 });

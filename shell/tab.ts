@@ -6,19 +6,15 @@ import type { DevToolsSession } from '#shell/protocol.ts';
 import type { PageDialog } from '#shell/shared/tab-view-messages.ts';
 import type { ChoosePath, Download } from '#shell/tab-downloads.ts';
 import { type Frame, TabFrames } from '#shell/tab-frames.ts';
+import { type NavigationEvents, TabNavigation } from '#shell/tab-navigation.ts';
 import type { TabPage } from '#shell/tab-page.ts';
 import { type DecidePopup, TabPopups } from '#shell/tab-popups.ts';
 import { type PostBody, TabRequests } from '#shell/tab-requests.ts';
 import { unlessAborted } from '#shell/unless-aborted.ts';
 
-interface TabEvents {
-  loading: [isLoading: boolean];
-  'navigation-start': [url: string];
-  navigated: [url: string, inPage: boolean];
-  title: [string];
-  loaded: [];
-  failed: [Error];
+interface TabEvents extends NavigationEvents {
   child: [Tab];
+  /** The page's process died. The tab stays, and the next load or reload brings it back. */
   crashed: [];
   closed: [];
 }
@@ -28,6 +24,8 @@ export interface TabViewer {
   readonly isFocused: boolean;
   focus: () => void;
   /** The person's answer, or none if the viewer ends before. */
+  /** Keeps its picture for a moment: the browser darkens a page while one that it opens waits at its start. */
+  freeze: () => void;
   ask: (dialog: PageDialog) => Promise<{ accept: boolean; text?: string } | undefined>;
   end: () => void;
 }
@@ -37,7 +35,6 @@ interface OpenedPage extends TabPage {
   requests: TabRequests;
 }
 
-const titleDelayMs = 200;
 /** After that long without an answer a page does nothing else than run a script. */
 const maxBusyMs = 1000;
 const doNothing = () => undefined;
@@ -53,18 +50,23 @@ export class TabClosedError extends Error {
 /** A vendor's page. It works at full speed whether or not somebody looks at it. */
 export class Tab extends EventEmitter<TabEvents> {
   readonly id = randomUUID();
-  url = '';
-  title = '';
-  canGoBack = false;
-  canGoForward = false;
   isClosed = false;
-  private readonly opened: Promise<OpenedPage>;
+  /** Until it goes somewhere again. */
+  hasCrashed = false;
+  /** Absent after the process of the page has ended. */
+  private opened: Promise<OpenedPage> | undefined;
+  /** Pages that a site has opened end with their process. */
+  private readonly reopen: (() => Promise<OpenedPage>) | undefined;
+  private readonly navigation = new TabNavigation((name, ...event) => {
+    if (name === 'navigated') this.hasCrashed = false;
+    this.emit(name, ...(event as never));
+  });
   private readonly popups = new TabPopups({
     load: (request, referrer) => {
       this.load(request.url, request.post, referrer).catch((error: unknown) => console.warn(error));
     },
     adopt: (page, firstRequest) => {
-      const child = new Tab(Promise.resolve(page), firstRequest);
+      const child = new Tab(page, firstRequest);
       child.popups.decide = this.popups.decide;
       // A page that nobody takes would stay unseen for ever.
       if (!this.emit('child', child)) void child.close();
@@ -74,23 +76,39 @@ export class Tab extends EventEmitter<TabEvents> {
   private frameTree: TabFrames | undefined;
   private currentViewer: TabViewer | undefined;
   private wantsFocus = false;
-  private lastDocumentType = { url: '', mimeType: '' };
-  /** The loader of the last document whose load event came. */
-  private loadedDocument = '';
-  private abortLoad: () => void = doNothing;
-  private lastEvent: Promise<unknown> = Promise.resolve();
+  private readonly documentScripts: string[] = [];
+  private abortLoad: (reason: string) => void = doNothing;
   /** A dialog of the page is open. */
   private isAsking = false;
 
-  /** `firstRequest` waits for the tab to be ready. */
-  constructor(page: Promise<TabPage>, firstRequest?: Protocol.Fetch.RequestPausedEvent) {
+  /** Opens a page, or takes one that a site has opened. */
+  constructor(page: (() => Promise<TabPage>) | TabPage, firstRequest?: Protocol.Fetch.RequestPausedEvent) {
     super();
     this.setMaxListeners(0);
-    this.opened = page.then((opened) => this.start(opened, firstRequest));
-    this.opened.catch((error: unknown) => {
-      console.error('A tab did not open', error);
-      this.end();
-    });
+    if (typeof page === 'function') {
+      this.reopen = () => this.open(page);
+      void this.reopen();
+    } else this.opened = Promise.resolve(this.start(page, firstRequest));
+  }
+
+  get url(): string {
+    return this.navigation.url;
+  }
+
+  get title(): string {
+    return this.navigation.title;
+  }
+
+  get canGoBack(): boolean {
+    return this.navigation.canGoBack;
+  }
+
+  get canGoForward(): boolean {
+    return this.navigation.canGoForward;
+  }
+
+  get isSecure(): boolean {
+    return this.navigation.isSecure;
   }
 
   get isFocused(): boolean {
@@ -106,9 +124,8 @@ export class Tab extends EventEmitter<TabEvents> {
     const { errorText, loaderId } = await this.untilClosed(session.send('Page.navigate', { url, referrer }));
     if (errorText) throw new Error(errorText);
     // Without a loader only the part after "#" has changed.
-    if (loaderId && loaderId !== this.loadedDocument) await this.untilClosed(this.nextLoad());
-    // Listeners then know of it as well.
-    await this.lastEvent;
+    if (loaderId && !this.navigation.hasLoaded(loaderId)) await this.untilClosed(this.nextLoad());
+    await this.navigation.untilTold();
   }
 
   back(): void {
@@ -120,12 +137,14 @@ export class Tab extends EventEmitter<TabEvents> {
   }
 
   reload(): void {
-    this.tell(({ session }) => session.tell('Page.reload', {}));
+    // A new process has nothing to load again.
+    if (!this.opened) this.load(this.url).catch(doNothing);
+    else this.tell(({ session }) => session.tell('Page.reload', {}));
   }
 
   stop(): void {
     this.tell(({ session }) => session.tell('Page.stopLoading'));
-    this.abortLoad();
+    this.abortLoad('net::ERR_ABORTED');
   }
 
   /** Gives the keyboard to the page; one that nobody sees yet gets it as soon as it is shown. */
@@ -136,6 +155,10 @@ export class Tab extends EventEmitter<TabEvents> {
 
   async close(): Promise<void> {
     if (this.isClosed) return;
+    if (!this.opened) {
+      this.end();
+      return;
+    }
     const closed = new Promise<void>((resolve) => this.once('closed', resolve));
     const { connection, targetId } = await this.page();
     connection.browser.tell('Target.closeTarget', { targetId });
@@ -170,7 +193,9 @@ export class Tab extends EventEmitter<TabEvents> {
 
   /** Runs a script in every document to come, in all frames, before the document's own scripts. */
   async onEveryDocument(script: string): Promise<void> {
-    await (await this.page()).frames.addScript({ source: script });
+    const { frames } = await this.page();
+    this.documentScripts.push(script);
+    await frames.addScript({ source: script });
   }
 
   async click(x: number, y: number): Promise<void> {
@@ -243,18 +268,29 @@ export class Tab extends EventEmitter<TabEvents> {
 
   /** Answers with the path that was chosen for a download of this tab. */
   beginDownload(url: string, download: Omit<Download, 'mimeType'>): string | undefined {
-    const { mimeType } = this.lastDocumentType.url === url ? this.lastDocumentType : { mimeType: '' };
-    return this.choosePath({ ...download, mimeType });
+    return this.choosePath({ ...download, mimeType: this.navigation.mimeTypeOf(url) });
   }
 
   /** Takes a page that the site has opened from this one. */
   takePopup(page: TabPage): void {
+    this.currentViewer?.freeze();
     this.popups.take(page);
   }
 
   private async page(): Promise<OpenedPage> {
-    if (this.isClosed) throw new TabClosedError();
-    return this.untilClosed(this.opened);
+    const opened = this.isClosed ? undefined : (this.opened ?? this.reopen?.());
+    if (!opened) throw new TabClosedError();
+    return this.untilClosed(opened);
+  }
+
+  private open(openPage: () => Promise<TabPage>): Promise<OpenedPage> {
+    const opened = openPage().then((page) => this.start(page));
+    this.opened = opened;
+    opened.catch((error: unknown) => {
+      console.error('A tab did not open', error);
+      this.end();
+    });
+    return opened;
   }
 
   /** For commands whose outcome shows in the page. */
@@ -270,7 +306,7 @@ export class Tab extends EventEmitter<TabEvents> {
     });
   }
 
-  private start(page: TabPage, firstRequest: Protocol.Fetch.RequestPausedEvent | undefined): OpenedPage {
+  private start(page: TabPage, firstRequest?: Protocol.Fetch.RequestPausedEvent): OpenedPage {
     const { session, targetId, host } = page;
     const frames = new TabFrames(session, targetId, (frameSession) => {
       frameSession.on('Network.requestWillBeSent', ({ requestId }) => host.requestStarted(requestId));
@@ -279,7 +315,9 @@ export class Tab extends EventEmitter<TabEvents> {
       // Nobody reads bodies here, so none are kept.
       frameSession.tell('Network.enable', { maxTotalBufferSize: 0 });
     });
+    for (const source of this.documentScripts) void frames.addScript({ source });
     this.frameTree = frames;
+    this.navigation.follow(session, targetId);
     this.followPage(page);
     setSize(session, unseenSize.width, unseenSize.height);
     // Otherwise a pop-up in front stops the page.
@@ -290,48 +328,14 @@ export class Tab extends EventEmitter<TabEvents> {
     return { ...page, frames, requests };
   }
 
-  private followPage({ connection, session, targetId, host }: TabPage): void {
-    const isMain = ({ frameId }: { frameId: string }) => frameId === targetId;
-    let loader = '';
-    let failure = '';
+  private followPage({ connection, session, host }: TabPage): void {
     session.once('detached', () => {
-      if (connection.isClosed && !host.isEnding) this.emit('crashed');
-      this.end();
+      const hasDied = connection.isClosed && !host.isEnding;
+      if (hasDied) this.reportCrash();
+      if (hasDied && this.reopen) this.opened = undefined;
+      else this.end();
     });
-    session.on('Inspector.targetCrashed', () => this.emit('crashed'));
-    session.on('Page.frameStartedNavigating', (event) => {
-      if (isMain(event)) this.report(() => this.emit('navigation-start', event.url));
-    });
-    session.on('Page.frameStartedLoading', (event) => {
-      if (isMain(event)) this.report(() => this.emit('loading', true));
-    });
-    session.on('Page.frameStoppedLoading', (event) => {
-      if (isMain(event)) this.report(() => this.emit('loading', false));
-    });
-    session.on('Page.domContentEventFired', () => this.readTitle(session));
-    session.on('Page.loadEventFired', () => {
-      this.readTitle(session);
-      this.loadedDocument = loader;
-      this.report(() => this.emit('loaded'));
-    });
-    session.on('Network.loadingFailed', ({ type, errorText }) => {
-      if (type === 'Document') failure = errorText;
-    });
-    session.on('Network.responseReceived', ({ type, response: { url, mimeType } }) => {
-      if (type === 'Document') this.lastDocumentType = { url, mimeType };
-    });
-    session.on('Page.frameNavigated', ({ frame }) => {
-      if (frame.parentId) return;
-      loader = frame.loaderId;
-      this.reportNavigation(session, frame.unreachableUrl ?? frame.url + (frame.urlFragment ?? ''), false);
-      if (frame.unreachableUrl) this.report(() => this.emit('failed', new Error(failure)));
-    });
-    session.on('Page.navigatedWithinDocument', (event) => {
-      if (!isMain(event)) return;
-      this.reportNavigation(session, event.url, true);
-      // The page names its new view a moment later.
-      setTimeout(titleDelayMs, undefined, { ref: false }).then(() => this.readTitle(session), doNothing);
-    });
+    session.on('Inspector.targetCrashed', () => this.reportCrash());
     session.on('Page.javascriptDialogOpening', ({ type, url, message, defaultPrompt: defaultText = '' }) => {
       // Leaving a page is never held up.
       if (type === 'beforeunload') session.tell('Page.handleJavaScriptDialog', { accept: true });
@@ -339,16 +343,10 @@ export class Tab extends EventEmitter<TabEvents> {
     });
   }
 
-  /** No event tells of new titles. */
-  private readTitle(session: DevToolsSession): void {
-    const read = async () => {
-      const { result } = await session.send('Runtime.evaluate', { expression: 'document.title' });
-      const title = String(result.value ?? '');
-      if (title === this.title) return;
-      this.title = title;
-      this.emit('title', title);
-    };
-    read().catch(doNothing);
+  private reportCrash(): void {
+    this.hasCrashed = true;
+    this.abortLoad('The page stopped working');
+    this.emit('crashed');
   }
 
   private async endBusyScript(session: DevToolsSession): Promise<void> {
@@ -369,23 +367,6 @@ export class Tab extends EventEmitter<TabEvents> {
     session.tell('Page.handleJavaScriptDialog', { accept: answer.accept, promptText: answer.text });
   }
 
-  private reportNavigation(session: DevToolsSession, url: string, inPage: boolean): void {
-    const history = readHistory(session, url);
-    this.report(async () => {
-      const { currentIndex = 0, entries = [] } = (await history) ?? {};
-      this.url = url;
-      // The first entry is the empty page that every tab starts with.
-      this.canGoBack = currentIndex > (entries[0]?.url === 'about:blank' ? 1 : 0);
-      this.canGoForward = currentIndex < entries.length - 1;
-      this.emit('navigated', url, inPage);
-    });
-  }
-
-  /** Events keep their order although some first ask the browser. */
-  private report(event: () => unknown): void {
-    this.lastEvent = this.lastEvent.then(event).catch((error: unknown) => console.error(error));
-  }
-
   private end(): void {
     if (this.isClosed) return;
     this.isClosed = true;
@@ -399,7 +380,7 @@ export class Tab extends EventEmitter<TabEvents> {
     return new Promise((resolve, reject) => {
       this.once('loaded', resolve);
       // A document that is stopped has no load event.
-      this.abortLoad = () => reject(new Error('net::ERR_ABORTED'));
+      this.abortLoad = (reason) => reject(new Error(reason));
     });
   }
 
@@ -414,15 +395,6 @@ export class Tab extends EventEmitter<TabEvents> {
 
 function setSize(session: DevToolsSession, width: number, height: number): void {
   session.tell('Emulation.setDeviceMetricsOverride', { width, height, deviceScaleFactor: 0, mobile: false });
-}
-
-/** The page tells of a new address a moment before the browser has noted it; until then asking may even fail. */
-async function readHistory(session: DevToolsSession, url: string) {
-  for (let attempt = 1; ; attempt++) {
-    const history = await session.send('Page.getNavigationHistory').catch(doNothing);
-    if (history?.entries[history.currentIndex]?.url === url || attempt === 20) return history;
-    await setTimeout(10);
-  }
 }
 
 /** Scripts may throw anything, not just errors. */

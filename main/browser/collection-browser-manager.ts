@@ -325,8 +325,12 @@ export class CollectionBrowserManager {
     const runtime = openBrowserTab(request, this.surroundings.openSession(request.contextId), {
       show: (reason = 'watch') => this.requestAttention(id, reason),
       hide: () => this.releaseAttention(id),
-      close: () => this.destroyTab(id),
+      // Another tab may have taken its place.
+      close: () => {
+        if (this.runtimes.get(id) === runtime) this.destroyTab(id);
+      },
       change: (part) => {
+        if (this.runtimes.get(id) !== runtime) return;
         const hasAddress = /^https?:/i.test(part.url ?? '') && this.store.findTab(id)?.title;
         this.store.updateTab(id, hasAddress ? { ...part, listed: true } : part);
       },
@@ -339,6 +343,7 @@ export class CollectionBrowserManager {
       title,
       homepage,
       url: '',
+      isSecure: false,
       loading: false,
       canGoBack: false,
       canGoForward: false,

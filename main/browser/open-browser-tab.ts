@@ -28,9 +28,15 @@ export function openBrowserTab(
 ): BrowserTabRuntime {
   const tab = session.openTab();
   tab.on('loading', (loading) => change({ loading }));
+  tab.on('crashed', () => change({ loading: false }));
   tab.on('title', (title) => change({ pageTitle: title || undefined }));
-  tab.on('navigated', (url) => change({ url, canGoBack: tab.canGoBack, canGoForward: tab.canGoForward }));
+  tab.on('navigated', (url) => {
+    const { canGoBack, canGoForward, isSecure } = tab;
+    change({ url, canGoBack, canGoForward, isSecure });
+  });
   tab.on('child', showPopup);
+  // A site may close its own page, and signing out of all sites closes every one.
+  tab.once('closed', operations.close);
   const handle = { tab, session, window: new BrowserTabWindow(), ...operations };
   return { contextId, handle, holders: 0, closeTimer: undefined, seenRunState: undefined };
 }

@@ -7,7 +7,7 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 const look = 'h-7 min-w-0 flex-1 rounded-md px-2.5 text-ui focus-ring';
 
 /** Shows where the tab is; a click lets the user type where it should go. */
-export function BrowserAddressBar({ tab: { id, url } }: { tab: BrowserTab }) {
+export function BrowserAddressBar({ tab: { id, url, isSecure } }: { tab: BrowserTab }) {
   const { t } = useI18n();
   const [isEditing, setIsEditing] = useState(false);
   if (!isEditing) {
@@ -18,7 +18,7 @@ export function BrowserAddressBar({ tab: { id, url } }: { tab: BrowserTab }) {
         className={`${look} flex cursor-text items-center gap-1.5 bg-hover hover:bg-press`}
         onClick={() => setIsEditing(true)}
       >
-        <Address url={url} />
+        <Address url={url} isSecure={isSecure} />
       </button>
     );
   }
@@ -43,13 +43,13 @@ export function BrowserAddressBar({ tab: { id, url } }: { tab: BrowserTab }) {
   );
 }
 
-function Address({ url }: { url: string }) {
+function Address({ url, isSecure }: { url: string; isSecure: boolean }) {
   const address = URL.parse(url);
   if (!address?.host) return <span className="truncate text-muted">{url || 'about:blank'}</span>;
   const { protocol, host, pathname, search } = address;
   return (
     <>
-      {protocol === 'https:' && <LockIcon className="size-3 shrink-0 text-success" />}
+      {isSecure && protocol === 'https:' && <LockIcon className="size-3 shrink-0 text-success" />}
       <span className="truncate">
         {host}
         <span className="text-muted">{(pathname === '/' ? '' : pathname) + search}</span>

@@ -37,6 +37,8 @@ export interface BrowserTab {
   title: string;
   homepage?: string;
   url: string;
+  /** The page's connection is encrypted and its certificate in order. */
+  isSecure: boolean;
   pageTitle?: string;
   loading: boolean;
   canGoBack: boolean;

@@ -1,0 +1,132 @@
+import { setTimeout } from 'node:timers/promises';
+import type { DevToolsSession } from '#shell/protocol.ts';
+
+export interface NavigationEvents {
+  loading: [isLoading: boolean];
+  'navigation-start': [url: string];
+  navigated: [url: string, inPage: boolean];
+  title: [string];
+  loaded: [];
+  failed: [Error];
+}
+
+type Tell = <Name extends keyof NavigationEvents>(name: Name, ...event: NavigationEvents[Name]) => void;
+
+const titleDelayMs = 200;
+const doNothing = () => undefined;
+
+/** Follows a page from document to document, and tells of it in the right order. */
+export class TabNavigation {
+  url = '';
+  title = '';
+  canGoBack = false;
+  canGoForward = false;
+  /** The document came over an encrypted connection with a certificate that is in order. */
+  isSecure = false;
+  private readonly tell: Tell;
+  private lastDocumentType = { url: '', mimeType: '' };
+  private readonly securityStates = new Map<string, string>();
+  /** The loader of the last document whose load event came. */
+  private loadedDocument = '';
+  private lastEvent: Promise<unknown> = Promise.resolve();
+
+  constructor(tell: Tell) {
+    this.tell = tell;
+  }
+
+  follow(session: DevToolsSession, mainFrameId: string): void {
+    const isMain = ({ frameId }: { frameId: string }) => frameId === mainFrameId;
+    let loader = '';
+    let failure = '';
+    session.on('Page.frameStartedNavigating', (event) => {
+      if (isMain(event)) this.report(() => this.tell('navigation-start', event.url));
+    });
+    session.on('Page.frameStartedLoading', (event) => {
+      if (isMain(event)) this.report(() => this.tell('loading', true));
+    });
+    session.on('Page.frameStoppedLoading', (event) => {
+      if (isMain(event)) this.report(() => this.tell('loading', false));
+    });
+    session.on('Page.domContentEventFired', () => this.readTitle(session));
+    session.on('Page.loadEventFired', () => {
+      this.readTitle(session);
+      this.loadedDocument = loader;
+      this.report(() => this.tell('loaded'));
+    });
+    session.on('Network.loadingFailed', ({ type, errorText }) => {
+      if (type === 'Document') failure = errorText;
+    });
+    session.on('Network.responseReceived', ({ type, response: { url, mimeType, securityState } }) => {
+      if (type !== 'Document') return;
+      this.lastDocumentType = { url, mimeType };
+      // Of a page that comes back out of the history there is no response.
+      this.securityStates.set(new URL(url).origin, securityState);
+    });
+    session.on('Page.frameNavigated', ({ frame }) => {
+      if (frame.parentId) return;
+      loader = frame.loaderId;
+      const isSecure = !frame.unreachableUrl && this.securityStates.get(frame.securityOrigin) === 'secure';
+      this.report(() => (this.isSecure = isSecure));
+      this.reportAddress(session, frame.unreachableUrl ?? frame.url + (frame.urlFragment ?? ''), false);
+      if (frame.unreachableUrl) this.report(() => this.tell('failed', new Error(failure)));
+    });
+    session.on('Page.navigatedWithinDocument', (event) => {
+      if (!isMain(event)) return;
+      this.reportAddress(session, event.url, true);
+      // The page names its new view a moment later.
+      setTimeout(titleDelayMs, undefined, { ref: false }).then(() => this.readTitle(session), doNothing);
+    });
+  }
+
+  hasLoaded(loader: string): boolean {
+    return loader === this.loadedDocument;
+  }
+
+  /** Completes when listeners know of all that has happened by now. */
+  async untilTold(): Promise<void> {
+    await this.lastEvent;
+  }
+
+  /** Empty unless the address was the last document's. */
+  mimeTypeOf(url: string): string {
+    return this.lastDocumentType.url === url ? this.lastDocumentType.mimeType : '';
+  }
+
+  /** No event tells of new titles. */
+  private readTitle(session: DevToolsSession): void {
+    const read = async () => {
+      const { result } = await session.send('Runtime.evaluate', { expression: 'document.title' });
+      const title = String(result.value ?? '');
+      if (title === this.title) return;
+      this.title = title;
+      this.tell('title', title);
+    };
+    read().catch(doNothing);
+  }
+
+  private reportAddress(session: DevToolsSession, url: string, inPage: boolean): void {
+    const history = readHistory(session, url);
+    this.report(async () => {
+      const { currentIndex = 0, entries = [] } = (await history) ?? {};
+      this.url = url;
+      // The first entry is the empty page that every tab starts with.
+      this.canGoBack = currentIndex > (entries[0]?.url === 'about:blank' ? 1 : 0);
+      this.canGoForward = currentIndex < entries.length - 1;
+      this.tell('navigated', url, inPage);
+    });
+  }
+
+  /** Events keep their order although some first ask the browser. */
+  private report(event: () => unknown): void {
+    this.lastEvent = this.lastEvent.then(event).catch((error: unknown) => console.error(error));
+  }
+}
+
+/** The page tells of a new address a moment before the browser has noted it; until then asking may even fail. */
+async function readHistory(session: DevToolsSession, url: string) {
+  for (let attempt = 1; ; attempt++) {
+    const history = await session.send('Page.getNavigationHistory').catch(doNothing);
+    if (history?.entries[history.currentIndex]?.url === url || attempt === 20) return history;
+    await setTimeout(10);
+  }
+}

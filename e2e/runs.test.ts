@@ -31,23 +31,23 @@ async function follow<Event>(events: Promise<AsyncIterable<Event>>, take: (event
 beforeAll(async () => {
   sync = await startTestSync();
   portal = await startPortal(archiveRoutes);
-  app = await launchApp({ program: process.env.PROGRAM ?? 'dist',
+  app = await launchApp({
     parameters: ['--enable-cli'],
-    env: { FILE_LOGGING: '1',
+    env: {
       QUILLKITE_SYNC_SERVER_URL: sync.server.url,
       QUILLKITE_DEV_ACCOUNT_ID: sync.member.credentials.accountID,
       QUILLKITE_DEV_ACCOUNT_SECRET: sync.member.credentials.accountSecret,
       QUILLKITE_DEV_PLUGIN_DIR: 'e2e/portal',
     },
   });
-  rpc = await connectAsScript(app.userData); console.log(app.userData);
+  rpc = await connectAsScript(app.userData);
   // Both streams end with the program.
   follow(rpc.app.pluginEvents(), (changes) => (states = applyRunStateChanges(states, changes))).catch(() => undefined);
   follow(rpc.browser.state(), (snapshot) => (browser = snapshot)).catch(() => undefined);
-  // Until the page has signed in, the organization can't be reached.
-  await expect.poll(() => addIntegration({}).catch(() => undefined)).toBeDefined();
+  // The page answers for the account once the main process has it as well.
+  await expect.poll(() => app.page.evaluate(() => window.api.getPendingAuthCredentials())).toBeFalsy();
 }, 120_000);
-afterAll(async () => { if (process.env.KEEP) await import('node:fs/promises').then((fs) => fs.cp(app.userData + '/logs', '/tmp/lg', { recursive: true })).catch(console.error);
+afterAll(async () => {
   await app[Symbol.asyncDispose]();
   await portal[Symbol.asyncDispose]();
   await sync.close();
@@ -74,9 +74,10 @@ const run = (instanceId: string, options: Partial<Parameters<typeof rpc.dev.runP
 const untilStatus = (instanceId: string, status: string) =>
   expect.poll(() => states[instanceId]?.status, { timeout: 60_000 }).toBe(status);
 
+const findTab = (instanceId: string) => browser?.tabs.find(({ id }) => id === instanceId);
+
 /** Nothing may keep the tab of a run that has ended. */
-const untilTabClosed = (instanceId: string) =>
-  expect.poll(() => browser?.tabs.some(({ id }) => id === instanceId), { timeout: 20_000 }).toBe(false);
+const untilTabClosed = (instanceId: string) => expect.poll(() => findTab(instanceId)).toBeUndefined();
 
 /** Types into the vendor's page and sends it off, as the person would. */
 async function enter(instanceId: string, values: Record<string, string>) {
@@ -87,7 +88,7 @@ async function enter(instanceId: string, values: Record<string, string>) {
   }));
   const first = `[name=${Object.keys(values)[0]}]`;
   const steps: Step[] = [
-    { action: 'waitForElement', selector: first },
+    { action: 'waitForElement', selector: first, timeout: 60_000 },
     ...fill,
     { action: 'click', selector: 'button' },
   ];
@@ -106,33 +107,32 @@ test('stored credentials bring the documents at once, and the next run only what
 test('an integration that lacks its configuration says so and stays free', async () => {
   const instanceId = await addIntegration({});
   expect(await run(instanceId)).toMatchObject({ outcome: 'failed', error: 'Plugin configuration is incomplete' });
-  expect(states[instanceId]).toMatchObject({
-    status: 'needs-configuration',
-    error: 'Plugin configuration is incomplete',
-  });
+  await untilStatus(instanceId, 'needs-configuration');
+  expect(states[instanceId]?.error).toBe('Plugin configuration is incomplete');
 });
 
+const enterPassword = (instanceId: string) =>
+  enter(instanceId, { user: portalUser.user, password: portalUser.password });
+const enterCode = (instanceId: string) => enter(instanceId, { code: portalCode() });
+
 test.each([
-  { name: 'missing', stored: {}, enters: [{ user: portalUser.user, password: portalUser.password }, { code: '' }] },
-  {
-    name: 'wrong',
-    stored: { ...credentials, _autofill_password: 'wrong horse' },
-    enters: [{ user: portalUser.user, password: portalUser.password }, { code: '' }],
-  },
-  { name: 'without the second factor', stored: { ...credentials, _autofill_otp: '' }, enters: [{ code: '' }] },
+  { name: 'missing', stored: {}, work: [enterPassword, enterCode] },
+  // The code that follows is filled in again.
+  { name: 'wrong', stored: { ...credentials, _autofill_password: 'wrong horse' }, work: [enterPassword] },
+  { name: 'without the second factor', stored: { ...credentials, _autofill_otp: '' }, work: [enterCode] },
 ])(
   'with credentials $name the person signs in',
-  async ({ stored, enters }) => {
+  async ({ stored, work }) => {
     const instanceId = await addIntegration({ portal: portal.url, ...stored });
+    expect(await run(instanceId, { mode: 'checkAuth' })).toMatchObject({ outcome: 'not-authenticated' });
     const result = run(instanceId, { mode: 'startAuth' });
     await untilStatus(instanceId, 'start-auth');
-    const findAttention = () => browser?.tabs.find(({ id }) => id === instanceId)?.attention?.reason;
-  await expect.poll(findAttention).toBe('sign-in');
+    await expect.poll(() => findTab(instanceId)?.attention?.reason).toBe('sign-in');
 
-    for (const values of enters) await enter(instanceId, 'code' in values ? { code: portalCode() } : values);
+    for (const act of work) await act(instanceId);
 
     expect(await result).toMatchObject({ outcome: 'ok' });
-    expect(states[instanceId]?.status).toBe('authed');
+    await untilStatus(instanceId, 'authed');
     await rpc.browser.closeTab({ tabId: instanceId });
   },
   120_000,

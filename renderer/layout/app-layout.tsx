@@ -3,16 +3,17 @@ import type { CSSProperties, ReactNode } from 'react';
 import { Group, Panel, useDefaultLayout } from 'react-resizable-panels';
 import { Outlet, useLocation, useNavigate } from 'react-router';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { FeedbackButton } from '#renderer/feedback/feedback-button.tsx';
 import { Button } from '#renderer/kit/button.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { PageHeader } from '#renderer/kit/page-header.tsx';
 import { ResizeHandle } from '#renderer/kit/resize-handle.tsx';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { useScrollOverflow } from '#renderer/kit/use-scroll-overflow.ts';
 import { OrganizationSwitcher } from '#renderer/layout/organization-switcher.tsx';
 import { sidebarFixedClass, sidebarScrollingClass } from '#renderer/layout/sidebar-classes.ts';
 import { UpdateBanner } from '#renderer/layout/update-banner.tsx';
-import { useScrollOverflow } from '#renderer/layout/use-scroll-overflow.ts';
 import { UserMenu } from '#renderer/layout/user-menu.tsx';
 
 export interface AppLayoutProps {
@@ -91,9 +92,12 @@ function Sidebar({
       )}
       <footer className={mergeClassNames(sidebarFixedClass, 'grid grid-cols-1 gap-2 pt-2')}>
         <UpdateBanner />
-        {!disableOrganizationSwitcher && (
+        {disableOrganizationSwitcher ? (
+          <FeedbackButton showLabel className="justify-start text-muted" />
+        ) : (
           <div className="flex items-center gap-1">
             <UserMenu showName />
+            <FeedbackButton className="size-8 text-muted" />
           </div>
         )}
       </footer>

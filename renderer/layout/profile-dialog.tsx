@@ -48,6 +48,7 @@ function ProfileForm({ onSaved }: { onSaved: () => void }) {
   const account = useAccount(AppAccount, { resolve: { profile: { avatar: true, serverState: true } } });
   const profile = account.$isLoaded ? account.profile : undefined;
   const storedName = profile?.name ?? '';
+  const email = profile?.serverState?.email ?? '';
   const [draft, setDraft] = useState({ storedName, name: storedName });
   // The name may change on another device meanwhile.
   if (draft.storedName !== storedName) setDraft({ storedName, name: storedName });
@@ -80,8 +81,10 @@ function ProfileForm({ onSaved }: { onSaved: () => void }) {
           id="email"
           type="email"
           disabled
-          value={profile?.serverState?.email ?? ''}
+          value={email}
           placeholder={t('dialogs.profileUnavailable')}
+          title={email || t('dialogs.profileUnavailable')}
+          className="text-ellipsis"
         />
         <p className="text-small text-muted">{t('dialogs.emailChanges')}</p>
         <Button type="button" variant="outline" size="sm" onClick={() => void openWebPage('/app/account')}>

@@ -81,7 +81,7 @@ function Downloaded({ version, onDismiss }: { version: string; onDismiss: () => 
       </Message>
       <div className="flex flex-wrap gap-2">
         <BusyButton onClick={() => rpcClient.update.installUpdate()}>{t('dialogs.restartInstallButton')}</BusyButton>
-        <Button variant="ghost" size="sm" onClick={onDismiss}>
+        <Button variant="outline" size="sm" onClick={onDismiss}>
           {t('dialogs.later')}
         </Button>
       </div>
@@ -109,7 +109,7 @@ function Failed({ message, onDismiss }: { message: string; onDismiss: () => void
       </Message>
       <div className="flex flex-wrap gap-2">
         <BusyButton onClick={() => rpcClient.update.checkForUpdates()}>{t('dialogs.retryButton')}</BusyButton>
-        <Button variant="ghost" size="sm" onClick={onDismiss}>
+        <Button variant="outline" size="sm" onClick={onDismiss}>
           {t('dialogs.dismiss')}
         </Button>
       </div>

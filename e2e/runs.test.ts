@@ -1,11 +1,9 @@
 import { afterAll, beforeAll, describe, test } from 'vitest';
-import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
-import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
+import { launchForScripts, type ScriptedApp } from '#e2e/launch-for-scripts.ts';
 import { archiveRoutes } from '#e2e/portal/archive.ts';
 import { type Portal, portalCode, portalUser, startPortal } from '#e2e/portal/start-portal.ts';
 import type { CollectionBrowserSnapshot } from '#main/browser/shared/browser-snapshot.ts';
-import { startTestSync } from '#main/data/test-sync.ts';
 import { applyRunStateChanges, type PluginRunStates } from '#main/plugins/shared/run-state-changes.ts';
 import type { Step } from '#main/plugins/shared/step-format.ts';
 import type { RpcClient } from '#main/rpc/router.ts';
@@ -17,9 +15,8 @@ const credentials = {
   _autofill_otp: portalUser.secret,
 };
 
-let sync: Awaited<ReturnType<typeof startTestSync>>;
+let scripted: ScriptedApp;
 let portal: Portal;
-let app: RunningApp;
 let rpc: RpcClient;
 let states: PluginRunStates = {};
 let browser: CollectionBrowserSnapshot | undefined;
@@ -29,41 +26,23 @@ async function follow<Event>(events: Promise<AsyncIterable<Event>>, take: (event
 }
 
 beforeAll(async () => {
-  sync = await startTestSync();
   portal = await startPortal(archiveRoutes);
-  app = await launchApp({
-    parameters: ['--enable-cli'],
-    env: {
-      QUILLKITE_SYNC_SERVER_URL: sync.server.url,
-      QUILLKITE_DEV_ACCOUNT_ID: sync.member.credentials.accountID,
-      QUILLKITE_DEV_ACCOUNT_SECRET: sync.member.credentials.accountSecret,
-      QUILLKITE_DEV_PLUGIN_DIR: 'e2e/portal',
-    },
-  });
-  rpc = await connectAsScript(app.userData);
+  scripted = await launchForScripts('e2e/portal');
+  ({ rpc } = scripted);
   // Both streams end with the program.
   follow(rpc.app.pluginEvents(), (changes) => (states = applyRunStateChanges(states, changes))).catch(() => undefined);
   follow(rpc.browser.state(), (snapshot) => (browser = snapshot)).catch(() => undefined);
-  // The page answers for the account once the main process has it as well.
-  await expect.poll(() => app.page.evaluate(() => window.api.getPendingAuthCredentials())).toBeFalsy();
 }, 120_000);
 afterAll(async () => {
-  await app[Symbol.asyncDispose]();
+  await scripted[Symbol.asyncDispose]();
   await portal[Symbol.asyncDispose]();
-  await sync.close();
 }, 60_000);
 
-async function addIntegration(config: Record<string, string>): Promise<string> {
-  const orgId = sync.organization.$jazz.id;
-  const instance = await rpc.dev.createInstance({ orgId, pluginId, name: 'Nordwind' });
-  if (!instance.success) throw new Error(instance.error);
-  await rpc.app.setInstanceConfig({ instanceId: instance.instanceId, config });
-  return instance.instanceId;
-}
+const addIntegration = (config: Record<string, string>) => scripted.addIntegration(pluginId, config);
 
 const run = (instanceId: string, options: Partial<Parameters<typeof rpc.dev.runPlugin>[0]> = {}) =>
   rpc.dev.runPlugin({
-    orgId: sync.organization.$jazz.id,
+    orgId: scripted.organization.$jazz.id,
     instanceId,
     mode: 'start',
     startDate: '2026-12-01',
@@ -183,10 +162,10 @@ test('after the program has quit in the middle only whole documents are there', 
   const result = run(instanceId, { startDate: '2020-01-01' }).catch(() => undefined);
   const countNew = () => states[instanceId]?.documentResult.new;
   await expect.poll(countNew, { timeout: 60_000 }).toBeGreaterThan(3);
-  await app.quit();
+  await scripted.app.quit();
   await result;
 
-  const { invoices } = await sync.organization.$jazz.ensureLoaded({
+  const { invoices } = await scripted.organization.$jazz.ensureLoaded({
     resolve: { invoices: { $each: { pdf: true, pdfImage: { original: true }, pdfExtracted: true } } },
   });
   const files = Object.values(invoices).map(({ pdf }) => pdf?.toBlob()?.size ?? 0);

@@ -2,9 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import { setTimeout as sleep } from 'node:timers/promises';
-import { connectAsScript } from '#e2e/connect-as-script.ts';
-import { launchApp } from '#e2e/launch-app.ts';
+import { launchForScripts } from '#e2e/launch-for-scripts.ts';
 import { longListRoutes, longListStep } from '#e2e/portal/long-list.ts';
 import { startPortal } from '#e2e/portal/start-portal.ts';
 import type { Scenario } from '#scripts/bench/scenario.ts';
@@ -24,30 +22,21 @@ const scenario: Scenario = {
     await writeFile(path.join(folder, 'known.json'), createPlugin('known', list));
     await writeFile(path.join(folder, 'steps.json'), createPlugin('steps', steps));
 
-    await using app = await launchApp({ parameters: ['--enable-cli'], env: { QUILLKITE_DEV_PLUGIN_DIR: folder } });
-    const rpc = await connectAsScript(app.userData);
-    let orgId: string | undefined;
-    while (!orgId) {
-      await sleep(500);
-      orgId = (await rpc.dev.listOrganizations()).organizations[0]?.id;
-    }
-    const run = async (pluginId: string, instanceId: string) => {
+    await using scripted = await launchForScripts(folder);
+    const { rpc, app, organization, addIntegration } = scripted;
+    const run = async (instanceId: string) => {
+      const orgId = organization.$jazz.id;
       const { outcome, error } = await rpc.dev.runPlugin({ orgId, instanceId, mode: 'start', keepBrowserOpen: false });
-      if (outcome !== 'ok') throw new Error(`${pluginId}: ${outcome} ${error}`);
-    };
-    const add = async (pluginId: string) => {
-      const instance = await rpc.dev.createInstance({ orgId, pluginId, name: pluginId });
-      if (!instance.success) throw new Error(instance.error);
-      return instance.instanceId;
+      if (outcome !== 'ok') throw new Error(`The run ended ${outcome}: ${error}`);
     };
 
-    const known = await add('known');
-    await run('known', known);
+    const known = await addIntegration('known');
+    await run(known);
     const startedAt = performance.now();
-    await run('known', known);
+    await run(known);
     const value = performance.now() - startedAt;
 
-    await run('steps', await add('steps'));
+    await run(await addIntegration('steps'));
     const memory = Number(execFileSync('ps', ['-o', 'rss=', '-p', String(app.processId)])) / 1024;
     await rm(folder, { recursive: true });
     return [

@@ -38,7 +38,7 @@ test('of twenty dropped files all that can be read come in, and the others say w
     await copy('password.pdf', 'main/intake/pdf/needs-password.pdf'),
     huge,
     ...(await Promise.all(
-      Array.from({ length: 12 }, (_, index) => copy(`${index}.pdf`, `renderer/sample/invoice-${index % 8}.pdf`)),
+      Array.from({ length: 12 }, (_, index) => copy(`${index}.pdf`, `e2e/invoices/invoice-${index % 8}.pdf`)),
     )),
   ];
 

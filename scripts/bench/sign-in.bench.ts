@@ -1,4 +1,4 @@
-import { mkdtemp, readFile, rm } from 'node:fs/promises';
+import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { setTimeout } from 'node:timers/promises';
@@ -6,7 +6,7 @@ import type { Page } from 'playwright';
 import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
 import { signIn, signUp } from '#e2e/sign-up.ts';
 import { openUserBrowser } from '#e2e/user-browser.ts';
-import { type LargeOrganization, writeLargeOrganization } from '#scripts/bench/large-organization.ts';
+import { writeLargeOrganization } from '#scripts/bench/large-organization.ts';
 import type { Scenario } from '#scripts/bench/scenario.ts';
 import { startSyncServer } from '#services/sync-server.ts';
 
@@ -21,7 +21,8 @@ async function measureSignIn(): Promise<number> {
   await page.getByRole('button', { name: 'Create a new organization' }).click();
   await page.getByLabel('Company Name').fill('Acme');
   await page.getByRole('button', { name: 'Create Organization' }).click();
-  await page.getByRole('button', { name: ada.name, exact: true }).click();
+  await page.getByRole('button', { name: 'Acme' }).waitFor();
+  await page.getByRole('button', { name: 'User menu' }).click();
   await page.getByRole('menuitem', { name: 'Logout' }).click();
   const clickedAt = await signIn(app, browser, ada);
   await page.getByRole('button', { name: 'Acme' }).waitFor();
@@ -31,9 +32,7 @@ async function measureSignIn(): Promise<number> {
 /** From the second start of the program to the documents of an organization with 1,000 of them. */
 async function measureStart(): Promise<number> {
   const folder = await mkdtemp(path.join(tmpdir(), 'quillkite-bench-'));
-  await writeLargeOrganization(folder, 1000);
-  const organization = await readFile(path.join(folder, 'organization.json'), 'utf8');
-  const { credentials } = JSON.parse(organization) as LargeOrganization;
+  const { credentials } = await writeLargeOrganization(folder, 1000);
   const sync = await startSyncServer({ folder });
   await using app = await launchApp({
     env: {

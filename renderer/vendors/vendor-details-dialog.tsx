@@ -123,7 +123,9 @@ function VendorForm({ vendor, onDone }: { vendor: Vendor; onDone: () => void }) 
         <DeleteButton aria-label={t('dialogs.deleteVendor')} disabled={deletion.isRunning} onDelete={deletion.start}>
           {t('dialogs.deleteVendor')}
         </DeleteButton>
-        <Button type="submit">{t('dialogs.saveAction')}</Button>
+        <Button type="submit" className="h-8">
+          {t('dialogs.saveAction')}
+        </Button>
       </DialogFooter>
     </form>
   );

@@ -1,15 +1,9 @@
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
 import { z } from 'zod';
-import { credentialsSchema } from '#main/data/shared/account.ts';
 import { onShutdown } from '#main/shutdown.ts';
 
-const answerSchema = z.object({
-  syncServer: z.string(),
-  sharedSecretsId: z.string(),
-  /** Only at the first start in a folder. */
-  newUser: credentialsSchema.optional(),
-});
+const answerSchema = z.object({ syncServer: z.string(), webApi: z.string(), sharedSecretsId: z.string() });
 
 /** Starts the maker's services in their small local form, in a process that ends with this one. */
 export async function startLocalServices(script: string, folder: string) {

@@ -102,7 +102,7 @@ async function bringBack(window: AppWindow, reason: string, pauseMs: number): Pr
   try {
     if (version && reason !== 'clean-exit') {
       console.log('[Updater] Renderer crashed, installing downloaded update', version);
-      await installUpdateNow();
+      installUpdateNow();
     } else await runUpdateCheck();
   } catch (error) {
     console.warn('[Updater] No update after the crash', error);

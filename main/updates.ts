@@ -68,10 +68,13 @@ export async function downloadUpdate(): Promise<void> {
   await getUpdater().download();
 }
 
-/** Ends the program, installs the update and starts the new version. */
-export async function installUpdateNow(): Promise<void> {
+/** Begins to end the program; then the update is installed and the new version starts. */
+export function installUpdateNow(): void {
   if (!downloadedVersion) throw new Error('No update has been downloaded');
-  await getUpdater().quitAndInstall();
+  // Not waited for: whoever asked gets the answer while the program still can give one.
+  getUpdater()
+    .quitAndInstall()
+    .catch((error: unknown) => console.error('[Updater] The installation failed', error));
 }
 
 function getUpdater(): Updater {

@@ -1,33 +1,26 @@
 import { randomBytes } from 'node:crypto';
-import { readFile, rename, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { Group } from 'jazz-tools';
 import { z } from 'zod';
 import { credentialsSchema, SharedSecrets } from '#main/data/shared/account.ts';
-import { createOrganization } from '#main/data/shared/organization.ts';
 import { createAccount } from '#services/create-account.ts';
+import { readJsonFile, writeJsonFile } from '#services/json-file.ts';
 
 const firstRecordsSchema = z.object({
   /** The services' own account. */
   maker: credentialsSchema,
   sharedSecretsId: z.string(),
-  /** Somebody to work as until people can sign up. */
-  user: credentialsSchema,
 });
 export type FirstRecords = z.infer<typeof firstRecordsSchema>;
 
-/** What the services need before anybody signs in. Made at the first start; the file holds secrets. */
-export async function loadFirstRecords(folder: string, syncServer: string) {
+/** What the services need before anybody signs up. Made at the first start; the file holds secrets. */
+export async function loadFirstRecords(folder: string, syncServer: string): Promise<FirstRecords> {
   const file = path.join(folder, 'first-records.json');
-  try {
-    return { ...firstRecordsSchema.parse(JSON.parse(await readFile(file, 'utf8'))), areNew: false };
-  } catch (error) {
-    if ((error as NodeJS.ErrnoException).code !== 'ENOENT') throw error;
-  }
+  const stored = await readJsonFile(file, firstRecordsSchema);
+  if (stored) return stored;
   const records = await createFirstRecords(syncServer);
-  await writeFile(`${file}.new`, JSON.stringify(records), { mode: 0o600 });
-  await rename(`${file}.new`, file);
-  return { ...records, areNew: true };
+  await writeJsonFile(file, records);
+  return records;
 }
 
 async function createFirstRecords(syncServer: string): Promise<FirstRecords> {
@@ -37,9 +30,5 @@ async function createFirstRecords(syncServer: string): Promise<FirstRecords> {
     const latestBuildHash = randomBytes(32).toString('hex');
     sharedSecretsId = SharedSecrets.create({ latestBuildHash }, everyone).$jazz.id;
   });
-  const user = await createAccount(syncServer, 'Anna', async (account) => {
-    const { root } = await account.$jazz.ensureLoaded({ resolve: { root: { organizations: true } } });
-    root.organizations.$jazz.push(createOrganization({ name: 'Acme' }, Group.create({ owner: account })));
-  });
-  return { maker, sharedSecretsId, user };
+  return { maker, sharedSecretsId };
 }

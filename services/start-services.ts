@@ -2,6 +2,7 @@ import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { loadFirstRecords } from '#services/first-records.ts';
 import { startSyncServer } from '#services/sync-server.ts';
+import { startWebApi } from '#services/web-api/start-web-api.ts';
 
 // The maker's services in a small local form, all in one process: the application starts it with the folder of its
 // data; `npm run services` starts it alone.
@@ -9,15 +10,17 @@ const folder = path.resolve(process.argv[2] ?? '.services');
 mkdirSync(folder, { recursive: true, mode: 0o700 });
 
 const sync = await startSyncServer({ folder });
-const { sharedSecretsId, user, areNew } = await loadFirstRecords(folder, sync.url);
+const { maker, sharedSecretsId } = await loadFirstRecords(folder, sync.url);
+const webApi = await startWebApi({ folder, syncServer: sync.url, maker });
 
 async function stop() {
+  await webApi.close();
   await sync.close();
   process.exit(0);
 }
 
 if (process.send) {
-  process.send({ syncServer: sync.url, sharedSecretsId, newUser: areNew ? user : undefined });
+  process.send({ syncServer: sync.url, webApi: webApi.url, sharedSecretsId });
   // The channel closes when the application quits, and also when it crashes.
   process.once('disconnect', () => void stop());
   // The application ended before the answer reached it.
@@ -28,8 +31,6 @@ if (process.send) {
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void stop());
   console.log(`The services are running. Start the program with
 
-  QUILLKITE_SYNC_SERVER_URL=${sync.url} QUILLKITE_SHARED_SECRETS_ID=${sharedSecretsId} \\
-  QUILLKITE_DEV_ACCOUNT_ID=${user.accountID} QUILLKITE_DEV_ACCOUNT_SECRET=… npm start
-
-The secret is in ${path.join(folder, 'first-records.json')}.`);
+  QUILLKITE_SYNC_SERVER_URL=${sync.url} QUILLKITE_WEB_API_URL=${webApi.url} \\
+  QUILLKITE_SHARED_SECRETS_ID=${sharedSecretsId} npm start`);
 }

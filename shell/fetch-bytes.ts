@@ -10,14 +10,15 @@ export interface FetchedBytes {
 }
 
 /**
- * Navigates an empty page and takes the answer before the page gets it. Unlike the protocol's own way to load a
- * resource, this sends headers of ours and tells the final address.
+ * Navigates an empty page and takes the answer before the page gets it, which stays empty for the next time. Unlike the
+ * protocol's own way to load a resource, this sends headers of ours and tells the final address.
  */
 export async function fetchBytes(
   { session, host: { userAgentRules } }: TabPage,
   url: string,
   headers: Record<string, string>,
 ): Promise<FetchedBytes> {
+  const ended = new AbortController();
   const fetched = new Promise<FetchedBytes>((resolve, reject) => {
     const answer = async (paused: Protocol.Fetch.RequestPausedEvent) => {
       const { requestId, request, responseStatusCode: status, responseErrorReason, responseHeaders = [] } = paused;
@@ -32,18 +33,28 @@ export async function fetchBytes(
         session.tell('Fetch.continueRequest', { requestId, headers: headerList });
       } else {
         const { body, base64Encoded } = await session.send('Fetch.getResponseBody', { requestId });
+        session.tell('Fetch.failRequest', { requestId, errorReason: 'Aborted' });
         const type = responseHeaders.find(({ name }) => name.toLowerCase() === 'content-type');
         const data = Buffer.from(body, base64Encoded ? 'base64' : 'utf8');
         resolve({ status, contentType: type?.value ?? '', finalUrl: request.url, data });
       }
     };
-    session.on('Fetch.requestPaused', (paused) => void answer(paused).catch(reject));
-    session.once('detached', () => reject(new Error('The browser ended before the answer came')));
+    const take = (paused: Protocol.Fetch.RequestPausedEvent) => void answer(paused).catch(reject);
+    const fail = () => reject(new Error('The browser ended before the answer came'));
+    session.on('Fetch.requestPaused', take).once('detached', fail);
+    ended.signal.addEventListener('abort', () => session.off('Fetch.requestPaused', take).off('detached', fail));
   });
   await session.send('Fetch.enable', { patterns: [{ requestStage: 'Request' }, { requestStage: 'Response' }] });
-  const failed = session.send('Page.navigate', { url }).then(({ errorText }) => {
+  const navigated = session.send('Page.navigate', { url });
+  const failed = navigated.then(({ errorText }) => {
     if (errorText) throw new Error(errorText);
     return fetched;
   });
-  return Promise.race([fetched, failed]);
+  try {
+    const answer = await Promise.race([fetched, failed]);
+    await navigated;
+    return answer;
+  } finally {
+    ended.abort();
+  }
 }

@@ -41,9 +41,9 @@ export class PageBrowser {
   }
 
   /** Opens a window with an empty page. */
-  open(placement: Partial<Rect>, background = ''): Promise<OpenPage> {
+  open(placement: Partial<Rect>): Promise<OpenPage> {
     // One after another: a page that we asked for is known by being the next one.
-    const opening = this.lastOpening.then(() => this.openNext(placement, `/?${encodeURIComponent(background)}`));
+    const opening = this.lastOpening.then(() => this.openNext(placement, `/?${this.colorScheme}`));
     this.lastOpening = opening.catch(() => undefined);
     return opening;
   }

@@ -24,7 +24,6 @@ export class TabNavigation {
   /** The document came over an encrypted connection with a certificate that is in order. */
   isSecure = false;
   private readonly tell: Tell;
-  private lastDocumentType = { url: '', mimeType: '' };
   private readonly securityStates = new Map<string, string>();
   /** The loader of the last document whose load event came. */
   private loadedDocument = '';
@@ -56,9 +55,8 @@ export class TabNavigation {
     session.on('Network.loadingFailed', ({ type, errorText }) => {
       if (type === 'Document') failure = errorText;
     });
-    session.on('Network.responseReceived', ({ type, response: { url, mimeType, securityState } }) => {
+    session.on('Network.responseReceived', ({ type, response: { url, securityState } }) => {
       if (type !== 'Document') return;
-      this.lastDocumentType = { url, mimeType };
       // Of a page that comes back out of the history there is no response.
       this.securityStates.set(new URL(url).origin, securityState);
     });
@@ -85,11 +83,6 @@ export class TabNavigation {
   /** Completes when listeners know of all that has happened by now. */
   async untilTold(): Promise<void> {
     await this.lastEvent;
-  }
-
-  /** Empty unless the address was the last document's. */
-  mimeTypeOf(url: string): string {
-    return this.lastDocumentType.url === url ? this.lastDocumentType.mimeType : '';
   }
 
   /** No event tells of new titles. */

@@ -32,6 +32,8 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
     requestStarted: (id) => this.emit('request-start', id),
     requestEnded: (id) => this.emit('request-end', id),
   };
+  /** Pages that are no tabs, for the next who needs one: a new one takes ten times as long as a download. */
+  private readonly sparePages: TabPage[] = [];
   private running: Promise<Browser> | undefined;
   private ending: Promise<void> | undefined;
   private idleTimer: NodeJS.Timeout | undefined;
@@ -123,11 +125,14 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
 
   /** Does something in a page that is no tab. */
   private async withPage<Result>(work: (page: TabPage) => Promise<Result>): Promise<Result> {
-    const page = await this.createPage();
+    const page = this.sparePages.pop() ?? (await this.createPage());
     try {
-      return await work(page);
-    } finally {
+      const result = await work(page);
+      this.sparePages.push(page);
+      return result;
+    } catch (error) {
       page.connection.browser.tell('Target.closeTarget', { targetId: page.targetId });
+      throw error;
     }
   }
 
@@ -167,6 +172,7 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
   private forgetProcess(): void {
     this.running = undefined;
     this.attached.clear();
+    this.sparePages.length = 0;
     this.downloads.interrupt();
   }
 

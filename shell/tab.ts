@@ -78,6 +78,8 @@ export class Tab extends EventEmitter<TabEvents> {
   private wantsFocus = false;
   private readonly documentScripts: string[] = [];
   private abortLoad: (reason: string) => void = doNothing;
+  /** In whichever frame; a download begins as one. */
+  private lastDocument = { url: '', mimeType: '' };
   /** A dialog of the page is open. */
   private isAsking = false;
 
@@ -268,7 +270,8 @@ export class Tab extends EventEmitter<TabEvents> {
 
   /** Answers with the path that was chosen for a download of this tab. */
   beginDownload(url: string, download: Omit<Download, 'mimeType'>): string | undefined {
-    return this.choosePath({ ...download, mimeType: this.navigation.mimeTypeOf(url) });
+    const { lastDocument } = this;
+    return this.choosePath({ ...download, mimeType: lastDocument.url === url ? lastDocument.mimeType : '' });
   }
 
   /** Takes a page that the site has opened from this one. */
@@ -312,6 +315,9 @@ export class Tab extends EventEmitter<TabEvents> {
       frameSession.on('Network.requestWillBeSent', ({ requestId }) => host.requestStarted(requestId));
       frameSession.on('Network.loadingFinished', ({ requestId }) => host.requestEnded(requestId));
       frameSession.on('Network.loadingFailed', ({ requestId }) => host.requestEnded(requestId));
+      frameSession.on('Network.responseReceived', ({ type, response: { url, mimeType } }) => {
+        if (type === 'Document') this.lastDocument = { url, mimeType };
+      });
       // Nobody reads bodies here, so none are kept.
       frameSession.tell('Network.enable', { maxTotalBufferSize: 0 });
     });

@@ -70,7 +70,9 @@ const mailPage = () =>
     `<table style="line-height: 4">${createRows(mail.slice(0, 20), danish)}</table><div id="end">&nbsp;</div><script>
       const more = ${JSON.stringify([mail.slice(20, 40), mail.slice(40)].map((rows) => createRows(rows, danish)))};
       new IntersectionObserver(([end]) => {
-        if (end.isIntersecting) document.querySelector('tbody').insertAdjacentHTML('beforeend', more.shift() ?? '');
+        if (!end.isIntersecting) return;
+        document.querySelector('tbody').insertAdjacentHTML('beforeend', more.shift());
+        if (!more.length) end.target.remove();
       }).observe(document.querySelector('#end'));
     </script>`,
   );

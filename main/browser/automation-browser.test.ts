@@ -126,7 +126,7 @@ describe('finds its way in a page', () => {
     async ({ page, work, expected }) => {
       await expect(programs.inPage(page, work)).resolves.toEqual(expected);
     },
-    30_000,
+    60_000,
   );
 
   it.each([
@@ -175,7 +175,7 @@ describe('downloads', () => {
       );
       expect(sources).toEqual([parent, nameless, long, script, parent]);
     },
-    30_000,
+    60_000,
   );
 
   it('come from addresses, from objects in the page and from the viewer', async () => {

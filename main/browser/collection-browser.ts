@@ -5,6 +5,9 @@ import { setTabBroker } from '#main/browser/tab-broker.ts';
 import { WindowTabPresenter } from '#main/browser/window-tab-presenter.ts';
 import { currentLanguage } from '#main/language.ts';
 import { pluginStatusBus } from '#main/plugins/plugin-status-handler.ts';
+import { interruptAllRuns, stopPlugin } from '#main/plugins/runs/running-instances.ts';
+import { runOnMainRuntime } from '#main/rpc/run-on-main-runtime.ts';
+import { onShutdown } from '#main/shutdown.ts';
 import { AppWindow } from '#shell/app-window.ts';
 import type { Shell } from '#shell/shell.ts';
 import type { Tab } from '#shell/tab.ts';
@@ -49,6 +52,8 @@ export function startCollectionBrowser(
   browser = manager;
   setTabBroker(manager);
   pluginStatusBus.on('pluginStatus', (states) => manager.onPluginStatus(states));
+  manager.events.on('stop-instance', (instanceId) => void runOnMainRuntime(stopPlugin(instanceId)));
+  onShutdown('runs', 'the integrations at work', () => runOnMainRuntime(interruptAllRuns));
   const follow = (appWindow: AppWindow) => appWindow.on('focus', () => manager.onAppFocus());
   for (const open of shell.windows) follow(open);
   shell.on('window-created', follow);

@@ -34,7 +34,7 @@ export const RunSecretMask = Context.Reference<SecretMask>('scrape/secret-mask',
 
 /** Tells the steps about their run, and keeps the secrets of its configuration out of every log line. */
 export const provideScrapeConfig =
-  (config: RunConfig, mask: SecretMask) =>
+  (config: RunConfig, mask: SecretMask = (value) => value) =>
   <A, E, R>(run: Effect.Effect<A, E, R>): Effect.Effect<A, E, Exclude<R, ScrapeConfig>> =>
     run.pipe(
       Effect.provideService(ScrapeConfig, config),

@@ -10,6 +10,11 @@ export function createAccountProcedures() {
   return {
     getServiceAddresses: procedure.handler(getServiceAddresses),
 
+    signOut: procedure.handler(async () => {
+      await runMain(MainJazzClient.use((jazz) => jazz.clearCredentials));
+      return null;
+    }),
+
     /** For a deleted account. Removes as much as possible, also when a part fails. */
     clearLocalData: procedure.handler(async ({ context }) => {
       const results = await Promise.allSettled([

@@ -1,4 +1,5 @@
 import { type Effect, type Exit, Layer, Logger, ManagedRuntime } from 'effect';
+import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { SharedSecretProvider } from '#main/data/shared-secret-provider.ts';
@@ -18,6 +19,7 @@ export type MainServices =
   | InstanceConfigStore
   | InvoiceDocumentPersistence
   | MainJazzClient
+  | OpenBrowserWindows
   | PdfAnalysis
   | PluginConfigService
   | PluginStatusHandler
@@ -34,6 +36,7 @@ const loggerLayer = Logger.layer([
 /** Makes each service once. What a service needs is provided here, beside it. */
 export const mainLayer: Layer.Layer<MainServices> = Layer.mergeAll(
   InvoiceDocumentPersistence.layer,
+  OpenBrowserWindows.layer,
   PluginConfigService.layer,
   PluginStatusHandler.layer,
   RunHistoryPersistence.layer,

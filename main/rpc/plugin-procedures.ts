@@ -1,16 +1,50 @@
 import { Effect } from 'effect';
 import { z } from 'zod';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
+import { runHistoryOptionsFormat } from '#main/intake/shared/run-history.ts';
+import { listLocalPlugins } from '#main/plugins/catalogue/local-plugins.ts';
+import { initializeInstanceStates } from '#main/plugins/initialize-instance-states.ts';
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
-import { pluginConfigFormat } from '#main/plugins/shared/run-request.ts';
+import { runPluginAndRecord } from '#main/plugins/runs/run-plugin-and-record.ts';
+import { stopPlugin } from '#main/plugins/runs/running-instances.ts';
+import { applyConfigDefaults } from '#main/plugins/shared/plugin-config.ts';
+import { pluginConfigFormat, runPluginInputFormat } from '#main/plugins/shared/run-request.ts';
 import { streamRunStates } from '#main/plugins/stream-run-states.ts';
 import { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
+import { createPluginDirectoryProcedures } from '#main/rpc/plugin-directory-procedures.ts';
 import { procedure } from '#main/rpc/procedure.ts';
+
+const ofInstance = procedure.input(z.object({ instanceId: z.string() }));
 
 /** The part of the `app` namespace that concerns integrations and their runs. */
 export function createPluginProcedures() {
   return {
+    ...createPluginDirectoryProcedures(),
+
+    /** Answers when the run has ended, however it did. */
+    runPlugin: procedure
+      .input(runPluginInputFormat.extend({ persistRunHistory: runHistoryOptionsFormat.optional() }))
+      .handler(({ input }) => runMain(runPluginAndRecord(input))),
+
+    stopPlugin: ofInstance.handler(async ({ input: { instanceId } }) => {
+      await runMain(stopPlugin(instanceId));
+      return null;
+    }),
+
+    initializeInstanceState: procedure
+      .input(z.array(z.object({ pluginId: z.string(), instanceId: z.string() })))
+      .handler(({ input }) => runMain(initializeInstanceStates(input))),
+
+    getInstanceConfig: procedure
+      .input(z.object({ instanceId: z.string(), pluginId: z.string().optional() }))
+      .handler(async ({ input: { instanceId, pluginId } }) => {
+        const config = (await runMain(InstanceConfigStore.use((store) => store.get(instanceId)))) ?? {};
+        if (pluginId === undefined) return config;
+        const entry = (await listLocalPlugins()).find(({ plugin }) => plugin.id === pluginId);
+        return entry?.error === undefined ? applyConfigDefaults(entry?.plugin.configSchema, config) : config;
+      }),
+
     /** Pages keep the states with `applyRunStateChanges`. */
     pluginEvents: procedure.handler(({ signal }) => streamRunStates(signal)),
 

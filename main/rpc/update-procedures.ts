@@ -57,8 +57,8 @@ export function createUpdateProcedures() {
       return null;
     }),
 
-    installUpdate: procedure.handler(async () => {
-      await installUpdateNow();
+    installUpdate: procedure.handler(() => {
+      installUpdateNow();
       return null;
     }),
 

@@ -1,15 +1,18 @@
 import { JazzReactProvider, useJazzContextValue } from 'jazz-tools/react';
 import { type PropsWithChildren, use, useEffect } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
-import { rpcClient } from '#renderer/rpc.ts';
-
-const serviceAddresses = rpcClient.account.getServiceAddresses();
+import { serviceAddresses } from '#renderer/data/service-addresses.ts';
+import { StartMark } from '#renderer/layout/start-mark.tsx';
 
 /** The page's sync node: it keeps the signed-in account's records on this device and in step with the server. */
 export function SyncProvider({ children }: PropsWithChildren) {
   const { syncServer } = use(serviceAddresses);
   return (
-    <JazzReactProvider AccountSchema={AppAccount} sync={{ peer: syncServer as `ws://${string}` }}>
+    <JazzReactProvider
+      AccountSchema={AppAccount}
+      sync={{ peer: syncServer as `ws://${string}` }}
+      fallback={<StartMark />}
+    >
       <SyncGarbageCollector>{children}</SyncGarbageCollector>
     </JazzReactProvider>
   );

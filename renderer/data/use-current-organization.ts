@@ -3,8 +3,7 @@ import { useCoState } from 'jazz-tools/react';
 import { useEffect } from 'react';
 import { useParams } from 'react-router';
 import { Organization } from '#main/data/shared/organization.ts';
-
-const lastOrganizationKey = 'lastSelectedOrganization';
+import { lastOrganizationKey } from '#renderer/data/last-organization.ts';
 
 /** Undefined outside the pages of an organization. */
 export const useCurrentOrgId = () => useParams<'orgId'>().orgId;

@@ -5,16 +5,24 @@ import { loadPdfFile } from '#renderer/data/load-pdf-file.ts';
 import { useCurrentOrganization, useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { type DocumentRecord, documentTypeLabels } from '#renderer/documents/document-record.ts';
 import { DocumentsPage } from '#renderer/documents/documents-page.tsx';
+import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
 
 /** The accepted documents of the open organization; invented ones at the address of the samples. */
 export function StoredDocumentsPage() {
   const organization = useCurrentOrganization({ invoices: { $each: { vendor: true, $onError: 'catch' } } });
+  const [{ instanceId }] = useDocumentFilter();
   if (useCurrentOrgId() === 'sample') return <DocumentsPage key="samples" />;
-  return <DocumentsPage documents={organization.$isLoaded ? listDocuments(organization.invoices) : []} />;
+  const documents = organization.$isLoaded ? listDocuments(organization.invoices) : [];
+  return (
+    <DocumentsPage
+      documents={instanceId ? documents.filter((document) => document.instanceId === instanceId) : documents}
+    />
+  );
 }
 
 const listDocuments = createRowCache((document: Document, id): DocumentRecord => {
   const { vendor, provider, type, invoiceId, date, amount, currency } = document;
+  const instanceId = document.$jazz.raw.get('instance');
   const source = getProviderDisplayName(provider);
   return {
     id,
@@ -25,6 +33,7 @@ const listDocuments = createRowCache((document: Document, id): DocumentRecord =>
     amount,
     currency: currency ?? 'EUR',
     source,
+    instanceId: typeof instanceId === 'string' ? instanceId : undefined,
     file: () => loadPdfFile(document),
   };
 });

@@ -8,7 +8,7 @@ export function LanguageSelect() {
 
   return (
     <Select value={locale} onValueChange={(chosen) => setLocale(normalizeLocale(chosen))}>
-      <SelectTrigger id="language" aria-label={t('common.language')} className="w-36">
+      <SelectTrigger id="language" aria-label={t('common.language')} className="w-35">
         <SelectValue />
       </SelectTrigger>
       <SelectContent>

@@ -3,8 +3,8 @@ import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 /** A link of the sidebar. */
 export function sidebarLinkClass({ isActive }: { isActive: boolean }): string {
   return mergeClassNames(
-    'flex min-h-[35px] w-full items-center gap-2.5 rounded-sm px-2 text-ui focus-ring [&>svg]:size-4 [&>svg]:shrink-0 [&>svg]:text-muted',
-    isActive ? 'bg-press font-medium [&>svg]:text-ink' : 'hover:bg-hover',
+    'flex min-h-[35px] w-full items-center gap-2 rounded-md px-2 text-ui focus-ring -outline-offset-2 [&_svg.lucide]:size-4 [&_svg.lucide]:shrink-0 [&_svg.lucide]:text-muted',
+    isActive ? 'bg-press font-medium [&_svg.lucide]:text-ink' : 'hover:bg-hover',
   );
 }
 

@@ -53,9 +53,8 @@ const scenario: Scenario = {
   runs: 7,
   async measure() {
     const bareValue = await startBareBrowser();
-    const startedAt = Date.now();
     await using app = await launchApp();
-    const value = (await findFirstContent(app.page)) - startedAt;
+    const value = (await findFirstContent(app.page)) - app.startedAt;
     const memory = Number(execFileSync('ps', ['-o', 'rss=', '-p', String(app.processId)])) / 1024;
     return [
       { name: 'process start to first content', unit: 'ms', value, bareValue, limit: '2 × the bare minimum' },

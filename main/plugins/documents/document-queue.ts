@@ -16,8 +16,9 @@ export interface QueuedDocument {
 }
 
 /** Documents on their way from the steps of one run to whoever stores them; nobody waits for the other. */
-export class DocumentQueue extends Context.Service<DocumentQueue, Queue.Queue<{ readonly invoice: QueuedDocument }>>()(
-  'DocumentQueue',
-) {}
+export class DocumentQueue extends Context.Service<
+  DocumentQueue,
+  Queue.Enqueue<{ readonly invoice: QueuedDocument }>
+>()('DocumentQueue') {}
 
 export const provideDocumentQueue = (queue: DocumentQueue['Service']) => Effect.provideService(DocumentQueue, queue);

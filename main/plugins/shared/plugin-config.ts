@@ -19,6 +19,9 @@ export function applyConfigDefaults(schema: ConfigSchema | undefined, values: Pl
   return { ...Object.fromEntries(defaults), ...values };
 }
 
+/** Unlike `false`, 0 and an empty list, which are answers. */
+export const isEmptyConfigValue = (value: unknown) => value === undefined || value === null || value === '';
+
 /** Expects values with their defaults applied. Keys to skip are those whose choices only the portal knows. */
 export function validatePluginConfig(
   schema: ConfigSchema = {},
@@ -26,8 +29,7 @@ export function validatePluginConfig(
   skipKeys: readonly string[] = [],
 ): ConfigValidation {
   const missing = Object.entries(schema).filter(([key, property]) => {
-    const value: unknown = values?.[key];
-    const isEmpty = value === undefined || value === null || value === '';
+    const isEmpty = isEmptyConfigValue(values?.[key]);
     return property.required && property.default === undefined && !skipKeys.includes(key) && isEmpty;
   });
   // Without any values the form has not been filled in yet, and no field is blamed.

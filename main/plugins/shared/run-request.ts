@@ -15,6 +15,9 @@ const runContext = z.object({
   batchRunId: z.string().optional(),
 });
 
+/** One method of the plugin, or "start": all that is needed for new documents, in one go. */
+export const runModeFormat = z.enum(['checkAuth', 'startAuth', 'getDocuments', 'start', 'getConfigOptions']);
+
 /** What a page sends to run one plugin instance. Who keeps a history of runs adds its own options. */
 export const runPluginInputFormat = z.object({
   /** Chosen by the caller; events of a run with another id are no longer heard. */
@@ -26,7 +29,7 @@ export const runPluginInputFormat = z.object({
   displayName: z.string().optional(),
   /** Replaces the stored configuration for this run. */
   config: pluginConfigFormat.optional(),
-  mode: z.enum(['checkAuth', 'startAuth', 'getDocuments', 'start', 'getConfigOptions']),
+  mode: runModeFormat,
   devMode: z.boolean().default(false),
   startDate: z.date().optional(),
   keepBrowserOpen: z.boolean().default(false),
@@ -37,7 +40,11 @@ export const runPluginInputFormat = z.object({
   healWithAgent: z.boolean().optional(),
   publishedPlugin: z.record(z.string(), z.unknown()).optional(),
   healToken: z.string().optional(),
-  healNote: z.string().max(4000).optional(),
+  /** The user's; what is too long for the agent is left out. */
+  healNote: z
+    .string()
+    .transform((note) => note.slice(0, 4000))
+    .optional(),
 });
 
 export type RunPluginInput = z.infer<typeof runPluginInputFormat>;

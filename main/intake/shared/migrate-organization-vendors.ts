@@ -1,0 +1,92 @@
+import type { BaseDocument, Document } from '#main/data/shared/document.ts';
+import type { Organization } from '#main/data/shared/organization.ts';
+import type { AcceptanceMode, Vendor, VendorList } from '#main/data/shared/vendor.ts';
+import { findOrCreateVendor } from '#main/intake/shared/vendor-rules.ts';
+
+/** Version of an organization whose vendors all stand in one list. */
+const migratedVersion = 1;
+
+const caught = { $each: { $onError: 'catch' }, $onError: 'catch' } as const;
+const resolve = {
+  vendors: { $each: { $onError: 'catch' } },
+  acceptedVendors: caught,
+  ignoredVendors: caught,
+  unsortedInvoices: { $each: { vendor: { $onError: 'catch' }, $onError: 'catch' }, $onError: 'catch' },
+} as const;
+
+const log = (text: string, ...details: unknown[]) => console.log(`[Migration] ${text}`, ...details);
+
+/**
+ * Folds the two lists of vendors that earlier versions kept into `vendors`, and gives older e-mail documents their
+ * vendor. Tells whether anything was changed. Records that do not load now are tried again at the next opening.
+ */
+export async function migrateOrganizationVendors(organization: Organization): Promise<boolean> {
+  const { $jazz, name, version = 0 } = organization;
+  log('Starting vendor migration check for org:', name);
+  if (!$jazz.has('vendors')) {
+    log('No vendors field, skipping');
+    return false;
+  }
+  if (!$jazz.has('acceptedVendors') && !$jazz.has('ignoredVendors')) {
+    log('No acceptedVendors or ignoredVendors, nothing to migrate');
+    return false;
+  }
+  if (version >= migratedVersion) {
+    log('Already migrated, skipping');
+    return false;
+  }
+
+  log('Loading org data...');
+  const loaded = await $jazz.ensureLoaded({ resolve }).catch((error: unknown) => log('Failed to load org', error));
+  if (!loaded) return false;
+  const { vendors, ignoredVendors, acceptedVendors, unsortedInvoices } = loaded;
+
+  // Ignored ones first: a vendor in both lists stays ignored.
+  const migratedVendors =
+    moveVendors(ignoredVendors, vendors, () => 'ignored') +
+    moveVendors(acceptedVendors, vendors, ({ autoAccept }) => (autoAccept ? 'auto_accepted' : 'manual_review'));
+  const vendorCount = vendors.length;
+  const documents = unsortedInvoices?.$isLoaded ? Object.values(unsortedInvoices) : [];
+  const linkedInvoices = documents.filter(
+    (document) => document.$isLoaded && linkVendor(organization, document),
+  ).length;
+  const newVendorsCreated = vendors.length - vendorCount;
+
+  $jazz.set('version', migratedVersion);
+  log('Complete:', { migratedVendors, newVendorsCreated, linkedInvoices, totalVendors: vendors.length });
+  return migratedVendors + newVendorsCreated + linkedInvoices > 0;
+}
+
+/** Counts the vendors that were not in the new list yet. */
+function moveVendors(
+  old: VendorList | { $isLoaded: false } | undefined,
+  vendors: VendorList,
+  modeOf: (vendor: Vendor) => AcceptanceMode,
+): number {
+  let moved = 0;
+  for (const vendor of old?.$isLoaded ? old : []) {
+    if (!vendor.$isLoaded) continue;
+    const mode = modeOf(vendor);
+    const known = vendors.find((each) => each.$isLoaded && each.key === vendor.key);
+    if (known) {
+      if (mode === 'ignored' && known.$isLoaded && known.acceptanceMode !== mode)
+        known.$jazz.set('acceptanceMode', mode);
+      continue;
+    }
+    if (!vendor.$jazz.has('acceptanceMode')) vendor.$jazz.set('acceptanceMode', mode);
+    if (!vendor.$jazz.has('hasInteracted')) vendor.$jazz.set('hasInteracted', true);
+    if (!vendor.$jazz.has('lastInvoiceReceivedAt')) vendor.$jazz.set('lastInvoiceReceivedAt', new Date());
+    vendors.$jazz.push(vendor);
+    moved++;
+  }
+  return moved;
+}
+
+/** Documents of earlier versions name their sender only. */
+function linkVendor(organization: Organization, document: Document): boolean {
+  if (document.provider !== 'mail' || document.vendor?.$isLoaded || !document.metadata) return false;
+  const { vendor } = findOrCreateVendor(organization, document.metadata, document.date);
+  // All kinds of documents have this field.
+  if (vendor) (document as BaseDocument).$jazz.set('vendor', vendor);
+  return vendor !== undefined;
+}

@@ -1,0 +1,11 @@
+import { settings } from '#main/settings.ts';
+
+let override: string | undefined;
+
+/** For a developer who starts the program from its sources. */
+export function setPluginDirectoryOverride(directory: string): void {
+  override = directory;
+}
+
+/** Where the user keeps plugins that are being developed. */
+export const currentPluginDirectory = () => override ?? settings.get('pluginDirectory');

@@ -1,0 +1,113 @@
+import { Effect } from 'effect';
+import { autofillWithIdleCap, hasAutofillCredentials } from '#main/browser/autofill/autofill-credentials.ts';
+import { AutomationBrowser } from '#main/browser/automation-browser.ts';
+import { autofillConfigKeys, autofillSelectors, autofillSubmitEnabled } from '#main/browser/shared/autofill-option.ts';
+import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
+import { provideStepRunState, ScrapeConfig, type StepRunState } from '#main/plugins/run-context.ts';
+import {
+  getExposedOptionKeys,
+  hasPromptOptionSelection,
+  type PluginConfig,
+} from '#main/plugins/shared/plugin-config.ts';
+import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import type { Step } from '#main/plugins/shared/step-format.ts';
+import { formatErrorText } from '#main/plugins/steps/error-text.ts';
+import { executeStep, type StepOptions } from '#main/plugins/steps/execute-step.ts';
+import type { StepServices } from '#main/plugins/steps/step-context.ts';
+import {
+  PluginError,
+  type RunStepError,
+  type SkipSteps,
+  type StepFailure,
+  StopPluginRun,
+} from '#main/plugins/steps/step-errors.ts';
+
+export type MethodFailure = PluginError | RunStepError;
+type Method = Effect.Effect<unknown, MethodFailure, AutomationBrowser | Exclude<StepServices, StepRunState>>;
+
+/** What a run can do with an integration. */
+export interface PluginMethods {
+  /** Both give a true value when the user is signed in. */
+  readonly checkAuth: Method;
+  readonly startAuth: Method;
+  readonly getConfigOptions: Method;
+  readonly getDocuments: Method;
+}
+
+/** The methods of a plugin file: its lists of steps, and around them what belongs to a method as a whole. */
+export function createJsonPluginMethods(plugin: JsonPlugin, config: PluginConfig): PluginMethods {
+  const runSteps = (steps: readonly Step[], options?: Omit<StepOptions, 'depth'>): Method =>
+    Effect.gen(function* () {
+      const browser = yield* AutomationBrowser;
+      const { devMode } = yield* ScrapeConfig;
+      if (devMode) yield* Effect.ignore(browser.showBrowser());
+      let value: unknown;
+      for (const [index, step] of steps.entries()) {
+        const depth = [{ type: 'step', index, length: steps.length } as const];
+        value = yield* executeStep(step, { ...options, depth }, browser).pipe(
+          Effect.catchTag('SkipSteps', () => Effect.void),
+          Effect.catch((failure) => failMethod(plugin, failure)),
+        );
+      }
+      return value;
+    }).pipe(provideStepRunState);
+
+  const { checkAuth, startAuth, getConfigOptions = [], getDocuments } = plugin;
+  return {
+    checkAuth: runSteps(checkAuth, { defaultClickOptional: true }),
+    startAuth: Effect.raceFirst(
+      runSteps(startAuth, { defaultClickOptional: true, waitOnFinalStep: true }),
+      helpSigningIn(plugin, config),
+    ).pipe(Effect.ensuring(hideBrowser)),
+    getConfigOptions: runSteps([...getConfigOptions, ...listPrompts(plugin)]),
+    getDocuments: runSteps(getDocuments),
+  };
+}
+
+const failMethod = Effect.fnUntraced(function* ({ name }: JsonPlugin, failure: Exclude<StepFailure, SkipSteps>) {
+  if (failure instanceof StopPluginRun) {
+    const cause = failure.message || 'The plugin stopped the run.';
+    const stopped = { showBrowser: failure.showBrowser };
+    return yield* new PluginError({ cause, description: cause, plugin: name, isPublicError: true, stopped });
+  }
+  yield* Effect.logError(`Error running step: ${formatErrorText(failure)}`);
+  // The run then counts as cancelled, not as failed.
+  if (failure.originalTag === 'BrowserWindowClosedError') return yield* failure;
+  const { cause, description } = failure;
+  return yield* new PluginError({ cause, description, plugin: name, isPublicError: true });
+});
+
+/** Unless the plugin asks by itself, the user chooses at the end from what was found. */
+function listPrompts(plugin: JsonPlugin): Step[] {
+  if (hasPromptOptionSelection(plugin)) return [];
+  return [...new Set(getExposedOptionKeys(plugin))].map((config) => ({ action: 'promptOptionSelection', config }));
+}
+
+/** Fills in the stored credentials, then leaves the rest to the user. It never ends by itself. */
+const helpSigningIn = Effect.fnUntraced(function* ({ autofill }: JsonPlugin, config: PluginConfig) {
+  const browser = yield* AutomationBrowser;
+  const read = (key: string) => (config[key] === undefined ? undefined : String(config[key]));
+  const credentials = {
+    username: read(autofillConfigKeys.username),
+    password: read(autofillConfigKeys.password),
+    otpSecret: read(autofillConfigKeys.otp),
+  };
+  if (autofill !== false && hasAutofillCredentials(credentials)) {
+    yield* autofillWithIdleCap(credentials, {
+      additionalSelectors: autofillSelectors(autofill),
+      submit: autofillSubmitEnabled(autofill),
+      idle: '4 seconds',
+      cap: '12 seconds',
+    });
+  }
+  // In a closed tab the steps fail as well, and they decide.
+  yield* Effect.ignore(browser.showBrowser('sign-in'));
+  yield* PluginStatusHandler.use((handler) => handler.updateStatus('start-auth', 'startAuth'));
+  return yield* Effect.never;
+});
+
+const hideBrowser = Effect.gen(function* () {
+  const browser = yield* AutomationBrowser;
+  const { devMode } = yield* ScrapeConfig;
+  if (!devMode) yield* Effect.ignore(browser.hideBrowser());
+});

@@ -1,0 +1,139 @@
+import { Cause, Effect, Exit, Fiber, Layer, Scope } from 'effect';
+import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
+import { BrowserWindow, BrowserWindowClosedError, type TabRequest } from '#main/browser/browser-window.ts';
+import { retainBrowserTab } from '#main/browser/tab-broker.ts';
+import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
+import { Debugger, makeDebugger } from '#main/plugins/debugger.ts';
+import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
+import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
+import { provideScrapeConfig, RunSecretMask } from '#main/plugins/run-context.ts';
+import { capturePage } from '#main/plugins/runs/capture-page.ts';
+import { describeRunFailure, RunRefusedError } from '#main/plugins/runs/run-failure.ts';
+import { runMode } from '#main/plugins/runs/run-mode.ts';
+import { clearRunningInstance, interruptRun, runningInstances } from '#main/plugins/runs/running-instances.ts';
+import {
+  applyConfigDefaults,
+  getExposedOptionKeys,
+  type PluginConfig,
+  pluginUsesNetworkCapture,
+  validatePluginConfig,
+} from '#main/plugins/shared/plugin-config.ts';
+import type { PluginRunResult, RunPluginInput } from '#main/plugins/shared/run-request.ts';
+import { createSecretMask } from '#main/plugins/shared/secret-mask.ts';
+import { PluginError } from '#main/plugins/steps/step-errors.ts';
+
+/**
+ * Runs one integration, from its sign-in to the last stored document, and always answers a result.
+ *
+ * A newer run of the same integration takes its place. Whoever closes the run's scope ends it.
+ */
+export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginInput) {
+  const { instanceId, runId, devMode, startDate, keepBrowserOpen, debuggerState } = input;
+  const scope = yield* Scope.make();
+  // Closed after the work has ended, which needs the tab until then.
+  const tabScope = yield* Scope.fork(scope);
+  const stepDebugger = yield* makeDebugger;
+  if (debuggerState) yield* stepDebugger.setBreakpoint(debuggerState.depth);
+  const browserSettings = createTabRequest(input);
+  const earlier = runningInstances.get(instanceId);
+  runningInstances.set(instanceId, { runId, scope, debuggerNext: stepDebugger.next, browserSettings });
+
+  return yield* Effect.gen(function* () {
+    const handler = yield* PluginStatusHandler;
+    const work = Effect.gen(function* () {
+      if (earlier) {
+        yield* Effect.logInfo('Already running. Interrupting');
+        yield* interruptRun(earlier, 'interrupted');
+      }
+      yield* prepareState(input);
+      const config = yield* loadConfig(input);
+      yield* PluginConfigService.use((configs) => configs.addPluginConfig(instanceId, config));
+      const tab = yield* Layer.buildWithScope(tabServicesLayer(browserSettings), tabScope);
+      if (keepBrowserOpen || devMode) yield* retainBrowserTab(instanceId);
+      return yield* runInTab(input, config).pipe(
+        Effect.provide(tab),
+        provideScrapeConfig(
+          { instanceId, runId, devMode, startDate },
+          createSecretMask(config, input.plugin.configSchema),
+        ),
+      );
+    }).pipe(Effect.catchCause(reportFailure), Effect.provideService(Debugger, stepDebugger));
+
+    const exit = yield* Effect.flatMap(Effect.forkIn(work, scope), Fiber.await);
+    const result: PluginRunResult = Exit.isSuccess(exit) ? exit.value : { result: 'cancelled' };
+    const isCancelled = result.result === 'cancelled';
+    if (isCancelled) yield* handler.updateStatus('cancelled');
+    yield* Effect.logInfo('Finished running plugin');
+    if (!keepBrowserOpen || isCancelled) {
+      yield* Scope.close(scope, Exit.succeed('done'));
+      clearRunningInstance(instanceId, runId);
+    }
+    return { ...result, state: yield* handler.getState } satisfies PluginRunResult;
+  }).pipe(
+    provideScrapeConfig({ instanceId, runId }),
+    Effect.withSpan('scrape', { attributes: { plugin: input.pluginId } }),
+  );
+});
+
+function createTabRequest(input: RunPluginInput): TabRequest {
+  const { plugin, pluginId, instanceId } = input;
+  return {
+    contextId: input.browserContextId ?? `${pluginId}-${instanceId}`,
+    uniqueId: instanceId,
+    userAgentOverride: plugin.userAgentOverride,
+    title: input.displayName ?? plugin.name,
+    homepage: plugin.homepage,
+    enableNetworkCapture: pluginUsesNetworkCapture(plugin),
+  };
+}
+
+const prepareState = Effect.fnUntraced(function* ({ pluginId, mode, runId, runContext }: RunPluginInput) {
+  yield* Effect.logInfo(`Scraping ${pluginId} ${mode}`);
+  const firstMethod = mode === 'start' || mode === 'getConfigOptions' ? 'checkAuth' : mode;
+  const handler = yield* PluginStatusHandler;
+  yield* handler.dispatch({ type: 'prepareRun', runId, mode: firstMethod, runContext });
+});
+
+const loadConfig = Effect.fnUntraced(function* ({ instanceId, config: given, plugin }: RunPluginInput) {
+  const stored = yield* InstanceConfigStore.use((store) => store.get(instanceId)).pipe(
+    Effect.mapError(({ message }) => {
+      return new RunRefusedError({
+        message: 'Credentials need to be re-entered',
+        description: message,
+        status: 'needs-auth',
+      });
+    }),
+  );
+  const config = applyConfigDefaults(plugin.configSchema, given ?? stored);
+  // Choices that only the portal knows are made during the run.
+  if (validatePluginConfig(plugin.configSchema, config, getExposedOptionKeys(plugin)).isValid) return config;
+  return yield* new RunRefusedError({
+    message: 'Plugin configuration is incomplete',
+    description: 'Required configuration is missing. Open the plugin settings and fill in the required fields.',
+    status: 'needs-configuration',
+  });
+});
+
+const runInTab = Effect.fnUntraced(function* (input: RunPluginInput, config: PluginConfig) {
+  const tabClosed = BrowserWindow.use((tab) => tab.on('close')).pipe(Effect.andThen(new BrowserWindowClosedError()));
+  const result = yield* Effect.raceFirst(runMode(input, config), tabClosed).pipe(Effect.catchCause(reportFailure));
+  if (result.result === 'cancelled') return result;
+  if (result.stopped?.showBrowser) yield* retainBrowserTab(input.instanceId);
+  const { html, screenshot } = yield* capturePage;
+  const mask = yield* RunSecretMask;
+  return { ...mask({ ...result, html }), screenshot };
+});
+
+/** The run state keeps the short text; what the log gets may fill pages. */
+const reportFailure = Effect.fnUntraced(function* (cause: Cause.Cause<unknown>) {
+  const result = describeRunFailure(cause);
+  if (result.error === undefined) return result;
+  const handler = yield* PluginStatusHandler;
+  const error = Cause.squash(cause);
+  yield* Effect.logError(
+    result.errorDescription ?? (error instanceof PluginError && error.description) ?? result.error,
+  );
+  yield* handler.dispatch({ type: 'setError', error: result.error, stopped: result.stopped });
+  if (error instanceof RunRefusedError) yield* handler.updateStatus(error.status);
+  return result;
+});

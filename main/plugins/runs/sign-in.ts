@@ -1,0 +1,81 @@
+import { Effect } from 'effect';
+import { z } from 'zod';
+import { AutomationBrowser } from '#main/browser/automation-browser.ts';
+import { BrowserWindow } from '#main/browser/browser-window.ts';
+import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
+import { capturePage, lookFor } from '#main/plugins/runs/capture-page.ts';
+import type { PluginMethods } from '#main/plugins/runs/json-plugin-methods.ts';
+import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import type { RunPluginInput, SignInPress } from '#main/plugins/shared/run-request.ts';
+
+interface SignIn {
+  readonly isSignedIn: boolean;
+  /** Present when the user said so before the plugin did. */
+  readonly signInPress?: SignInPress;
+}
+
+/** Checks the sign-in, and signs in if the run is one that may. */
+export const signIn = Effect.fnUntraced(function* (
+  mode: Exclude<RunPluginInput['mode'], 'getDocuments'>,
+  plugin: JsonPlugin,
+  { checkAuth, startAuth }: PluginMethods,
+) {
+  const handler = yield* PluginStatusHandler;
+  if (mode !== 'startAuth') {
+    yield* handler.updateStatus('check-auth', 'checkAuth');
+    const isSignedIn = Boolean(yield* checkAuth);
+    // Otherwise the sign-in that follows has the last word.
+    if (isSignedIn || mode === 'checkAuth') yield* reportAuthStatus(isSignedIn, plugin);
+    if (!isSignedIn) yield* Effect.logInfo('Not authed. Need to sign in first.');
+    if (isSignedIn || mode === 'checkAuth') return { isSignedIn } satisfies SignIn;
+  }
+  yield* handler.updateStatus('check-auth', 'startAuth');
+  const result = yield* withSignInWindows(untilSignedIn(plugin, startAuth));
+  yield* reportAuthStatus(result.isSignedIn, plugin);
+  return result;
+});
+
+const reportAuthStatus = Effect.fnUntraced(function* (isSignedIn: boolean, { name }: JsonPlugin) {
+  yield* PluginStatusHandler.use((handler) => handler.updateStatus(isSignedIn ? 'authed' : 'needs-auth'));
+  yield* Effect.logInfo(isSignedIn ? `[✓] Successfully authed ${name}` : `[–] Not authed. ${name} needs re-auth.`);
+});
+
+/** "Sign in with …" opens a window of its own. */
+const withSignInWindows = <A, E, R>(work: Effect.Effect<A, E, R>) =>
+  Effect.gen(function* () {
+    const browser = yield* AutomationBrowser;
+    yield* browser.setWindowOpenPolicy('allow-child-windows');
+    return yield* Effect.ensuring(work, Effect.ignore(browser.setWindowOpenPolicy('same-view')));
+  });
+
+/** The user may know better than the last step of the plugin whether the sign-in has worked. */
+const untilSignedIn = Effect.fnUntraced(function* (plugin: JsonPlugin, startAuth: PluginMethods['startAuth']) {
+  const tab = yield* BrowserWindow;
+  const startedAt = Date.now();
+  const outcome = yield* Effect.raceFirst(
+    Effect.map(startAuth, (value) => ({ isSignedIn: Boolean(value), isConfirmed: false })),
+    Effect.as(tab.on('sign-in-confirmed'), { isSignedIn: true, isConfirmed: true }),
+  );
+  const result: SignIn = outcome;
+  if (!outcome.isConfirmed) return result;
+  yield* Effect.logInfo('The user confirmed they are signed in');
+  return { ...result, signInPress: yield* describeSignInPress(plugin, Date.now() - startedAt) };
+});
+
+/** Shows whoever mends the plugin why its last step went on waiting. */
+const describeSignInPress = Effect.fnUntraced(function* ({ startAuth }: JsonPlugin, waitedMs: number) {
+  const browser = yield* AutomationBrowser;
+  const step = startAuth.at(-1);
+  const selector = step && 'selector' in step ? step.selector : undefined;
+  const findElement = selector === undefined ? Effect.succeed(undefined) : browser.findSelector(selector);
+  const [url, title, selectorMatches, page] = yield* Effect.all(
+    [
+      browser.getURL().pipe(lookFor('3 seconds')),
+      browser.executeInPage('document.title', z.string()).pipe(lookFor('3 seconds')),
+      findElement.pipe(lookFor('3 seconds')),
+      capturePage,
+    ],
+    { concurrency: 'unbounded' },
+  );
+  return { url, title, waitedMs, step, selectorMatches, ...page } satisfies SignInPress;
+});

@@ -1,0 +1,50 @@
+import { z } from 'zod';
+import { mainMenuText } from '#main/menu-texts.ts';
+import { listLocalPlugins, loadLocalPlugins, type PluginListEntry } from '#main/plugins/catalogue/local-plugins.ts';
+import { currentPluginDirectory } from '#main/plugins/catalogue/plugin-directory.ts';
+import { procedure } from '#main/rpc/procedure.ts';
+import { settings } from '#main/settings.ts';
+
+function countPluginFiles(entries: readonly PluginListEntry[]) {
+  const invalidCount = entries.filter(({ error }) => error !== undefined).length;
+  return { pluginCount: entries.length, validCount: entries.length - invalidCount, invalidCount };
+}
+
+/** The part of the `app` namespace that concerns the folder of plugins in development. */
+export function createPluginDirectoryProcedures() {
+  return {
+    getPluginDirectory: procedure.handler(() => currentPluginDirectory() ?? null),
+
+    choosePluginDirectory: procedure.handler(async ({ context }) => {
+      const question = { title: mainMenuText('selectExportFolder'), button: mainMenuText('choose') };
+      const path = await context.shell.chooseFolder(question);
+      if (path) settings.set({ pluginDirectory: path });
+      return path ?? currentPluginDirectory() ?? null;
+    }),
+
+    setPluginDevelopmentDirectory: procedure
+      .input(z.object({ path: z.string().min(1) }))
+      .handler(async ({ input: { path } }) => {
+        const counts = countPluginFiles(await loadLocalPlugins(path));
+        settings.set({ pluginDirectory: path });
+        return { path, ...counts };
+      }),
+
+    getPluginDirectoryStatus: procedure.handler(async () => {
+      const path = currentPluginDirectory();
+      if (!path) return { path: null, ...countPluginFiles([]) };
+      try {
+        return { path, ...countPluginFiles(await loadLocalPlugins(path)) };
+      } catch (error) {
+        return { path, ...countPluginFiles([]), error: error instanceof Error ? error.message : String(error) };
+      }
+    }),
+
+    removePluginDirectory: procedure.handler(() => {
+      settings.delete('pluginDirectory');
+      return null;
+    }),
+
+    getPluginsFromDirectory: procedure.handler(listLocalPlugins),
+  };
+}

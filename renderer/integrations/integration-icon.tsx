@@ -1,0 +1,21 @@
+import { Favicon } from '#renderer/kit/favicon.tsx';
+import { CloudIcon, MailIcon } from '#renderer/kit/icons.tsx';
+
+export interface IntegrationIconProps {
+  pluginId: string;
+  /** Web site of the plugin, once the catalogue tells it. */
+  homepage?: string | undefined;
+  isDevMode?: boolean;
+}
+
+export function IntegrationIcon({ pluginId, homepage, isDevMode }: IntegrationIconProps) {
+  return (
+    <Favicon
+      url={homepage}
+      isDevMode={isDevMode}
+      fallbackIcon={pluginId === 'mail' ? MailIcon : CloudIcon}
+      containerClassName="size-5 rounded-[5px]"
+      className="size-3.5"
+    />
+  );
+}

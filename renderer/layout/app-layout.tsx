@@ -1,0 +1,147 @@
+import { ArrowLeftIcon, SettingsIcon } from 'lucide-react';
+import type { CSSProperties, ReactNode } from 'react';
+import { Group, Panel, useDefaultLayout } from 'react-resizable-panels';
+import { Outlet, useLocation, useNavigate } from 'react-router';
+import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { Button } from '#renderer/kit/button.tsx';
+import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+import { PageHeader } from '#renderer/kit/page-header.tsx';
+import { ResizeHandle } from '#renderer/kit/resize-handle.tsx';
+import { WithTooltip } from '#renderer/kit/tooltip.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { OrganizationSwitcher } from '#renderer/layout/organization-switcher.tsx';
+import { sidebarFixedClass, sidebarScrollingClass } from '#renderer/layout/sidebar-classes.ts';
+import { UpdateBanner } from '#renderer/layout/update-banner.tsx';
+import { useScrollOverflow } from '#renderer/layout/use-scroll-overflow.ts';
+import { UserMenu } from '#renderer/layout/user-menu.tsx';
+
+export interface AppLayoutProps {
+  /** Heads the page on settings pages. */
+  title: string;
+  /** Stands still above the navigation that scrolls. */
+  renderNavigationTop?: () => ReactNode;
+  renderNavigation?: () => ReactNode;
+  renderNavigationFooter?: () => ReactNode;
+  disableOrganizationSwitcher?: boolean;
+  variant?: 'settings' | 'collect';
+  /** Makes the button of the sidebar's header lead back there. */
+  backTo?: string;
+}
+
+/** Every page of an organization: sidebar, handle, page. */
+export function AppLayout(props: AppLayoutProps) {
+  const isSettings = useLocation().pathname.includes('/settings');
+  // The width that the user gave the sidebar holds for all layouts and for the next start.
+  const layout = useDefaultLayout({ id: 'app-layout', storage: localStorage });
+  return (
+    <Group className="h-full" id="app-layout" {...layout}>
+      <Panel id="sidebar" defaultSize={248} minSize={200} maxSize="30" groupResizeBehavior="preserve-pixel-size">
+        <Sidebar {...props} isSettings={isSettings} />
+      </Panel>
+      <ResizeHandle />
+      <Panel
+        id="page"
+        minSize="60"
+        className={mergeClassNames('flex flex-col', isSettings ? 'bg-canvas' : 'bg-surface')}
+      >
+        {isSettings && <PageHeader title={props.title} />}
+        <Outlet />
+      </Panel>
+    </Group>
+  );
+}
+
+function Sidebar({
+  renderNavigationTop,
+  renderNavigation,
+  renderNavigationFooter,
+  disableOrganizationSwitcher = false,
+  variant,
+  backTo,
+  isSettings,
+}: AppLayoutProps & { isSettings: boolean }) {
+  const { t } = useI18n();
+  const { ref, scrollbar, above, below } = useScrollOverflow();
+
+  return (
+    <nav
+      aria-label={t('common.organization')}
+      style={{ '--sidebar-scrollbar': `${scrollbar}px` } as CSSProperties}
+      className={mergeClassNames('group/sidebar flex h-full flex-col pb-3', variant ? 'bg-surface' : 'bg-canvas')}
+    >
+      <SidebarHeader isSettings={isSettings} backTo={backTo} />
+      {!disableOrganizationSwitcher && (
+        <div className={mergeClassNames(sidebarFixedClass, 'pb-2')}>
+          <OrganizationSwitcher />
+        </div>
+      )}
+      {renderNavigationTop && <div className={mergeClassNames(sidebarFixedClass, 'pb-2')}>{renderNavigationTop()}</div>}
+      <div className="relative flex min-h-0 flex-1 flex-col">
+        <div
+          ref={ref}
+          className={mergeClassNames(sidebarScrollingClass, 'min-h-0 flex-1 overflow-x-hidden overflow-y-auto')}
+        >
+          <div className="py-1">{renderNavigation?.()}</div>
+        </div>
+        <EdgeLine edge="top" isVisible={above} />
+        <EdgeLine edge="bottom" isVisible={below} />
+      </div>
+      {renderNavigationFooter && (
+        <div className={mergeClassNames(sidebarFixedClass, 'pt-1')}>{renderNavigationFooter()}</div>
+      )}
+      <footer className={mergeClassNames(sidebarFixedClass, 'grid grid-cols-1 gap-2 pt-2')}>
+        <UpdateBanner />
+        {!disableOrganizationSwitcher && (
+          <div className="flex items-center gap-1">
+            <UserMenu showName />
+          </div>
+        )}
+      </footer>
+    </nav>
+  );
+}
+
+/** Moves the window. Its button stays in the background until the pointer or the keyboard comes near. */
+function SidebarHeader({ isSettings, backTo }: { isSettings: boolean; backTo: string | undefined }) {
+  const { t } = useI18n();
+  const navigate = useNavigate();
+  const orgId = useCurrentOrgId();
+  const isBack = isSettings || backTo !== undefined;
+  const label = t(backTo === undefined ? 'common.settings' : 'runall.exit');
+  const target = backTo ?? (isSettings ? `/org/${orgId}` : `/org/${orgId}/settings/general`);
+
+  return (
+    <header className={mergeClassNames(sidebarFixedClass, 'flex h-13 shrink-0 items-center justify-end draggable')}>
+      <span className="mr-auto pl-2 text-small font-medium text-muted in-[.electron-platform-darwin]:hidden">
+        Quillkite
+      </span>
+      <WithTooltip content={label}>
+        <Button
+          variant="ghost"
+          size="icon-sm"
+          aria-label={label}
+          className={mergeClassNames(
+            'text-muted',
+            !isBack && 'opacity-50 group-hover/sidebar:opacity-100 focus-visible:opacity-100',
+          )}
+          onClick={() => void navigate(target)}
+        >
+          {isBack ? <ArrowLeftIcon /> : <SettingsIcon />}
+        </Button>
+      </WithTooltip>
+    </header>
+  );
+}
+
+function EdgeLine({ edge, isVisible }: { edge: 'top' | 'bottom'; isVisible: boolean }) {
+  return (
+    <div
+      aria-hidden
+      className={mergeClassNames(
+        'pointer-events-none absolute inset-x-0 h-px bg-line transition-opacity',
+        edge === 'top' ? 'top-0' : 'bottom-0',
+        !isVisible && 'opacity-0',
+      )}
+    />
+  );
+}

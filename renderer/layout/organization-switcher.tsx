@@ -1,0 +1,56 @@
+import { useAccount } from 'jazz-tools/react';
+import { ChevronsUpDownIcon, LayoutGridIcon } from 'lucide-react';
+import { useNavigate } from 'react-router';
+import { AppAccount } from '#main/data/shared/account.ts';
+import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { Button } from '#renderer/kit/button.tsx';
+import {
+  DropdownMenu,
+  DropdownMenuContent,
+  DropdownMenuItem,
+  DropdownMenuLabel,
+  DropdownMenuSeparator,
+  DropdownMenuTrigger,
+} from '#renderer/kit/dropdown-menu.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+
+/** Names the open organization and leads to the others. */
+export function OrganizationSwitcher() {
+  const { t } = useI18n();
+  const navigate = useNavigate();
+  const current = useCurrentOrganization();
+  const account = useAccount(AppAccount, {
+    resolve: { root: { organizations: { $each: { $onError: 'catch' } } } },
+  });
+  const organizations = account.$isLoaded ? account.root.organizations.filter(({ $isLoaded }) => $isLoaded) : [];
+
+  return (
+    <DropdownMenu>
+      <DropdownMenuTrigger asChild>
+        <Button variant="ghost" className="w-full min-w-0 justify-between px-2 text-left font-semibold">
+          <span className="truncate">{current.$isLoaded ? current.name : t('dialogs.loading')}</span>
+          <ChevronsUpDownIcon className="size-3.5! text-muted" />
+        </Button>
+      </DropdownMenuTrigger>
+      <DropdownMenuContent align="start" className="w-50">
+        <DropdownMenuLabel>{t('dialogs.yourOrganizations')}</DropdownMenuLabel>
+        {organizations.map(
+          (organization) =>
+            organization.$isLoaded && (
+              <DropdownMenuItem
+                key={organization.$jazz.id}
+                onSelect={() => void navigate(`/org/${organization.$jazz.id}`)}
+              >
+                <span className="truncate">{organization.name}</span>
+              </DropdownMenuItem>
+            ),
+        )}
+        <DropdownMenuSeparator />
+        <DropdownMenuItem onSelect={() => void navigate('/orgs')}>
+          <LayoutGridIcon />
+          {t('dialogs.manageOrganizations')}
+        </DropdownMenuItem>
+      </DropdownMenuContent>
+    </DropdownMenu>
+  );
+}

@@ -1,0 +1,38 @@
+import type { MaybeLoaded } from 'jazz-tools';
+import { useEffect, useRef } from 'react';
+import { Outlet } from 'react-router';
+import type { Organization } from '#main/data/shared/organization.ts';
+import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { DocumentDropZone } from '#renderer/documents/document-drop-zone.tsx';
+import { useTheme } from '#renderer/layout/theme.ts';
+
+/** Encloses every page of an organization: what has to go on while any of them is open lives here. */
+export function OrganizationWorkspace() {
+  useTheme();
+  const organization = useCurrentOrganization();
+  useOrganizationMigration(organization);
+  return (
+    <DocumentDropZone
+      organization={organization.$isLoaded ? { id: organization.$jazz.id, name: organization.name } : undefined}
+    >
+      <Outlet />
+    </DocumentDropZone>
+  );
+}
+
+/** Once for each organization opened: brings the records of earlier versions up to date. */
+function useOrganizationMigration(organization: MaybeLoaded<Organization>): void {
+  const migratedId = useRef<string>(undefined);
+  useEffect(() => {
+    if (!organization.$isLoaded || migratedId.current === organization.$jazz.id) return;
+    migratedId.current = organization.$jazz.id;
+    runMigrations(organization).catch((error: unknown) => console.error('Failed to run org migrations', error));
+  }, [organization]);
+}
+
+async function runMigrations(organization: Organization): Promise<void> {
+  console.log('Running org migrations');
+  // The page shows first: this brings the rules for mail with it.
+  const { migrateOrganizationVendors } = await import('#main/intake/shared/migrate-organization-vendors.ts');
+  await migrateOrganizationVendors(organization);
+}

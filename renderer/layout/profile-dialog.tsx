@@ -1,0 +1,114 @@
+import { Group } from 'jazz-tools';
+import { createImage } from 'jazz-tools/media';
+import { useAccount } from 'jazz-tools/react';
+import { type FormEvent, useState } from 'react';
+import { AppAccount } from '#main/data/shared/account.ts';
+import { Button } from '#renderer/kit/button.tsx';
+import {
+  Dialog,
+  DialogContent,
+  DialogDescription,
+  DialogFooter,
+  DialogHeader,
+  DialogTitle,
+} from '#renderer/kit/dialog.tsx';
+import { Input } from '#renderer/kit/input.tsx';
+import { Label } from '#renderer/kit/label.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { AvatarPicker } from '#renderer/layout/avatar-picker.tsx';
+import { UserAvatar } from '#renderer/layout/user-avatar.tsx';
+import { openWebPage } from '#renderer/web-api.ts';
+
+/** Sides of stored pictures, in pixels. */
+const maxAvatarSize = 256;
+
+export interface OpenDialogProps {
+  open: boolean;
+  onOpenChange: (open: boolean) => void;
+}
+
+/** The signed-in person's name, picture and e-mail address. */
+export function ProfileDialog({ open, onOpenChange }: OpenDialogProps) {
+  const { t } = useI18n();
+  return (
+    <Dialog open={open} onOpenChange={onOpenChange}>
+      <DialogContent className="sm:max-w-[425px]">
+        <DialogHeader>
+          <DialogTitle>{t('dialogs.editProfile')}</DialogTitle>
+          <DialogDescription>{t('dialogs.profileDesc')}</DialogDescription>
+        </DialogHeader>
+        <ProfileForm onSaved={() => onOpenChange(false)} />
+      </DialogContent>
+    </Dialog>
+  );
+}
+
+function ProfileForm({ onSaved }: { onSaved: () => void }) {
+  const { t } = useI18n();
+  const account = useAccount(AppAccount, { resolve: { profile: { avatar: true, serverState: true } } });
+  const profile = account.$isLoaded ? account.profile : undefined;
+  const storedName = profile?.name ?? '';
+  const email = profile?.serverState?.email ?? '';
+  const [draft, setDraft] = useState({ storedName, name: storedName });
+  // The name may change on another device meanwhile.
+  if (draft.storedName !== storedName) setDraft({ storedName, name: storedName });
+
+  const save = (event: FormEvent) => {
+    event.preventDefault();
+    const name = draft.name.trim();
+    if (!profile || !name) return;
+    profile.$jazz.set('name', name);
+    onSaved();
+  };
+
+  return (
+    <form onSubmit={save} className="grid grid-cols-[auto_1fr] items-center gap-4">
+      <Label htmlFor="name" className="text-right">
+        {t('dialogs.name')}
+      </Label>
+      <Input
+        id="name"
+        required
+        value={draft.name}
+        onChange={({ target }) => setDraft({ storedName, name: target.value })}
+      />
+
+      <Label htmlFor="email" className="self-start pt-2 text-right">
+        {t('dialogs.email')}
+      </Label>
+      <div className="grid justify-items-start gap-2">
+        <Input
+          id="email"
+          type="email"
+          disabled
+          value={email}
+          placeholder={t('dialogs.profileUnavailable')}
+          title={email || t('dialogs.profileUnavailable')}
+          className="text-ellipsis"
+        />
+        <p className="text-small text-muted">{t('dialogs.emailChanges')}</p>
+        <Button type="button" variant="outline" size="sm" onClick={() => void openWebPage('/app/account')}>
+          {t('dialogs.manageEmail')}
+        </Button>
+      </div>
+
+      <span className="text-right text-body font-medium">{t('dialogs.avatar')}</span>
+      <div className="flex items-center gap-3">
+        <UserAvatar profile={profile} size="xxl" />
+        <AvatarPicker onChange={(file) => account.$isLoaded && void storeAvatar(account, file)} />
+      </div>
+
+      <DialogFooter className="col-span-2">
+        <Button type="submit">{t('dialogs.save')}</Button>
+      </DialogFooter>
+    </form>
+  );
+}
+
+async function storeAvatar(account: AppAccount, file: File): Promise<void> {
+  const { profile } = await account.$jazz.ensureLoaded({ resolve: { profile: { avatar: true } } });
+  // Everybody who sees the name sees the picture.
+  const owner = profile.avatar?.$jazz.owner ?? Group.create({ owner: account }).makePublic();
+  const avatar = await createImage(file, { owner, maxSize: maxAvatarSize, progressive: true, placeholder: false });
+  profile.$jazz.set('avatar', avatar);
+}

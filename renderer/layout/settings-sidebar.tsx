@@ -1,0 +1,36 @@
+import { SettingsIcon } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { useNavigate } from 'react-router';
+import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { useHotkey } from '#renderer/kit/use-hotkey.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { AppLayout } from '#renderer/layout/app-layout.tsx';
+import { SidebarNavItem } from '#renderer/layout/sidebar-nav-item.tsx';
+
+/** Navigation of the settings pages. Escape leads back to the documents. */
+export function SettingsSidebar() {
+  const { t } = useI18n();
+  const orgId = useCurrentOrgId();
+  const navigate = useNavigate();
+  useHotkey('escape', () => void navigate(`/org/${orgId}`));
+
+  return (
+    <AppLayout
+      title={t('common.settings')}
+      variant="settings"
+      disableOrganizationSwitcher
+      renderNavigationTop={() => (
+        <>
+          <SidebarHeading>{t('common.general')}</SidebarHeading>
+          <SidebarNavItem href={`/org/${orgId}/settings/general`} icon={<SettingsIcon />}>
+            {t('common.settings')}
+          </SidebarNavItem>
+        </>
+      )}
+    />
+  );
+}
+
+function SidebarHeading({ children }: { children: ReactNode }) {
+  return <h2 className="px-2 py-1.5 text-small font-medium text-muted">{children}</h2>;
+}

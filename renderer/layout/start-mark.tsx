@@ -1,0 +1,6 @@
+import icon from '#renderer/icon.svg';
+
+/** What the window shows from its first moment until the records can be read; `index.html` draws the same. */
+export function StartMark() {
+  return <img className="start-mark" src={icon} alt="" />;
+}

@@ -1,0 +1,149 @@
+import { ArrowUpRightIcon, CircleCheckIcon, CircleXIcon } from 'lucide-react';
+import { AnimatePresence, motion } from 'motion/react';
+import { type ReactNode, use, useState } from 'react';
+import type { UpdateEvent } from '#main/updates.ts';
+import { serviceAddresses } from '#renderer/data/service-addresses.ts';
+import { Button } from '#renderer/kit/button.tsx';
+import { ProgressRing } from '#renderer/kit/progress-ring.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { useRpcSubscription } from '#renderer/rpc-subscription.ts';
+import { rpcClient } from '#renderer/rpc.ts';
+
+/** Tells of an update while it comes, once it can be installed, and when it failed. */
+export function UpdateBanner() {
+  const [event, setEvent] = useState<UpdateEvent>({ type: 'idle' });
+  const [isDismissed, setIsDismissed] = useState(false);
+  const show = (next: UpdateEvent) => {
+    setEvent(next);
+    setIsDismissed(false);
+  };
+  useRpcSubscription<UpdateEvent>(
+    () => rpcClient.update.onUpdaterEvent(),
+    {
+      onData: (next) => {
+        console.log('Update event received:', next);
+        show(next);
+      },
+      onError: (error) => {
+        console.error('Update subscription error:', error);
+        show({ type: 'error', error: { message: 'Subscription failed' } });
+      },
+    },
+    [],
+  );
+
+  const content = isDismissed ? undefined : describe(event, () => setIsDismissed(true));
+  return (
+    <AnimatePresence>
+      {content && (
+        <motion.div
+          key="update"
+          role="status"
+          initial={{ opacity: 0, y: 16 }}
+          animate={{ opacity: 1, y: 0 }}
+          exit={{ opacity: 0, y: 16, transition: { duration: 0.15 } }}
+          transition={{ type: 'spring', stiffness: 400, damping: 30 }}
+          className="rounded-lg bg-surface p-3 text-ui shadow-card"
+        >
+          {content}
+        </motion.div>
+      )}
+    </AnimatePresence>
+  );
+}
+
+/** Nothing is told of a check that finds nothing. */
+function describe(event: UpdateEvent, dismiss: () => void): ReactNode {
+  if (event.type === 'downloading') return <Downloading percent={event.progress.percent} />;
+  if (event.type === 'downloaded') return <Downloaded version={event.info.version} onDismiss={dismiss} />;
+  if (event.type === 'error') return <Failed message={event.error.message} onDismiss={dismiss} />;
+  return undefined;
+}
+
+function Downloading({ percent }: { percent: number }) {
+  const { t } = useI18n();
+  return (
+    <p className="flex items-center gap-2">
+      <ProgressRing value={percent} strokeWidth={2} className="animate-spin [animation-duration:1.5s]" />
+      <span className="flex-1">{t('dialogs.updating')}</span>
+      <span className="text-muted tabular-nums">{`${Math.round(percent)}%`}</span>
+    </p>
+  );
+}
+
+function Downloaded({ version, onDismiss }: { version: string; onDismiss: () => void }) {
+  const { t } = useI18n();
+  const { webApi } = use(serviceAddresses);
+  return (
+    <div className="grid gap-3">
+      <Message icon={<CircleCheckIcon className="text-success-ink" />} title={t('dialogs.updateDownloaded')}>
+        {t('dialogs.restartInstallReady', { version })}
+      </Message>
+      <div className="flex flex-wrap gap-2">
+        <BusyButton onClick={() => rpcClient.update.installUpdate()}>{t('dialogs.restartInstallButton')}</BusyButton>
+        <Button variant="outline" size="sm" onClick={onDismiss}>
+          {t('dialogs.later')}
+        </Button>
+      </div>
+      {webApi && (
+        <a
+          href={`${webApi}/changelog#v${version}`}
+          target="_blank"
+          rel="noopener noreferrer"
+          className="flex items-center gap-1 border-t border-dashed border-line-strong pt-2 text-small text-muted focus-ring hover:text-ink"
+        >
+          {t('dialogs.viewChangelog')}
+          <ArrowUpRightIcon className="size-3.5" />
+        </a>
+      )}
+    </div>
+  );
+}
+
+function Failed({ message, onDismiss }: { message: string; onDismiss: () => void }) {
+  const { t } = useI18n();
+  return (
+    <div className="grid gap-3">
+      <Message icon={<CircleXIcon className="text-danger-ink" />} title={t('dialogs.errorUpdating')}>
+        {message || t('dialogs.unknownError')}
+      </Message>
+      <div className="flex flex-wrap gap-2">
+        <BusyButton onClick={() => rpcClient.update.checkForUpdates()}>{t('dialogs.retryButton')}</BusyButton>
+        <Button variant="outline" size="sm" onClick={onDismiss}>
+          {t('dialogs.dismiss')}
+        </Button>
+      </div>
+    </div>
+  );
+}
+
+function Message({ icon, title, children }: { icon: ReactNode; title: string; children: ReactNode }) {
+  return (
+    <div className="flex gap-2 [&>svg]:mt-px [&>svg]:size-4 [&>svg]:shrink-0">
+      {icon}
+      <div className="grid min-w-0 gap-0.5">
+        <p className="font-medium">{title}</p>
+        <p className="line-clamp-5 break-words text-muted">{children}</p>
+      </div>
+    </div>
+  );
+}
+
+/** What goes wrong afterwards comes as an event of the updater. */
+function BusyButton({ onClick, children }: { onClick: () => Promise<unknown>; children: ReactNode }) {
+  const [isBusy, setIsBusy] = useState(false);
+  const run = async () => {
+    setIsBusy(true);
+    try {
+      await onClick();
+    } catch (error) {
+      console.warn('The updater did not answer', error);
+    }
+    setIsBusy(false);
+  };
+  return (
+    <Button size="sm" disabled={isBusy} onClick={() => void run()}>
+      {children}
+    </Button>
+  );
+}

@@ -1,0 +1,77 @@
+import { useAccount } from 'jazz-tools/react';
+import { type SubmitEvent, useState } from 'react';
+import { AppAccount } from '#main/data/shared/account.ts';
+import type { Organization } from '#main/data/shared/organization.ts';
+import { FieldGroup } from '#renderer/kit/field-group.tsx';
+import { Input } from '#renderer/kit/input.tsx';
+import { Label, LabelDescription } from '#renderer/kit/label.tsx';
+import { LoadingButton } from '#renderer/kit/loading-button.tsx';
+import { StartMonthPicker } from '#renderer/kit/start-month-picker.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { defaultOrgStartDate, maxOrgStartDate } from '#renderer/organizations/org-start-date.ts';
+import { useOrganizationCreation } from '#renderer/organizations/use-organization-creation.ts';
+
+export function CreateOrganizationForm({ onCreate }: { onCreate?: (organization: Organization) => void }) {
+  const { t } = useI18n();
+  const account = useAccount(AppAccount, { resolve: { profile: true } });
+  const { create, isCreating } = useOrganizationCreation();
+  const [name, setName] = useState('');
+  const [vatNumber, setVatNumber] = useState('');
+  const [startDate, setStartDate] = useState(defaultOrgStartDate);
+
+  const submit = async (event: SubmitEvent) => {
+    event.preventDefault();
+    if (!name) return;
+    const organization = await create({ name, vatNumber, startDate });
+    if (!organization) return;
+    setName('');
+    onCreate?.(organization);
+  };
+
+  return (
+    <form className="grid gap-5" onSubmit={(event) => void submit(event)}>
+      <h1 className="text-display font-semibold">{t('common.newOrganization')}</h1>
+      <FieldGroup>
+        <Label htmlFor="company-name">{t('common.companyName')}</Label>
+        <Input
+          id="company-name"
+          name="company-name"
+          required
+          autoFocus
+          disabled={isCreating}
+          placeholder={
+            account.$isLoaded ? t('common.companyOf', { name: account.profile.name }) : t('common.myCompany')
+          }
+          value={name}
+          onChange={(event) => setName(event.target.value)}
+        />
+      </FieldGroup>
+      <FieldGroup>
+        <Label htmlFor="vat-number">
+          {t('common.vatNumber')} <span className="font-normal text-muted">({t('common.optional')})</span>
+        </Label>
+        <Input
+          id="vat-number"
+          name="vatNumber"
+          placeholder="ATU12345679"
+          disabled={isCreating}
+          value={vatNumber}
+          onChange={(event) => setVatNumber(event.target.value)}
+        />
+        <LabelDescription className="text-ui">{t('common.vatDetectionHint')}</LabelDescription>
+      </FieldGroup>
+      <FieldGroup role="group" aria-labelledby="start-date">
+        <Label id="start-date">{t('common.startDate')}</Label>
+        <StartMonthPicker
+          initialDate={startDate}
+          hideFutureDates
+          onChange={(date) => setStartDate(date > maxOrgStartDate() ? maxOrgStartDate() : date)}
+        />
+        <LabelDescription className="text-ui">{t('common.startDateHint')}</LabelDescription>
+      </FieldGroup>
+      <LoadingButton size="lg" loading={isCreating}>
+        {isCreating ? t('common.creating') : t('common.createOrganizationButton')}
+      </LoadingButton>
+    </form>
+  );
+}

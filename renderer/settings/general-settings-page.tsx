@@ -1,0 +1,118 @@
+import { BuildingIcon, DownloadIcon, PaletteIcon, SparklesIcon } from 'lucide-react';
+import { isAiSelfHealEnabled } from '#main/data/shared/organization.ts';
+import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { ShieldCheckIcon } from '#renderer/kit/icons.tsx';
+import { Input } from '#renderer/kit/input.tsx';
+import { LanguageSelect } from '#renderer/kit/language-select.tsx';
+import { PageBody } from '#renderer/kit/page-body.tsx';
+import { SettingRow } from '#renderer/kit/setting-row.tsx';
+import { StartMonthPicker } from '#renderer/kit/start-month-picker.tsx';
+import { Switch } from '#renderer/kit/switch.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { SettingsSection } from '#renderer/settings/settings-section.tsx';
+import { ThemeSelect } from '#renderer/settings/theme-select.tsx';
+
+/** Settings of the organization and of the program. Every change holds at once. */
+export function GeneralSettingsPage() {
+  const { t } = useI18n();
+  const organization = useCurrentOrganization({ preferences: true });
+  if (!organization.$isLoaded) return null;
+  const { $jazz, name, vatNumber, startDate, preferences } = organization;
+
+  return (
+    <PageBody key={$jazz.id}>
+      <SettingsSection icon={<BuildingIcon />} title={t('common.organization')}>
+        <SettingRow htmlFor="organization-name" label={t('common.name')}>
+          <Input
+            id="organization-name"
+            name="orgName"
+            placeholder={t('common.organizationName')}
+            defaultValue={name}
+            className="w-60"
+            onBlur={({ target }) => target.value !== name && $jazz.set('name', target.value)}
+          />
+        </SettingRow>
+        <SettingRow htmlFor="vat" label={t('common.vatNumber')}>
+          <Input
+            id="vat"
+            name="vatNumber"
+            placeholder={t('common.vatHint')}
+            defaultValue={vatNumber}
+            className="w-60"
+            onBlur={({ target }) => target.value !== vatNumber && $jazz.set('vatNumber', target.value)}
+          />
+        </SettingRow>
+      </SettingsSection>
+
+      <SettingsSection icon={<DownloadIcon />} title={t('common.downloadSettings')}>
+        <SettingRow label={t('common.skipBefore')} description={t('common.skipBeforeHint')}>
+          <StartMonthPicker
+            initialDate={startDate}
+            hideFutureDates
+            className="w-60"
+            onChange={(date) => date.getTime() !== startDate?.getTime() && $jazz.set('startDate', date)}
+          />
+        </SettingRow>
+      </SettingsSection>
+
+      <SettingsSection icon={<SparklesIcon />} title={t('common.aiProcessing')}>
+        <PreferenceRow
+          id="auto-process-local"
+          label={t('common.processLocal')}
+          description={t('common.processLocalHint')}
+          isOn={preferences?.autoProcessLocalImports ?? true}
+          onChange={(isOn) => preferences?.$jazz.set('autoProcessLocalImports', isOn)}
+        />
+        <PreferenceRow
+          id="auto-process-email"
+          label={t('common.processEmail')}
+          description={t('common.processEmailHint')}
+          isOn={preferences?.autoProcessEmailAccepted ?? false}
+          onChange={(isOn) => preferences?.$jazz.set('autoProcessEmailAccepted', isOn)}
+        />
+        <PreferenceRow
+          id="ai-self-heal"
+          label={t('common.aiSelfHeal')}
+          description={t('common.aiSelfHealHint')}
+          isOn={isAiSelfHealEnabled(preferences)}
+          onChange={(isOn) => preferences?.$jazz.set('aiSelfHeal', isOn)}
+        />
+      </SettingsSection>
+
+      <SettingsSection icon={<ShieldCheckIcon />} title={t('common.errorReporting')}>
+        <PreferenceRow
+          id="auto-report"
+          label={t('common.autoReport')}
+          description={t('common.autoReportHint')}
+          isOn={preferences?.autoReportIssues ?? true}
+          onChange={(isOn) => preferences?.$jazz.set('autoReportIssues', isOn)}
+        />
+      </SettingsSection>
+
+      <SettingsSection icon={<PaletteIcon />} title={t('common.appearance')}>
+        <SettingRow htmlFor="theme" label={t('common.theme')} description={t('common.themeHint')}>
+          <ThemeSelect />
+        </SettingRow>
+        <SettingRow htmlFor="language" label={t('common.language')} description={t('common.languageHint')}>
+          <LanguageSelect />
+        </SettingRow>
+      </SettingsSection>
+    </PageBody>
+  );
+}
+
+interface PreferenceRowProps {
+  id: string;
+  label: string;
+  description: string;
+  isOn: boolean;
+  onChange: (isOn: boolean) => void;
+}
+
+function PreferenceRow({ id, label, description, isOn, onChange }: PreferenceRowProps) {
+  return (
+    <SettingRow htmlFor={id} label={label} description={description}>
+      <Switch id={id} checked={isOn} onCheckedChange={onChange} />
+    </SettingRow>
+  );
+}

@@ -1,0 +1,14 @@
+import { serviceAddresses } from '#renderer/data/service-addresses.ts';
+import { rpcClient } from '#renderer/rpc.ts';
+
+/** Address of a path on the maker's web site, which is also the origin of the web API. */
+export async function webAddress(path: string): Promise<string> {
+  const { webApi } = await serviceAddresses;
+  if (!webApi) throw new Error('The address of the web API is not set');
+  return `${webApi}${path}`;
+}
+
+/** Opens a page of the maker's web site in the user's browser. */
+export async function openWebPage(path: string): Promise<void> {
+  await rpcClient.app.openInBrowser({ url: await webAddress(path) });
+}

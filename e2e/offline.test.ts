@@ -1,41 +1,44 @@
+import { writeFile } from 'node:fs/promises';
+import path from 'node:path';
 import { test } from 'vitest';
-import { callInPage } from '#e2e/call-in-page.ts';
+import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
-import type { addDocument, listDocuments } from '#e2e/page-records.ts';
-import type { Credentials } from '#main/data/shared/account.ts';
-import { startTestSync } from '#main/data/test-sync.ts';
-import { servePages } from '#scripts/serve-pages.mjs';
+import { OtherDocument } from '#main/data/shared/document.ts';
+import { startTestSync, type TestMember } from '#main/data/test-sync.ts';
+import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 
 test('two members work offline on two devices, and both see everything afterwards', async () => {
-  const pages = await servePages();
   const sync = await startTestSync();
-  const orgId = sync.organization.$jazz.id;
-  const launchAs = ({ accountID, accountSecret }: Credentials) =>
-    launchApp({
+  const organizationId = sync.organization.$jazz.id;
+  const launchAs = ({ credentials: { accountID, accountSecret } }: TestMember) => {
+    return launchApp({
+      parameters: ['--enable-cli'],
       env: {
-        QUILLKITE_PAGES_URL: pages.url,
         QUILLKITE_SYNC_SERVER_URL: sync.server.url,
         QUILLKITE_DEV_ACCOUNT_ID: accountID,
         QUILLKITE_DEV_ACCOUNT_SECRET: accountSecret,
       },
     });
-  await using anna = await launchAs(sync.owner.credentials);
-  await using ben = await launchAs(sync.member.credentials);
-  const list = ({ page }: RunningApp) =>
-    callInPage<typeof listDocuments>(page, 'page-records.ts', 'listDocuments', orgId);
-  const add = ({ page }: RunningApp, key: string) =>
-    callInPage<typeof addDocument>(page, 'page-records.ts', 'addDocument', orgId, key);
-  for (const app of [anna, ben]) await expect.poll(() => list(app).catch(String)).toEqual([]);
+  };
+  const addDocument = async ({ userData }: RunningApp) => {
+    const filepath = path.join(userData, 'invoice.pdf');
+    await writeFile(filepath, makePdf());
+    await (await connectAsScript(userData)).app.addLocalInvoice({ filepath, organizationId });
+  };
+  const fields = { _id: 'first', type: 'other', provider: 'local', date: new Date() } as const;
+  sync.organization.invoices.$jazz.set('first', OtherDocument.create(fields, sync.group));
+  await using anna = await launchAs(sync.owner);
+  await using ben = await launchAs(sync.member);
+  for (const { page } of [anna, ben]) await expect(page.getByRole('option')).toHaveCount(1);
 
   const reconnect = await sync.interrupt();
-  await add(anna, 'by-anna');
-  await add(ben, 'by-ben');
-  expect(await list(anna)).toEqual(['by-anna']);
-  expect(await list(ben)).toEqual(['by-ben']);
+  for (const app of [anna, ben]) {
+    await addDocument(app);
+    await expect(app.page.getByRole('option')).toHaveCount(2);
+  }
   await reconnect();
 
-  for (const app of [anna, ben]) await expect.poll(() => list(app), { timeout: 20_000 }).toEqual(['by-anna', 'by-ben']);
+  for (const { page } of [anna, ben]) await expect(page.getByRole('option')).toHaveCount(3);
   await sync.close();
-  await pages.server.close();
-});
+}, 120_000);

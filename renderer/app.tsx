@@ -1,11 +1,16 @@
 import { RouterProvider } from 'react-router';
+import { useDesktopLaunchReport, useIdentifyAccount } from '#renderer/analytics/use-account-reports.ts';
 import { useDeepLinkSignIn } from '#renderer/data/use-deep-link-sign-in.ts';
 import { useMainProcessSync } from '#renderer/data/use-main-process-sync.ts';
+import { usePluginCatalogKey } from '#renderer/integrations/use-plugin-catalog-key.ts';
 import { appRouter } from '#renderer/routes.tsx';
 
 /** The main window's pages, and what has to go on whichever of them is open. */
 export function App() {
+  useIdentifyAccount();
+  useDesktopLaunchReport();
   useMainProcessSync();
   useDeepLinkSignIn();
+  usePluginCatalogKey();
   return <RouterProvider router={appRouter} />;
 }

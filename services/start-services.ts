@@ -31,6 +31,6 @@ if (process.send) {
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void stop());
   console.log(`The services are running. Start the program with
 
-  QUILLKITE_SYNC_SERVER_URL=${sync.url} QUILLKITE_WEB_API_URL=${webApi.url} \\
+  QUILLKITE_SYNC_SERVER_URL=${sync.url} QUILLKITE_API_BASE_URL=${webApi.url} \\
   QUILLKITE_SHARED_SECRETS_ID=${sharedSecretsId} npm start`);
 }

@@ -78,7 +78,7 @@ export class PageBrowser {
   /** "light" or "dark" for all pages; an empty text leaves it to the system. */
   setColorScheme(colorScheme: string): void {
     this.colorScheme = colorScheme;
-    for (const session of this.pages.values()) void this.applyColorScheme(session);
+    for (const session of this.pages.values()) session.tell('Emulation.setEmulatedMedia', this.media);
   }
 
   async close(): Promise<void> {
@@ -163,7 +163,7 @@ export class PageBrowser {
       steps.push(
         session.send('Page.enable'),
         session.send('Page.addScriptToEvaluateOnNewDocument', { source: this.bridgeFor(id) }),
-        this.applyColorScheme(session),
+        session.send('Emulation.setEmulatedMedia', this.media),
       );
     }
     steps.push(session.send('Runtime.runIfWaitingForDebugger'));
@@ -173,10 +173,8 @@ export class PageBrowser {
     );
   }
 
-  private async applyColorScheme(session: DevToolsSession): Promise<void> {
-    await session.send('Emulation.setEmulatedMedia', {
-      features: [{ name: 'prefers-color-scheme', value: this.colorScheme }],
-    });
+  private get media() {
+    return { features: [{ name: 'prefers-color-scheme', value: this.colorScheme }] };
   }
 
   /** Only top frames of our own pages get the bridge script. `shellSocketUrl` tells it where its socket is. */

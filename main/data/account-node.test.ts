@@ -78,6 +78,17 @@ it('loses nothing that is stored while the page reloads', async () => {
   await main.close(5000);
 });
 
+it('starts although the page reloads at that moment', async () => {
+  const main = createNode();
+  const page = await openPage(main);
+  const account = main.getAccount();
+  page.close();
+  const reloaded = await openPage(main);
+  expect((await account).$jazz.id).toBe(credentials.accountID);
+  reloaded.close();
+  await main.close(5000);
+});
+
 it('keeps no file in memory that is delivered, and gets it back when it is needed', async () => {
   const main = createNode();
   const account = await main.getAccount();

@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { rm } from 'node:fs/promises';
 import path from 'node:path';
 import { Context, Effect, Layer } from 'effect';
@@ -83,6 +84,11 @@ export class MainJazzClient extends Context.Service<MainJazzClient, MainJazz>()(
         const unsentChangesFile = unsentChangesOf(credentials.accountID);
         node = new AccountNode({ credentials, syncServer, unsentChangesFile });
         connectPage();
+        if (existsSync(unsentChangesFile)) {
+          node
+            .getAccount()
+            .catch((error: unknown) => console.warn('Changes of the last start are still unsent', error));
+        }
       }),
 
       clearCredentials: Effect.promise(async () => {

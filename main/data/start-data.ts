@@ -28,13 +28,14 @@ export function startData({ shell, program }: DataOptions): void {
 async function findServices(program: string): Promise<ServiceAddresses> {
   const {
     QUILLKITE_SYNC_SERVER_URL: syncServer,
-    QUILLKITE_WEB_API_URL: webApi,
+    QUILLKITE_API_BASE_URL: webApi,
     QUILLKITE_SHARED_SECRETS_ID: sharedSecretsId,
   } = process.env;
   if (syncServer) return { syncServer, webApi, sharedSecretsId };
   try {
     const script = path.join(program, 'services', 'index.js');
-    return await startLocalServices(script, path.join(userDataFolder, 'services'));
+    const local = await startLocalServices(script, path.join(userDataFolder, 'services'));
+    return webApi ? { ...local, webApi } : local;
   } catch (error) {
     console.error('The program works offline: the local services could not start', error);
     return { syncServer: 'ws://127.0.0.1:1' };

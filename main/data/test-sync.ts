@@ -29,7 +29,11 @@ export async function startTestSync() {
   const group = Group.create({ owner: owner.account });
   group.addMember(member.account, 'writer');
   const organization = createOrganization({ name: 'Acme' }, group);
-  await owner.account.$jazz.waitForAllCoValuesSync();
+  for (const { account } of [owner, member]) {
+    const { root } = await account.$jazz.ensureLoaded({ resolve: { root: { organizations: true } } });
+    root.organizations.$jazz.push(organization);
+    await account.$jazz.waitForAllCoValuesSync();
+  }
 
   return {
     server: { url },
@@ -53,7 +57,8 @@ export async function startTestSync() {
   };
 }
 
-async function signIn(syncServer: string, credentials: Credentials) {
+/** A further device of an account. */
+export async function signIn(syncServer: string, credentials: Credentials) {
   const node = await startWorker({
     ...credentials,
     AccountSchema: MainProcessAccount,

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Spinner } from '#renderer/kit/spinner.tsx';
+import appIconUrl from '#renderer/icon.svg';
 
 export interface ConnectingScreenProps {
   title: string;
@@ -9,10 +9,16 @@ export interface ConnectingScreenProps {
 /** Says what the program waits for. */
 export function ConnectingScreen({ title, message }: ConnectingScreenProps) {
   return (
-    <div className="flex flex-col items-center gap-2 text-center">
-      <Spinner />
-      <h1 className="text-title font-semibold">{title}</h1>
-      <p className="text-body text-muted">{message}</p>
+    <div className="flex animate-arrive flex-col items-center text-center">
+      <div className="relative grid size-24 place-items-center">
+        <svg viewBox="0 0 96 96" fill="none" strokeWidth={2} aria-hidden className="absolute inset-0 animate-spin">
+          <circle cx={48} cy={48} r={46} className="stroke-line" />
+          <path d="M15.5 15.5a46 46 0 0 1 65 0" strokeLinecap="round" className="stroke-accent" />
+        </svg>
+        <img src={appIconUrl} alt="Quillkite" width={56} height={56} draggable={false} />
+      </div>
+      <h1 className="mt-5 text-title font-semibold">{title}</h1>
+      <p className="mt-1 text-body text-muted">{message}</p>
     </div>
   );
 }

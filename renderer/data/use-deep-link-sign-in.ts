@@ -1,5 +1,7 @@
 import { useAuthSecretStorage, useJazzContext } from 'jazz-tools/react';
 import { useEffect } from 'react';
+import type { AuthCredentials } from '#main/rpc/shared/bridge.ts';
+import { authHandoffSignInDelayMs, markAuthHandoffBoot, preloadLargeLogo } from '#renderer/account/auth-handoff.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient } from '#renderer/rpc.ts';
@@ -15,36 +17,50 @@ export function useDeepLinkSignIn(): void {
   const storage = useAuthSecretStorage();
 
   useEffect(() => {
-    let signingIn: string | undefined;
-    const signIn = async () => {
-      const credentials = await window.api.getPendingAuthCredentials();
-      if (!credentials || credentials.accountID === signingIn) return;
-      if (storage.isAuthenticated) {
-        const current = await storage.get();
-        if (current?.accountID === credentials.accountID) {
-          await window.api.acknowledgeAuthCredentials(credentials.accountID);
-        }
-        return;
-      }
-      signingIn = credentials.accountID;
+    let hasEnded = false;
+    /** By account. A second notice for the same one must not start a second sign-in. */
+    const started = new Map<string, number>();
+
+    const signIn = async (credentials: AuthCredentials) => {
+      const { accountID } = credentials;
       try {
         const signInRecord = { ...credentials, provider: 'betterauth' } as Parameters<typeof storage.set>[0];
         await context.authenticate(signInRecord);
         await storage.set(signInRecord);
         await rpcClient.exports.setJazzCredentials(credentials);
-        await window.api.acknowledgeAuthCredentials(credentials.accountID);
+        await window.api.acknowledgeAuthCredentials(accountID);
       } catch (error) {
         console.error('Failed to authenticate from deep link:', error);
         toast.error(t('dialogs.connectAccountFailed'));
       }
-      signingIn = undefined;
+      started.delete(accountID);
     };
-    void signIn();
-    const endListening = window.api.onAuthCredentialsAvailable(() => void signIn());
-    const endWaitingForSignOut = storage.onUpdate(() => void signIn());
+
+    const handlePending = async () => {
+      const credentials = await window.api.getPendingAuthCredentials();
+      if (hasEnded || !credentials || started.has(credentials.accountID)) return;
+      const { accountID } = credentials;
+      if (storage.isAuthenticated) {
+        const current = await storage.get();
+        if (current?.accountID === accountID) await window.api.acknowledgeAuthCredentials(accountID);
+        return;
+      }
+      markAuthHandoffBoot();
+      preloadLargeLogo();
+      started.set(
+        accountID,
+        window.setTimeout(() => void signIn(credentials), authHandoffSignInDelayMs),
+      );
+    };
+
+    void handlePending();
+    const endListening = window.api.onAuthCredentialsAvailable(() => void handlePending());
+    const endWaitingForSignOut = storage.onUpdate(() => void handlePending());
     return () => {
+      hasEnded = true;
       endListening();
       endWaitingForSignOut();
+      for (const timer of started.values()) clearTimeout(timer);
     };
   }, [context, storage, t]);
 }

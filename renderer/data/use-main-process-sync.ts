@@ -1,6 +1,7 @@
-import { useAccount } from 'jazz-tools/react';
+import { useAccount, useIsAuthenticated } from 'jazz-tools/react';
 import { useEffect } from 'react';
 import { AppAccount, credentialsSchema } from '#main/data/shared/account.ts';
+import { isSameAccount } from '#renderer/data/is-same-account.ts';
 import { exposePeerToMain, logPeerDebug } from '#renderer/data/peer-bridge.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
@@ -9,21 +10,20 @@ const signInKey = 'jazz-logged-in-secret';
 
 /** Signs the main process in with the page's account and lets it sync through the page. Mounted once. */
 export function useMainProcessSync(): void {
-  // Edits give the account a new object; only another account is a reason to hand over anything again.
-  const account = useAccount(AppAccount, {
-    equalityFn: (a, b) => a.$jazz.id === b.$jazz.id && a.$isLoaded === b.$isLoaded,
-  });
+  const account = useAccount(AppAccount, { equalityFn: isSameAccount });
+
+  const isSignedIn = useIsAuthenticated();
 
   useEffect(() => {
-    if (account.$isLoaded) void handOverCredentials(account.$jazz.id);
-    else logPeerDebug('credentials-sync-skipped', { accountId: account.$jazz.id, reason: 'account-not-loaded' });
-  }, [account]);
-
-  useEffect(() => {
-    if (account.$isLoaded) return exposePeerToMain(account);
-    logPeerDebug('peer-expose-skipped', { accountId: account.$jazz.id, reason: 'account-not-loaded' });
-    return undefined;
-  }, [account]);
+    // Before anybody signs in, the page works with a nameless account of its own.
+    if (!isSignedIn) return undefined;
+    if (!account.$isLoaded) {
+      logPeerDebug('peer-expose-skipped', { accountId: account.$jazz.id, reason: 'account-not-loaded' });
+      return undefined;
+    }
+    void handOverCredentials(account.$jazz.id);
+    return exposePeerToMain(account);
+  }, [account, isSignedIn]);
 }
 
 async function handOverCredentials(accountId: string): Promise<void> {

@@ -1,4 +1,5 @@
 import { type DragEvent, type ReactNode, useEffect, useState } from 'react';
+import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { useDocumentImport } from '#renderer/documents/use-document-import.ts';
 import { useWindowDragTracking } from '#renderer/documents/use-window-drag-tracking.ts';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
@@ -17,7 +18,8 @@ function accept(event: DragEvent): void {
 /** Every page of an organization lies in here, so that PDFs can be dropped anywhere in the window. */
 export function DocumentDropZone({ organization, children }: DocumentDropZoneProps) {
   const { t } = useI18n();
-  const { importFiles } = useDocumentImport(organization?.id);
+  // Files opened with the program arrive before the organization has loaded.
+  const { importFiles } = useDocumentImport(useCurrentOrgId());
   const isOwnDrag = useWindowDragTracking();
   const [isDropping, setIsDropping] = useState(false);
 

@@ -3,6 +3,7 @@ import type { CSSProperties, ReactNode } from 'react';
 import { Group, Panel, useDefaultLayout } from 'react-resizable-panels';
 import { Outlet, useLocation, useNavigate } from 'react-router';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { FeedbackButton } from '#renderer/feedback/feedback-button.tsx';
 import { Button } from '#renderer/kit/button.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { PageHeader } from '#renderer/kit/page-header.tsx';
@@ -91,9 +92,12 @@ function Sidebar({
       )}
       <footer className={mergeClassNames(sidebarFixedClass, 'grid grid-cols-1 gap-2 pt-2')}>
         <UpdateBanner />
-        {!disableOrganizationSwitcher && (
+        {disableOrganizationSwitcher ? (
+          <FeedbackButton showLabel className="justify-start text-muted" />
+        ) : (
           <div className="flex items-center gap-1">
             <UserMenu showName />
+            <FeedbackButton className="size-8 text-muted" />
           </div>
         )}
       </footer>

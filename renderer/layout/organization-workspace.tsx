@@ -4,11 +4,13 @@ import { Outlet } from 'react-router';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { DocumentDropZone } from '#renderer/documents/document-drop-zone.tsx';
-import { useTheme } from '#renderer/layout/theme.ts';
+import { useOrganizationServerRegistration } from '#renderer/organizations/use-organization-server-registration.ts';
+import { useProfileServerStateLinks } from '#renderer/organizations/use-profile-server-state-links.ts';
 
 /** Encloses every page of an organization: what has to go on while any of them is open lives here. */
 export function OrganizationWorkspace() {
-  useTheme();
+  useOrganizationServerRegistration();
+  useProfileServerStateLinks();
   const organization = useCurrentOrganization();
   useOrganizationMigration(organization);
   return (

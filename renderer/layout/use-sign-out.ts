@@ -1,12 +1,16 @@
 import { useLogOut } from 'jazz-tools/react';
+import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { lastOrganizationKey } from '#renderer/data/last-organization.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
 /** Signs out in this window and in the main process. The pages for signed-out people then open by themselves. */
 export function useSignOut(): () => Promise<void> {
+  const { track, logout } = useAnalytics();
   // It is typed as if it were done at once.
   const logOut = useLogOut() as () => Promise<void>;
   return async () => {
+    track('Logout');
+    logout();
     // Ends within seconds, after the last changes have been sent; nobody has to wait for it here.
     rpcClient.account.signOut().catch((error: unknown) => console.error('The main process is still signed in', error));
     await logOut();

@@ -1,14 +1,16 @@
-import { BuildingIcon, DownloadIcon, PaletteIcon, SparklesIcon } from 'lucide-react';
+import { BuildingIcon, DownloadIcon, PaletteIcon, SparklesIcon, UsersIcon } from 'lucide-react';
 import { isAiSelfHealEnabled } from '#main/data/shared/organization.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { ShieldCheckIcon } from '#renderer/kit/icons.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { LanguageSelect } from '#renderer/kit/language-select.tsx';
-import { PageBody } from '#renderer/kit/page-body.tsx';
+import { PageBody, SectionHeading } from '#renderer/kit/page-body.tsx';
 import { SettingRow } from '#renderer/kit/setting-row.tsx';
 import { StartMonthPicker } from '#renderer/kit/start-month-picker.tsx';
 import { Switch } from '#renderer/kit/switch.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { MembersSection } from '#renderer/organizations/members-section.tsx';
+import { DangerZone } from '#renderer/settings/danger-zone.tsx';
 import { SettingsSection } from '#renderer/settings/settings-section.tsx';
 import { ThemeSelect } from '#renderer/settings/theme-select.tsx';
 
@@ -97,6 +99,13 @@ export function GeneralSettingsPage() {
           <LanguageSelect />
         </SettingRow>
       </SettingsSection>
+
+      <section className="grid gap-3">
+        <SectionHeading icon={<UsersIcon />}>{t('common.members')}</SectionHeading>
+        <MembersSection org={organization} />
+      </section>
+
+      <DangerZone />
     </PageBody>
   );
 }

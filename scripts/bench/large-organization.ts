@@ -1,5 +1,3 @@
-import { writeFile } from 'node:fs/promises';
-import path from 'node:path';
 import { Group } from 'jazz-tools';
 import type { Credentials } from '#main/data/shared/account.ts';
 import { InvoiceDocument } from '#main/data/shared/document.ts';
@@ -30,8 +28,8 @@ const fields = {
   },
 } as const;
 
-/** Fills the sync server of a folder; what one needs to open the organization lies beside its records. */
-export async function writeLargeOrganization(folder: string, documentCount: number): Promise<void> {
+/** Fills the sync server of a folder. */
+export async function writeLargeOrganization(folder: string, documentCount: number): Promise<LargeOrganization> {
   const server = await startSyncServer({ folder });
   let orgId = '';
   const credentials = await createAccount(server.url, 'Anna', async (account) => {
@@ -50,5 +48,5 @@ export async function writeLargeOrganization(folder: string, documentCount: numb
     await account.$jazz.waitForAllCoValuesSync({ timeout: 120_000 });
   });
   await server.close();
-  await writeFile(path.join(folder, 'organization.json'), JSON.stringify({ credentials, orgId }));
+  return { credentials, orgId };
 }

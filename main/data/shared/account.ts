@@ -54,11 +54,24 @@ export const AppAccount = co
   });
 export type AppAccount = co.loaded<typeof AppAccount>;
 
+const ifThere = { $onError: 'catch' } as const;
+
+/** What a device must have to take documents in while it is offline; only the keys of the documents come with it. */
+const offlineCollections = {
+  invoices: ifThere,
+  unsortedInvoices: ifThere,
+  deletedDocuments: ifThere,
+  permanentlyDeletedDocumentIds: ifThere,
+  vendors: ifThere,
+  preferences: ifThere,
+  ...ifThere,
+} as const;
+
 /** Adds what organizations made by earlier versions lack, where the account is their admin. */
 async function completeOrganizations(account: AppAccount) {
   try {
     const { root } = await account.$jazz.ensureLoaded({
-      resolve: { root: { organizations: { $each: { $onError: 'catch' } } } },
+      resolve: { root: { organizations: { $each: offlineCollections } } },
     });
     for (const organization of root.organizations) {
       if (organization.$isLoaded && account.canAdmin(organization)) addCollections(organization);

@@ -1,0 +1,92 @@
+import { PassphraseAuth } from 'jazz-tools';
+import { useAuthSecretStorage, useJazzContextValue } from 'jazz-tools/react';
+import { type ClipboardEvent, type SubmitEvent, useState } from 'react';
+import { credentialsSchema } from '#main/data/shared/account.ts';
+import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
+import { FieldGroup } from '#renderer/kit/field-group.tsx';
+import { Label, LabelDescription } from '#renderer/kit/label.tsx';
+import { LoadingButton } from '#renderer/kit/loading-button.tsx';
+import { Textarea } from '#renderer/kit/textarea.tsx';
+import { toast } from '#renderer/kit/toast.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { rpcClient } from '#renderer/rpc.ts';
+
+const wordCount = 24;
+
+interface PassphraseFormProps {
+  passphrase: string;
+  onChange: (passphrase: string) => void;
+}
+
+/** For accounts that have no password on the web site. */
+export function PassphraseForm({ passphrase, onChange }: PassphraseFormProps) {
+  const { t } = useI18n();
+  const { track } = useAnalytics();
+  const signIn = usePassphraseSignIn();
+  const [isBusy, setIsBusy] = useState(false);
+
+  const submit = async (event: SubmitEvent) => {
+    event.preventDefault();
+    if (!passphrase) {
+      toast.error(t('common.enterPassphrase'));
+      return;
+    }
+    setIsBusy(true);
+    track('Login Attempt');
+    try {
+      await signIn(passphrase);
+      track('Login Success');
+    } catch (error) {
+      console.warn('The passphrase signed nobody in', error);
+      track('Login Failed');
+      toast.error(t('common.loginFailed'));
+    }
+    onChange('');
+    setIsBusy(false);
+  };
+
+  /** A whole passphrase needs no button. When it fails it stays in the field, and the button says why. */
+  const signInAtOnce = ({ clipboardData }: ClipboardEvent) => {
+    const text = clipboardData.getData('text');
+    if (text.split(' ').length !== wordCount) return;
+    signIn(text).catch((error: unknown) => console.warn('The pasted passphrase signed nobody in', error));
+  };
+
+  return (
+    <form className="grid w-[30rem] max-w-full gap-6 p-6" onSubmit={(event) => void submit(event)}>
+      <h1 className="text-center text-display font-semibold">{t('common.passphraseSignIn')}</h1>
+      <FieldGroup>
+        <Label htmlFor="passphrase">{t('common.recoveryPassphrase')}</Label>
+        <Textarea
+          id="passphrase"
+          name="passphrase"
+          autoFocus
+          spellCheck={false}
+          autoComplete="off"
+          className="min-h-24 bg-surface"
+          placeholder={t('common.passphrasePlaceholder')}
+          value={passphrase}
+          onChange={(event) => onChange(event.target.value)}
+          onPaste={signInAtOnce}
+        />
+        <LabelDescription className="text-ui">{t('common.legacyPassphraseHint')}</LabelDescription>
+      </FieldGroup>
+      <LoadingButton size="lg" loading={isBusy}>
+        {t('common.accessAccount')}
+      </LoadingButton>
+    </form>
+  );
+}
+
+function usePassphraseSignIn() {
+  const context = useJazzContextValue();
+  const storage = useAuthSecretStorage();
+
+  return async (passphrase: string): Promise<void> => {
+    const { wordlist } = await import('@scure/bip39/wordlists/english');
+    const { node, authenticate, register } = context;
+    await new PassphraseAuth(node.crypto, authenticate, register, storage, wordlist).logIn(passphrase);
+    const credentials = credentialsSchema.parse(await storage.get());
+    await rpcClient.exports.setJazzCredentials(credentials);
+  };
+}

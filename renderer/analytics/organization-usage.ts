@@ -1,0 +1,46 @@
+import type { Organization } from '#main/data/shared/organization.ts';
+
+/** How many months back documents count as current use. */
+const countedMonths = 6;
+
+export interface UsageStats {
+  avgDocsPerMonth: number;
+  monthsOfUsage: number;
+  /** By year and month index: "2024-0" is January. */
+  documentsPerMonth: Record<string, number>;
+  trimmedMean: number;
+}
+
+const average = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
+
+/** How many documents an organization gets in a month. Undefined when it cannot be told. */
+export function getOrganizationUsageStats(organization: Organization): UsageStats | undefined {
+  if (!organization.$isLoaded) return undefined;
+  const { invoices, startDate, $jazz } = organization;
+  const dates = (invoices.$isLoaded ? Object.values(invoices) : []).flatMap((document) =>
+    document.$isLoaded ? [document.date] : [],
+  );
+  const documentsPerMonth = countByMonth(dates, new Date());
+  const counts = Object.values(documentsPerMonth).toSorted((a, b) => a - b);
+  if (counts.length === 0 && !startDate && !$jazz.createdAt) return undefined;
+  // With enough months the best and the worst one say little.
+  const trimmedMean = counts.length === 0 ? 0 : average(counts.length > 2 ? counts.slice(1, -1) : counts);
+  return {
+    avgDocsPerMonth: trimmedMean,
+    monthsOfUsage: Math.max(counts.length, 1),
+    documentsPerMonth,
+    trimmedMean,
+  };
+}
+
+export function countByMonth(dates: readonly (Date | undefined)[], now: Date): Record<string, number> {
+  const counts: Record<string, number> = {};
+  for (const date of dates) {
+    if (!date) continue;
+    const distance = (now.getFullYear() - date.getFullYear()) * 12 + now.getMonth() - date.getMonth();
+    if (distance > countedMonths) continue;
+    const month = `${date.getFullYear()}-${date.getMonth()}`;
+    counts[month] = (counts[month] ?? 0) + 1;
+  }
+  return counts;
+}

@@ -1,0 +1,102 @@
+import { useAccount, useLogOut } from 'jazz-tools/react';
+import { useNavigate } from 'react-router';
+import { AppAccount } from '#main/data/shared/account.ts';
+import type { Organization } from '#main/data/shared/organization.ts';
+import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
+import { lastOrganizationKey } from '#renderer/data/last-organization.ts';
+import { wipeOrganization } from '#renderer/organizations/wipe-organization.ts';
+import { rpcClient } from '#renderer/rpc.ts';
+
+/** How long the changes may take to the sync server. Until then nothing counts as deleted. */
+const syncTimeoutMs = 10_000;
+
+export interface DeletableOrganization {
+  id: string;
+  name: string;
+  /** Those in the inbox and in the trash too. */
+  invoiceCount: number;
+  vendorCount: number;
+  isSoleAdmin: boolean;
+}
+
+/** What the signed-in user may delete, and the deletion itself. */
+export function useDataDeletion() {
+  const account = useAccount(AppAccount, {
+    resolve: {
+      profile: true,
+      root: {
+        organizations: {
+          $each: {
+            invoices: true,
+            unsortedInvoices: true,
+            deletedDocuments: true,
+            vendors: true,
+            $onError: 'catch',
+          },
+        },
+      },
+    },
+  });
+  const navigate = useNavigate();
+  const logOut = useLogOut() as () => Promise<void>;
+  const { track } = useAnalytics();
+
+  const organizations: DeletableOrganization[] = account.$isLoaded
+    ? account.root.organizations.flatMap((organization) =>
+        organization.$isLoaded && account.canAdmin(organization) ? [describe(organization)] : [],
+      )
+    : [];
+
+  /** Fails when the deletion has not reached everybody; what has not been deleted stays in the list. */
+  const deleteData = async (selected: readonly DeletableOrganization[], deleteAccount: boolean): Promise<void> => {
+    if (!account.$isLoaded) throw new Error('The account has not loaded');
+    const ids = new Set(selected.map(({ id }) => id));
+    const listed = account.root.organizations;
+    for (const [index, organization] of [...listed.entries()].toReversed()) {
+      if (!organization.$isLoaded || !ids.has(organization.$jazz.id)) continue;
+      await wipeOrganization(organization);
+      listed.$jazz.splice(index, 1);
+    }
+    if (deleteAccount) {
+      account.profile.$jazz.set('name', 'Deleted User');
+      if (account.profile.$jazz.has('avatar')) account.profile.$jazz.delete('avatar');
+    }
+    await account.$jazz.waitForAllCoValuesSync({ timeout: syncTimeoutMs });
+    track('Data Deleted', {
+      deletedAccount: deleteAccount,
+      organizationCount: selected.length,
+      totalInvoices: selected.reduce((sum, { invoiceCount }) => sum + invoiceCount, 0),
+      totalVendors: selected.reduce((sum, { vendorCount }) => sum + vendorCount, 0),
+    });
+
+    if (deleteAccount) {
+      const { success, ...result } = await rpcClient.account.clearLocalData();
+      if (!success) console.warn('Failed to clear some local data:', result);
+      await logOut();
+      localStorage.clear();
+      location.hash = '/welcome';
+      location.reload();
+      return;
+    }
+    if (ids.has(localStorage.getItem(lastOrganizationKey) ?? '')) localStorage.removeItem(lastOrganizationKey);
+    const isAnyLeft = account.root.organizations.some(({ $isLoaded, $jazz }) => $isLoaded && !ids.has($jazz.id));
+    await navigate(isAnyLeft ? '/' : '/orgs');
+  };
+
+  return { isLoaded: account.$isLoaded, organizations, deleteData };
+}
+
+function describe(organization: Organization): DeletableOrganization {
+  const { name, invoices, unsortedInvoices, deletedDocuments, vendors, $jazz } = organization;
+  const documents = [invoices, unsortedInvoices, deletedDocuments];
+  const members = $jazz.owner.$jazz.raw;
+  // The group's own list leaves out members whose accounts have not loaded.
+  const admins = [...members.getAllMemberKeysSet()].filter((id) => members.roleOfInternal(id) === 'admin');
+  return {
+    id: $jazz.id,
+    name,
+    invoiceCount: documents.reduce((sum, map) => sum + (map.$isLoaded ? map.$jazz.raw.keys().length : 0), 0),
+    vendorCount: vendors.$isLoaded ? vendors.length : 0,
+    isSoleAdmin: admins.length === 1,
+  };
+}

@@ -1,0 +1,63 @@
+import { useAccount } from 'jazz-tools/react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { AppAccount } from '#main/data/shared/account.ts';
+import type { Organization } from '#main/data/shared/organization.ts';
+import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
+import { isSameAccount } from '#renderer/data/is-same-account.ts';
+import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { registerOrganizationOnServer } from '#renderer/organizations/register-organization-on-server.ts';
+
+const attempts = 4;
+const pauseMs = 1000;
+
+/** Registers each organization once while the workspace is open. The user sees nothing of it. */
+export function useOrganizationServerRegistration(): void {
+  const organization = useCurrentOrganization();
+  const account = useAccount(AppAccount, { equalityFn: isSameAccount });
+  const { track } = useAnalytics();
+  const registeredOrganizationIds = useRef(new Set<string>());
+  const pendingRegistrations = useRef(new Set<string>());
+
+  const register = useEffectEvent(async (openOrganization: Organization, me: AppAccount) => {
+    const { id } = openOrganization.$jazz;
+    if (registeredOrganizationIds.current.has(id) || pendingRegistrations.current.has(id)) return;
+    pendingRegistrations.current.add(id);
+    try {
+      await Promise.all([me.$jazz.waitForSync(), openOrganization.$jazz.waitForSync()]);
+      console.log(`Registering organization ${id} with server...`);
+      await tryRepeatedly(
+        () => registerOrganizationOnServer(openOrganization, me, track),
+        (error) => {
+          console.error('Failed to register organization attempt:', error);
+          track('Failed to register organization on server', { error: String(error) });
+        },
+      );
+      registeredOrganizationIds.current.add(id);
+    } catch (error) {
+      console.error('Failed to register organization after retries:', error);
+    }
+    pendingRegistrations.current.delete(id);
+  });
+
+  const loadedOrganization = organization.$isLoaded ? organization : undefined;
+  const orgId = loadedOrganization?.$jazz.id;
+  const serverStateId = loadedOrganization?.$jazz.refs.serverState?.id;
+  const start = useEffectEvent(() => {
+    if (loadedOrganization && account.$isLoaded) void register(loadedOrganization, account);
+  });
+  // oxlint-disable-next-line react/exhaustive-effect-dependencies -- these are the reasons to try again
+  useEffect(() => start(), [orgId, serverStateId, account]);
+}
+
+async function tryRepeatedly(run: () => Promise<void>, onFailure: (error: unknown) => void): Promise<void> {
+  for (let attempt = 1; ; attempt++) {
+    try {
+      await run();
+      return;
+    } catch (error) {
+      onFailure(error);
+      if (attempt === attempts) throw error;
+      await new Promise((resolve) => setTimeout(resolve, pauseMs));
+    }
+  }
+}

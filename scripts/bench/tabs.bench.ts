@@ -103,7 +103,8 @@ const scenario: Scenario = {
 
     await rpc.browser.show();
     await page.locator('canvas').waitFor();
-    await sleep(1000);
+    // What the start has left to do is not measured.
+    await sleep(8000);
     const stillLoad = await measureLoad(processId, 5);
     await go('/moving');
     const readMoves = async () => Number(await readVendorPage(app.userData, portal.url, 'moves'));
@@ -119,7 +120,7 @@ const scenario: Scenario = {
     }
     await rpc.browser.hide();
     await go('/still');
-    await sleep(3000);
+    await sleep(5000);
     const idleLoad = await measureLoad(processId, 5);
 
     const memoryBefore = await measureMemory(processId);

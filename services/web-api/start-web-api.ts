@@ -8,6 +8,7 @@ import { WebSocket } from 'ws';
 import { type Credentials, MainProcessAccount } from '#main/data/shared/account.ts';
 import { samplePortalAnswers } from '#services/sample-portal/sample-portal.ts';
 import { showAccountPage, submitAccountPage } from '#services/web-api/account-page.ts';
+import { createInvoiceExtraction } from '#services/web-api/extract-invoice.ts';
 import { showInvitePage } from '#services/web-api/invite-page.ts';
 import { showOnboarding, submitOnboarding } from '#services/web-api/onboarding-page.ts';
 import { createCatalogueAnswer } from '#services/web-api/plugin-catalogue.ts';
@@ -59,6 +60,7 @@ export async function startWebApi({ folder, syncServer, maker, sharedSecretsId }
     ...samplePortalAnswers,
     'GET /plugins.json': createCatalogueAnswer(sharedSecretsId, worker),
     'POST /api/register': createOrganizationRegister(path.join(folder, 'organizations'), worker),
+    'POST /api/ai/v2/invoice': createInvoiceExtraction(worker),
     'POST /api/insert': keepBody('records'),
     'POST /feedback': keepBody('feedback'),
     'POST /api/desktop-launch': async (request) => {

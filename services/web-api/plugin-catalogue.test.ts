@@ -8,7 +8,7 @@ const published = { plugin, url: 'https://example.com/nordwind.json', lastUpdate
 
 describe('decryptCatalogue', () => {
   const answer = encryptCatalogue([published], key);
-  const firstBytes = (base64: string, count: number) => Buffer.from(base64, 'base64').subarray(0, count);
+  const shortTag = Buffer.from(answer.authTag, 'base64').subarray(0, 12).toString('base64');
 
   it('opens what was encrypted with the same key', async () => {
     expect(await decryptCatalogue(answer, key)).toEqual([published]);
@@ -16,12 +16,12 @@ describe('decryptCatalogue', () => {
 
   it.each([
     { name: 'another key', changed: {}, otherKey: 'decaf000'.repeat(8) },
-    { name: 'a key that is none', changed: {}, otherKey: 'secret' },
+    { name: 'a key that is none', changed: {}, otherKey: 'secret', message: /64 hexadecimal digits/ },
     { name: 'a changed text', changed: { encrypted: `AAAA${answer.encrypted.slice(4)}` } },
     { name: 'half an answer', changed: { encrypted: answer.encrypted.slice(0, 40) } },
-    { name: 'a short tag', changed: { authTag: firstBytes(answer.authTag, 12).toString('base64') } },
-  ])('refuses $name', async ({ changed, otherKey = key }) => {
-    await expect(decryptCatalogue({ ...answer, ...changed }, otherKey)).rejects.toThrow();
+    { name: 'a short tag', changed: { authTag: shortTag }, message: /12 bytes instead of 16/ },
+  ])('refuses $name', async ({ changed, otherKey = key, message = /operation/ }) => {
+    await expect(decryptCatalogue({ ...answer, ...changed }, otherKey)).rejects.toThrow(message);
   });
 });
 

@@ -8,7 +8,7 @@ it('changes single values of a configuration and removes those without a value',
   const rpc = connectRpc();
   await rpc.app.setInstanceConfig({ instanceId: 'shop', config: { customer: '7', region: 'eu', accessToken: 'old' } });
 
-  await rpc.app.updateInstanceConfig({ instanceId: 'shop', changes: { region: undefined, accessToken: 'new' } });
+  await rpc.app.updateInstanceConfig({ instanceId: 'shop', changes: { region: null, accessToken: 'new' } });
 
   expect(await rpc.app.getInstanceConfig({ instanceId: 'shop' })).toEqual({ customer: '7', accessToken: 'new' });
 });

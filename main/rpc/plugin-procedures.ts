@@ -68,7 +68,7 @@ export function createPluginProcedures() {
         return null;
       }),
 
-    /** Changes these values alone; what is undefined is removed. */
+    /** Changes these values alone; what is null is removed. */
     updateInstanceConfig: procedure
       .input(z.object({ instanceId: z.string(), changes: configChangesFormat }))
       .handler(async ({ input: { instanceId, changes } }) => {
@@ -89,6 +89,6 @@ const tellRuns = Effect.fnUntraced(function* (instanceId: string, config: Plugin
   yield* Effect.ignore(PluginConfigService.use((configs) => configs.updatePluginConfig(instanceId, config)));
   const awaiter = yield* UserInputAwaiter;
   for (const [key, data] of Object.entries(changes)) {
-    if (data !== undefined) yield* awaiter.resolveUserInput({ type: 'config-option', id: `${instanceId}${key}`, data });
+    if (data !== null) yield* awaiter.resolveUserInput({ type: 'config-option', id: `${instanceId}${key}`, data });
   }
 });

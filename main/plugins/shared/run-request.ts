@@ -8,7 +8,7 @@ const configValue = z.union([z.string(), z.boolean(), z.number(), z.array(z.stri
 
 export const pluginConfigFormat: z.ZodType<PluginConfig> = z.record(z.string(), configValue);
 
-export const configChangesFormat: z.ZodType<PluginConfigChanges> = z.record(z.string(), configValue.optional());
+export const configChangesFormat: z.ZodType<PluginConfigChanges> = z.record(z.string(), configValue.nullable());
 
 const runContext = z.object({
   triggerSource: z.enum(['single', 'run_all']).optional(),

@@ -83,7 +83,7 @@ interface FieldControlProps extends ConfigFieldInputProps {
 function FieldControl({ name, property, context, title, isMissing, options, hasDynamicOptions }: FieldControlProps) {
   const { data, setData, handleSave } = context;
   const value = data[name];
-  const change = (next: ConfigValue | undefined) => setData({ [name]: next });
+  const change = (next: ConfigValue | undefined) => setData({ [name]: next ?? null });
 
   if (property.type === 'boolean') {
     return <Switch id={name} checked={Boolean(value ?? property.default)} onCheckedChange={change} />;
@@ -98,7 +98,7 @@ function FieldControl({ name, property, context, title, isMissing, options, hasD
   if (property.options || options.length > 0) return null;
   if (name === autofillConfigKeys.otp) {
     const secret = formatValue(value) || undefined;
-    return <OtpSecretField value={secret} onChange={change} onSave={(next) => handleSave({ [name]: next })} />;
+    return <OtpSecretField value={secret} onChange={change} onSave={(next) => handleSave({ [name]: next ?? null })} />;
   }
   return (
     <Input

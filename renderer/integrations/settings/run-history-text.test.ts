@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { expect, it } from 'vitest';
 import { createTranslator } from '#i18n/translations.ts';
 import {
   formatRunDuration,
@@ -6,6 +6,7 @@ import {
   formatRunTime,
   getRunBadges,
   getRunTime,
+  type ShownRun,
 } from '#renderer/integrations/settings/run-history-text.ts';
 
 const t = createTranslator('en');
@@ -29,19 +30,16 @@ it.each([
   expect(formatRunError(error, t)).toBe(text);
 });
 
-describe('what a run brought', () => {
-  const labelsOf = (result: string, invoices = {}) =>
-    getRunBadges({ result, documentsFound: { invoices } }, t).map(({ label, tone }) => `${label} (${tone})`);
+const labelsOf = (run: ShownRun) => getRunBadges(run, t).map(({ label, tone }) => `${label} (${tone})`);
 
-  it('leaves out what it saw none of', () => {
-    const counts = { new: 0, alreadyExist: 3, outOfRange: 0, failed: 1 };
-    expect(labelsOf('success', counts)).toEqual([
-      'No new invoices found (neutral)',
-      '3 already existed (neutral)',
-      '1 failed (danger)',
-    ]);
-    expect(labelsOf('error')).toEqual(['No invoices yielded (neutral)']);
-  });
+it('tells what a run did with the documents, and leaves out what it saw none of', () => {
+  const invoices = { new: 0, alreadyExist: 3, outOfRange: 0, failed: 1 };
+  expect(labelsOf({ result: 'success', documentsFound: { invoices } })).toEqual([
+    'No new invoices found (neutral)',
+    '3 already existed (neutral)',
+    '1 failed (danger)',
+  ]);
+  expect(labelsOf({ result: 'error' })).toEqual(['No invoices yielded (neutral)']);
 });
 
 it('shows when a run began if nobody saw it end, with the year unless it is this one', () => {

@@ -108,8 +108,8 @@ function findChanges(
   stored: PluginConfig,
   entered: PluginConfigChanges,
 ): PluginConfigChanges {
-  const read = (key: string, value: ConfigValue | undefined) =>
-    isEmptyConfigValue(value) ? schema[key]?.default : value;
+  const read = (key: string, value: ConfigValue | null = null) =>
+    isEmptyConfigValue(value) ? (schema[key]?.default ?? null) : value;
   const changed = Object.entries(entered).flatMap(([key, text]) => {
     const value = read(key, text);
     return JSON.stringify(value) === JSON.stringify(read(key, stored[key])) ? [] : [[key, value] as const];

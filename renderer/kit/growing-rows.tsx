@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 
 const rowsAtOnce = 40;
 
@@ -9,30 +9,26 @@ export interface GrowingRowsProps<Item> {
 }
 
 /**
- * The rows of a list that may be long: further ones are drawn when its end comes near. Simpler than a `GroupedList`, as
- * rows may have any height and stand in any scrolling parent, and meant for lists whose end few people reach.
+ * The rows of a list that may be long: further ones are drawn when its end comes near. Rows may have any height and
+ * stand in any scrolling parent. Meant for lists whose end few people reach; `GroupedList` also drops rows again.
  */
 export function GrowingRows<Item>({ items, getKey, children }: GrowingRowsProps<Item>) {
   const [drawn, setDrawn] = useState({ items, count: rowsAtOnce });
   if (drawn.items !== items) setDrawn({ items, count: rowsAtOnce });
-  const end = useRef<HTMLDivElement>(null);
 
-  useEffect(() => {
-    if (!end.current) return undefined;
-    const grow = () => setDrawn(({ count, ...others }) => ({ ...others, count: count + rowsAtOnce }));
-    const options: IntersectionObserverInit = { scrollMargin: '600px' };
-    const observer = new IntersectionObserver(([entry]) => entry?.isIntersecting && grow(), options);
-    observer.observe(end.current);
+  const grow = () => setDrawn({ items, count: drawn.count + rowsAtOnce });
+  const watchEnd = (end: HTMLDivElement | null) => {
+    if (!end) return undefined;
+    const observer = new IntersectionObserver(([entry]) => entry?.isIntersecting && grow(), { scrollMargin: '600px' });
+    observer.observe(end);
     return () => observer.disconnect();
-    // The observer tells of changes only: after each portion the end may still be near.
-  }, [drawn]);
-
+  };
   return (
     <>
       {items.slice(0, drawn.count).map((item) => (
         <Fragment key={getKey(item)}>{children(item)}</Fragment>
       ))}
-      {drawn.count < items.length && <div ref={end} aria-hidden />}
+      {drawn.count < items.length && <div ref={watchEnd} aria-hidden />}
     </>
   );
 }

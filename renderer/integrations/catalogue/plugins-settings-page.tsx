@@ -82,9 +82,7 @@ export function PluginsSettingsPage() {
               onChange={({ target }) => setSearch(target.value)}
             />
           </label>
-          {tab === 'development' && (
-            <PluginDirectory localCount={lists.localCount} failedPlugins={failedPlugins} />
-          )}
+          {tab === 'development' && <PluginDirectory localCount={lists.localCount} failedPlugins={failedPlugins} />}
           <GrowingRows items={shown} getKey={({ id }) => id}>
             {(entry) => (
               <PluginCatalogRow

@@ -2,7 +2,7 @@ import { Effect } from 'effect';
 import { z } from 'zod';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { runHistoryOptionsFormat } from '#main/intake/shared/run-history.ts';
-import { listLocalPlugins } from '#main/plugins/catalogue/local-plugins.ts';
+import { listLocalPlugins, setCreatedPlugins } from '#main/plugins/catalogue/local-plugins.ts';
 import { initializeInstanceStates } from '#main/plugins/initialize-instance-states.ts';
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
 import { runPluginAndRecord } from '#main/plugins/runs/run-plugin-and-record.ts';
@@ -12,6 +12,7 @@ import {
   type PluginConfig,
   type PluginConfigChanges,
 } from '#main/plugins/shared/plugin-config.ts';
+import { readPlugin } from '#main/plugins/shared/plugin-format.ts';
 import { configChangesFormat, pluginConfigFormat, runPluginInputFormat } from '#main/plugins/shared/run-request.ts';
 import { streamRunStates } from '#main/plugins/stream-run-states.ts';
 import { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
@@ -48,6 +49,13 @@ export function createPluginProcedures() {
         const entry = (await listLocalPlugins()).find(({ plugin }) => plugin.id === pluginId);
         return entry?.error === undefined ? applyConfigDefaults(entry?.plugin.configSchema, config) : config;
       }),
+
+    /** Those that can't be read as a plugin are left out. */
+    setCreatedPlugins: procedure.input(z.object({ plugins: z.array(z.unknown()) })).handler(({ input }) => {
+      const readings = input.plugins.map(readPlugin);
+      setCreatedPlugins(readings.flatMap((reading) => (reading.success ? [reading.data] : [])));
+      return null;
+    }),
 
     /** Pages keep the states with `applyRunStateChanges`. */
     pluginEvents: procedure.handler(({ signal }) => streamRunStates(signal)),

@@ -4,6 +4,7 @@ import { Outlet } from 'react-router';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { DocumentDropZone } from '#renderer/documents/document-drop-zone.tsx';
+import { usePluginRunStateSync } from '#renderer/integrations/runs/use-plugin-run-state-sync.ts';
 import { useOrganizationServerRegistration } from '#renderer/organizations/use-organization-server-registration.ts';
 import { useProfileServerStateLinks } from '#renderer/organizations/use-profile-server-state-links.ts';
 
@@ -11,6 +12,7 @@ import { useProfileServerStateLinks } from '#renderer/organizations/use-profile-
 export function OrganizationWorkspace() {
   useOrganizationServerRegistration();
   useProfileServerStateLinks();
+  usePluginRunStateSync();
   const organization = useCurrentOrganization();
   useOrganizationMigration(organization);
   return (

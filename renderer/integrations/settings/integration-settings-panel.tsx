@@ -1,0 +1,11 @@
+import { type SubmitEvent, useEffect, useState } from 'react';
+import { useInstanceConfigOptions } from '#renderer/integrations/runs/instance-config-options.ts';
+import { ConfigStoreNotice } from '#renderer/integrations/settings/config-store-notice.tsx';
+import { DownloadDialog } from '#renderer/integrations/settings/download-dialog.tsx';
+import { ReportIssueDialog } from '#renderer/integrations/settings/report-issue-dialog.tsx';
+import { SettingsActionsMenu } from '#renderer/integrations/settings/settings-actions-menu.tsx';
+import { SettingsFooter } from '#renderer/integrations/settings/settings-footer.tsx';
+import { SettingsHeader } from '#renderer/integrations/settings/settings-header.tsx';
+import { SettingsTabs } from '#renderer/integrations/settings/settings-tabs.tsx';
+import { UpdateRequiredCard } from '#renderer/integrations/settings/update-required-card.tsx';
+import { useInstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';

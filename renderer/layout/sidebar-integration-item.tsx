@@ -66,7 +66,7 @@ export function SidebarIntegrationItem({ instance, active, onClick }: SidebarInt
             size="icon-sm"
             aria-label={t('app.startPlugin')}
             aria-pressed={isRunning}
-            className="relative -mr-1 size-6 text-muted opacity-0 group-focus-within/integration:opacity-100 group-hover/integration:opacity-100 hover:text-ink [&_svg]:size-3! [&_svg]:fill-current"
+            className="relative -mr-1 hidden size-6 text-muted group-focus-within/integration:inline-flex group-hover/integration:inline-flex hover:text-ink [&_svg]:size-3! [&_svg]:fill-current"
             onClick={() => void (isRunning ? stop() : start())}
           >
             {isRunning ? <SquareIcon /> : <PlayIcon />}

@@ -1,4 +1,4 @@
-import { PlayIcon, SquareIcon } from 'lucide-react';
+import { PlayIcon, SettingsIcon, SquareIcon } from 'lucide-react';
 import { useState } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import type { PluginRunState, PluginRunStatus } from '#main/plugins/shared/run-state.ts';
@@ -10,6 +10,7 @@ import { isPluginInstanceArchived } from '#renderer/integrations/plugin-instance
 import { PluginStatusBadge } from '#renderer/integrations/runs/plugin-status-badge.tsx';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
+import { useInstanceSettingsParam } from '#renderer/integrations/settings/use-instance-settings-param.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
@@ -30,6 +31,7 @@ export function SidebarIntegrationItem({ instance, active, onClick }: SidebarInt
   const { t } = useI18n();
   const { id } = instance.$jazz;
   const { status, isRunning, needsConfig, plugin, isLocalPlugin, start, stop } = usePluginRunController(id);
+  const { openInstanceSettings } = useInstanceSettingsParam();
   const [isRenaming, setIsRenaming] = useState(false);
   const name = getInstanceDisplayName(instance, plugin);
   const mayRun = plugin !== undefined && !needsConfig && !isPluginInstanceArchived(instance);
@@ -60,6 +62,17 @@ export function SidebarIntegrationItem({ instance, active, onClick }: SidebarInt
             <StatusLine instanceId={id} status={status} />
           </Folding>
         </span>
+        {!isRenaming && (
+          <Button
+            variant="ghost"
+            size="icon-sm"
+            aria-label={t('integrations.settings')}
+            className={mergeClassNames(rowButtonClass, '-mr-1', needsConfig && 'opacity-100')}
+            onClick={() => openInstanceSettings(id)}
+          >
+            <SettingsIcon />
+          </Button>
+        )}
         {mayRun && !isRenaming && (
           <Button
             variant="ghost"
@@ -76,6 +89,10 @@ export function SidebarIntegrationItem({ instance, active, onClick }: SidebarInt
     </IntegrationMenu>
   );
 }
+
+/** Shows with the pointer or the keyboard on the row. */
+const rowButtonClass =
+  'relative size-6 text-muted opacity-0 group-focus-within/integration:opacity-100 group-hover/integration:opacity-100 hover:text-ink [&_svg]:size-3.5!';
 
 /** Nothing is going on and nothing is asked of the user. */
 const quietStatuses: ReadonlySet<PluginRunStatus> = new Set(['ready', 'authed', 'success', 'cancelled']);

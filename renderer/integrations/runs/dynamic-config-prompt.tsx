@@ -97,9 +97,7 @@ function useConfigChoice(instanceId: string, optionKey: string) {
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: async (value: string) => {
-      // Read only now: the settings may have been changed while the question stood open.
-      const config = await rpcClient.app.getInstanceConfig({ instanceId });
-      await rpcClient.app.setInstanceConfig({ instanceId, config: { ...config, [optionKey]: value } });
+      await rpcClient.app.updateInstanceConfig({ instanceId, changes: { [optionKey]: value } });
     },
     onSuccess: () => {
       toast.success(t('integrations.configUpdated'));

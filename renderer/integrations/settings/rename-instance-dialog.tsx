@@ -3,7 +3,14 @@ import { type SubmitEvent, useState } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
 import { Button } from '#renderer/kit/button.tsx';
-import { Dialog, DialogContent, DialogFooter, DialogHeader, DialogTitle, DialogTrigger } from '#renderer/kit/dialog.tsx';
+import {
+  Dialog,
+  DialogContent,
+  DialogFooter,
+  DialogHeader,
+  DialogTitle,
+  DialogTrigger,
+} from '#renderer/kit/dialog.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
@@ -40,7 +47,12 @@ export function RenameInstanceDialog({ instance, pluginName }: RenameInstanceDia
           <DialogTitle>{title}</DialogTitle>
         </DialogHeader>
         <form onSubmit={rename}>
-          <Input name="name" aria-label={t('integrations.name')} placeholder={pluginName} defaultValue={instance.name} />
+          <Input
+            name="name"
+            aria-label={t('integrations.name')}
+            placeholder={pluginName}
+            defaultValue={instance.name}
+          />
           <DialogFooter className="mt-4">
             <Button>{t('integrations.saveButton')}</Button>
           </DialogFooter>

@@ -1,18 +1,11 @@
 import { TriangleAlertIcon } from 'lucide-react';
-import { type ReactElement, type SubmitEvent, useState } from 'react';
+import { type SubmitEvent, useState } from 'react';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useKnownEmail } from '#renderer/feedback/use-known-email.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { Checkbox } from '#renderer/kit/checkbox.tsx';
-import {
-  Dialog,
-  DialogContent,
-  DialogDescription,
-  DialogHeader,
-  DialogTitle,
-  DialogTrigger,
-} from '#renderer/kit/dialog.tsx';
+import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '#renderer/kit/dialog.tsx';
 import { FieldGroup } from '#renderer/kit/field-group.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { Label } from '#renderer/kit/label.tsx';
@@ -34,25 +27,15 @@ interface IssueReportProps {
 }
 
 interface ReportIssueDialogProps extends IssueReportProps {
-  /** Opens the dialog. */
-  children?: ReactElement;
-  defaultOpen?: boolean;
+  isOpen: boolean;
+  onClose: () => void;
 }
 
 /** Tells the maker what is wrong with an integration. */
-export function ReportIssueDialog({ children, defaultOpen = false, ...report }: ReportIssueDialogProps) {
+export function ReportIssueDialog({ isOpen, onClose, ...report }: ReportIssueDialogProps) {
   const { t } = useI18n();
-  const [isOpen, setIsOpen] = useState(defaultOpen);
   return (
-    <Dialog open={isOpen} onOpenChange={setIsOpen}>
-      <DialogTrigger asChild>
-        {children ?? (
-          <Button type="button" variant="ghost">
-            <TriangleAlertIcon />
-            {t('integrations.reportIssue')}
-          </Button>
-        )}
-      </DialogTrigger>
+    <Dialog open={isOpen} onOpenChange={(open) => !open && onClose()}>
       <DialogContent className="max-w-[425px]">
         <DialogHeader>
           <DialogTitle className="flex items-center gap-2">
@@ -61,7 +44,7 @@ export function ReportIssueDialog({ children, defaultOpen = false, ...report }: 
           </DialogTitle>
           <DialogDescription>{t('integrations.reportDescription')}</DialogDescription>
         </DialogHeader>
-        <IssueReportForm {...report} onClose={() => setIsOpen(false)} />
+        <IssueReportForm {...report} onClose={onClose} />
       </DialogContent>
     </Dialog>
   );
@@ -77,8 +60,6 @@ function IssueReportForm({ onClose, ...report }: IssueReportProps & { onClose: (
 
   const submit = async (event: SubmitEvent<HTMLFormElement>) => {
     event.preventDefault();
-    // The dialog may stand inside another form.
-    event.stopPropagation();
     if (isSending) return;
     const input = new FormData(event.currentTarget, event.submitter);
     const read = (field: string) => String(input.get(field) ?? '');

@@ -28,15 +28,21 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 interface SettingsActionsMenuProps {
   settings: InstanceSettings;
-  /** In the quick settings: closes them. */
-  onClose: (() => void) | undefined;
+  /** Leads from the quick settings to the page with all of them. */
+  isQuickMenu: boolean;
   onDelete: () => void;
   onReport: () => void;
   onDownloadOlder: () => void;
 }
 
 /** What else can be done with an integration. */
-export function SettingsActionsMenu({ settings, onClose, onDelete, onReport, onDownloadOlder }: SettingsActionsMenuProps) {
+export function SettingsActionsMenu({
+  settings,
+  isQuickMenu,
+  onDelete,
+  onReport,
+  onDownloadOlder,
+}: SettingsActionsMenuProps) {
   const { t } = useI18n();
   const navigate = useNavigate();
   const organization = useCurrentOrganization({ pluginInstances: true });
@@ -62,11 +68,9 @@ export function SettingsActionsMenu({ settings, onClose, onDelete, onReport, onD
         </Button>
       </DropdownMenuTrigger>
       <DropdownMenuContent align="end">
-        {onClose && organization.$isLoaded && (
+        {isQuickMenu && organization.$isLoaded && (
           <DropdownMenuItem
-            onSelect={() => {
-              void navigate(`/org/${organization.$jazz.id}/instance/${instanceId}/settings`);
-            }}
+            onSelect={() => void navigate(`/org/${organization.$jazz.id}/instance/${instanceId}/settings`)}
           >
             <SettingsIcon />
             {t('integrations.openSettings')}

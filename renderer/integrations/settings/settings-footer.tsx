@@ -16,27 +16,20 @@ interface SettingsFooterProps {
   menu: ReactNode;
 }
 
-const errorOf = (state: PluginRunState | undefined) => state?.error ?? undefined;
 const documentResultOf = (state: PluginRunState | undefined) => state?.documentResult;
 
 /** How the integration is doing, and the button for its next run. */
 export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps) {
   const { t } = useI18n();
-  const { instanceId, status, plugin, isRunning, isPaused, isOutdated, config } = settings;
-  const error = useRunStateValue(instanceId, errorOf);
+  const { instanceId, status, plugin, isRunning, isPaused, isOutdated, config, error } = settings;
   const documentResult = useRunStateValue(instanceId, documentResultOf);
-  const outcome = {
-    success: documentResult && formatDocumentResultSummary(documentResult, t),
-    error,
-  };
+  const result = documentResult && formatDocumentResultSummary(documentResult, t);
+  const outcome = { success: result, error }[String(status)];
 
   return (
     <footer className="flex flex-wrap items-center justify-end gap-2 border-t border-line px-5 py-3">
-      <span className="flex min-w-0 flex-1 basis-40 text-ui" title={status === 'error' ? error : undefined}>
-        <PluginStatusBadge
-          status={status}
-          additionalContent={status === 'success' || status === 'error' ? outcome[status] : undefined}
-        />
+      <span className="flex min-w-0 flex-1 basis-40 text-ui" title={outcome}>
+        <PluginStatusBadge status={status} additionalContent={outcome} />
       </span>
       {status === 'error' && plugin && (
         <Button type="button" variant="ghost" onClick={onReport}>

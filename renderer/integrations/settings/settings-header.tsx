@@ -16,7 +16,7 @@ const dayMs = 1440 * minuteMs;
 
 /** Name of the integration, and which version of its plugin it runs. */
 export function SettingsHeader({ settings, className }: { settings: InstanceSettings; className?: string }) {
-  const { instance, entry } = settings;
+  const { instance, entry, plugin } = settings;
   const isLocal = entry?.type === 'local';
   return (
     <header
@@ -30,7 +30,7 @@ export function SettingsHeader({ settings, className }: { settings: InstanceSett
     >
       {instance && (
         <>
-          <IntegrationIcon pluginId={instance.pluginId} homepage={entry?.plugin.homepage} />
+          <IntegrationIcon pluginId={instance.pluginId} homepage={plugin?.homepage} />
           <RenameInstanceDialog key={instance.$jazz.id} instance={instance} pluginName={entry?.plugin.name} />
         </>
       )}

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { autofillConfigKeys } from '#main/browser/shared/autofill-option.ts';
+import { getExposedOptionKeys } from '#main/plugins/shared/plugin-config.ts';
+import { saveConfigOptions, useInstanceConfigOptions } from '#renderer/integrations/runs/instance-config-options.ts';
 import { AutofillSetupCard } from '#renderer/integrations/settings/autofill-setup-card.tsx';
 import { BrowserSessionSelect } from '#renderer/integrations/settings/browser-session-select.tsx';
 import type { ConfigFieldContext } from '#renderer/integrations/settings/config-field-input.tsx';
@@ -7,11 +9,13 @@ import { IntegrationConfigForm } from '#renderer/integrations/settings/integrati
 import type { InstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
 import { StatusDot } from '#renderer/kit/status-tone.tsx';
 import { Tabs, TabsContent, TabsList, TabsTrigger } from '#renderer/kit/tabs.tsx';
+import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 /** Credentials, configuration and browser session of an integration. */
-export function SettingsTabs({ settings, context }: { settings: InstanceSettings; context: ConfigFieldContext }) {
+export function SettingsTabs({ settings }: { settings: InstanceSettings }) {
   const { t } = useI18n();
+  const context = useConfigFieldContext(settings);
   const { form, config, status, instance } = settings;
   const { autofillFields, required, optional } = form;
   const needsConfiguration = status === 'needs-configuration';
@@ -41,6 +45,35 @@ export function SettingsTabs({ settings, context }: { settings: InstanceSettings
       </TabsContent>
     </Tabs>
   );
+}
+
+function useConfigFieldContext({ instanceId, plugin, status, isRunning, form, ...settings }: InstanceSettings) {
+  const { t } = useI18n();
+  const { getAllConfigOptions } = useInstanceConfigOptions({ instanceId });
+  const [isReloading, setIsReloading] = useState(false);
+
+  const reload = async () => {
+    if (!settings.getConfigOptions || !(await settings.ensureConfigSaved())) return;
+    setIsReloading(true);
+    try {
+      const { state } = await settings.getConfigOptions();
+      await saveConfigOptions(instanceId, state?.configOptions?.options ?? {});
+    } catch (error) {
+      console.error('Failed to reload config options:', error);
+      toast.error(t('integrations.reloadOptionsFailed'));
+    }
+    setIsReloading(false);
+  };
+
+  return {
+    ...form,
+    configOptions: getAllConfigOptions(),
+    dynamicOptionKeys: plugin && getExposedOptionKeys(plugin),
+    onReloadConfigOptions: plugin?.getConfigOptions && (() => void reload()),
+    // While the run waits for the user, it isn't the button that is busy.
+    isReloadingConfigOptions: isReloading && status !== 'needs-dynamic-configuration',
+    disableReloadConfigOptions: isRunning || isReloading,
+  } satisfies ConfigFieldContext;
 }
 
 function Credentials({ settings: { form }, context }: { settings: InstanceSettings; context: ConfigFieldContext }) {

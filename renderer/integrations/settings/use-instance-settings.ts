@@ -2,9 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
 import { autofillConfigFields } from '#main/browser/shared/autofill-option.ts';
 import { getExposedOptionKeys, type PluginConfigChanges } from '#main/plugins/shared/plugin-config.ts';
-import type { PluginRunStatus } from '#main/plugins/shared/run-state.ts';
+import type { PluginRunState, PluginRunStatus } from '#main/plugins/shared/run-state.ts';
 import { useInstalledPlugin } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import type { RunOptions } from '#renderer/integrations/runs/plugin-run-controller.ts';
+import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
 import { useIntegrationConfigForm } from '#renderer/integrations/settings/use-integration-config-form.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -16,11 +17,14 @@ export const instanceConfigQuery = (instanceId: string, pluginId: string) =>
 
 export type InstanceSettings = ReturnType<typeof useInstanceSettings>;
 
+const errorOf = (state: PluginRunState | undefined) => state?.error ?? undefined;
+
 /** One integration as its settings show it: what is stored, what is entered, and how it is doing. */
 export function useInstanceSettings(instanceId: string) {
   const { t } = useI18n();
   const controller = usePluginRunController(instanceId);
   const { plugin, instance } = controller;
+  const error = useRunStateValue(instanceId, errorOf);
   const entry = useInstalledPlugin(instance?.pluginId ?? '');
   const config = useQuery({
     ...instanceConfigQuery(instanceId, plugin?.id ?? ''),
@@ -67,6 +71,8 @@ export function useInstanceSettings(instanceId: string) {
     form,
     config,
     status,
+    /** Why the last run failed. */
+    error,
     pageHtml,
     /** This version of the program is too old for the published plugin. */
     isOutdated,

@@ -62,7 +62,10 @@ function IssueReportForm({ onClose, ...report }: IssueReportProps & { onClose: (
     event.preventDefault();
     if (isSending) return;
     const input = new FormData(event.currentTarget, event.submitter);
-    const read = (field: string) => String(input.get(field) ?? '');
+    const read = (field: string) => {
+      const value = input.get(field);
+      return typeof value === 'string' ? value : '';
+    };
     const description = read('description');
     const isForAgent = onInvestigateWithAgent !== undefined && read('intent') === 'investigate';
     const sending = sendReport({
@@ -170,7 +173,7 @@ function useSendReport({ error, pluginName, pluginId, htmlContent }: IssueReport
       errorMessage: error,
       description: description || undefined,
       email: email || undefined,
-      html: (includesPage && htmlContent) || undefined,
+      html: includesPage ? htmlContent : undefined,
       ...(organization.$isLoaded && {
         orgId: organization.$jazz.id,
         orgName: organization.name,

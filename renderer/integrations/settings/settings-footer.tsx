@@ -23,8 +23,8 @@ export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps
   const { t } = useI18n();
   const { instanceId, status, plugin, isRunning, isPaused, isOutdated, config, error } = settings;
   const documentResult = useRunStateValue(instanceId, documentResultOf);
-  const result = documentResult && formatDocumentResultSummary(documentResult, t);
-  const outcome = { success: result, error }[String(status)];
+  const summary = documentResult && formatDocumentResultSummary(documentResult, t);
+  const outcome = status === 'success' ? summary : status === 'error' ? error : undefined;
 
   return (
     <footer className="flex flex-wrap items-center justify-end gap-2 border-t border-line px-5 py-3">

@@ -1,4 +1,5 @@
 import { useSetAtom } from 'jotai';
+import { useState } from 'react';
 import type { AppLocale } from '#i18n/locale.ts';
 import type { InstalledPlugin } from '#renderer/integrations/catalogue/installed-plugins.ts';
 import { setPluginLoadTypeAtom } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
@@ -43,17 +44,18 @@ export function SettingsHeader({ settings, className }: { settings: InstanceSett
 
 function RecentlyUpdated({ date }: { date: Date }) {
   const { t, locale } = useI18n();
-  if (Date.now() - date.getTime() >= dayMs) return null;
+  const [now] = useState(Date.now);
+  if (now - date.getTime() >= dayMs) return null;
   return (
-    <WithTooltip content={t('integrations.pluginUpdatedAgo', { time: formatRelativeTime(date, locale) })}>
+    <WithTooltip content={t('integrations.pluginUpdatedAgo', { time: formatRelativeTime(date, now, locale) })}>
       <Badge tone="accent">{t('integrations.recentlyUpdated')}</Badge>
     </WithTooltip>
   );
 }
 
 /** Of a time within the last day. */
-function formatRelativeTime(date: Date, locale: AppLocale): string {
-  const minutes = Math.trunc((date.getTime() - Date.now()) / minuteMs);
+function formatRelativeTime(date: Date, now: number, locale: AppLocale): string {
+  const minutes = Math.trunc((date.getTime() - now) / minuteMs);
   const format = new Intl.RelativeTimeFormat(locale, { numeric: 'auto' });
   return Math.abs(minutes) < 60 ? format.format(minutes, 'minute') : format.format(Math.trunc(minutes / 60), 'hour');
 }

@@ -62,27 +62,27 @@ export function SidebarIntegrationItem({ instance, active, onClick }: SidebarInt
             <StatusLine instanceId={id} status={status} />
           </Folding>
         </span>
-        {!isRenaming && (
-          <Button
-            variant="ghost"
-            size="icon-sm"
-            aria-label={t('integrations.settings')}
-            className={mergeClassNames(rowButtonClass, '-mr-1', needsConfig && 'opacity-100')}
-            onClick={() => openInstanceSettings(id)}
-          >
-            <SettingsIcon />
-          </Button>
-        )}
         {mayRun && !isRenaming && (
           <Button
             variant="ghost"
             size="icon-sm"
             aria-label={t('app.startPlugin')}
             aria-pressed={isRunning}
-            className="relative -mr-1 hidden size-6 text-muted group-focus-within/integration:inline-flex group-hover/integration:inline-flex hover:text-ink [&_svg]:size-3! [&_svg]:fill-current"
+            className={mergeClassNames(rowButtonClass, '[&_svg]:size-3! [&_svg]:fill-current')}
             onClick={() => void (isRunning ? stop() : start())}
           >
             {isRunning ? <SquareIcon /> : <PlayIcon />}
+          </Button>
+        )}
+        {!isRenaming && (
+          <Button
+            variant="ghost"
+            size="icon-sm"
+            aria-label={t('integrations.settings')}
+            className={mergeClassNames(rowButtonClass, '[&_svg]:size-3.5!', needsConfig && 'inline-flex')}
+            onClick={() => openInstanceSettings(id)}
+          >
+            <SettingsIcon />
           </Button>
         )}
       </div>
@@ -92,7 +92,7 @@ export function SidebarIntegrationItem({ instance, active, onClick }: SidebarInt
 
 /** Shows with the pointer or the keyboard on the row. */
 const rowButtonClass =
-  'relative size-6 text-muted opacity-0 group-focus-within/integration:opacity-100 group-hover/integration:opacity-100 hover:text-ink [&_svg]:size-3.5!';
+  'relative -mr-1 hidden size-6 text-muted group-focus-within/integration:inline-flex group-hover/integration:inline-flex hover:text-ink';
 
 /** Nothing is going on and nothing is asked of the user. */
 const quietStatuses: ReadonlySet<PluginRunStatus> = new Set(['ready', 'authed', 'success', 'cancelled']);

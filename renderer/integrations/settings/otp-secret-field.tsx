@@ -163,7 +163,7 @@ function OtpSecretEditor({ value, onChange, onSave, onClose }: OtpSecretFieldPro
         <Hint icon={CircleCheckIcon} className="bg-success-soft [&_svg]:text-success-ink" title={t('app.otpKey')}>
           {t('app.otpKeyHint')}
           <ul className="mt-1 grid font-mono text-small">
-            <li>JBSWY3DPEHPK3PXP</li>
+            <li>GEZDGNBVGY3TQOJQ</li>
             <li>otpauth://totp/...</li>
           </ul>
         </Hint>

@@ -25,9 +25,11 @@ const finishedPages: ReadonlySet<SubPage> = new Set<SubPage>();
 /** Navigation of the document pages. */
 export function OrganizationSidebar() {
   const { t } = useI18n();
+  const { showDocuments } = useDocumentPages();
   return (
     <AppLayout
       title={t('common.allInvoices')}
+      onPluginAdded={showDocuments}
       renderNavigationTop={() => <PageEntries />}
       renderNavigation={() => <SidebarIntegrations />}
       renderNavigationFooter={() => <DeletedDocumentsEntry />}

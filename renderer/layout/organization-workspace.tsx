@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { Outlet } from 'react-router';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { useScrapeProgressEvents } from '#renderer/documents/ai/use-scrape-progress-events.ts';
 import { DocumentDropZone } from '#renderer/documents/document-drop-zone.tsx';
 import { DynamicConfigPromptHost } from '#renderer/integrations/runs/dynamic-config-prompt.tsx';
 import { PluginStoppedDialog } from '#renderer/integrations/runs/plugin-stopped-dialog.tsx';
@@ -14,6 +15,7 @@ import { useProfileServerStateLinks } from '#renderer/organizations/use-profile-
 export function OrganizationWorkspace() {
   useOrganizationServerRegistration();
   useProfileServerStateLinks();
+  useScrapeProgressEvents();
   usePluginRunStateSync();
   const organization = useCurrentOrganization();
   useOrganizationMigration(organization);

@@ -4,6 +4,7 @@ import { PluginInstance } from '#main/data/shared/document.ts';
 import type { PluginRunState, PluginRunStatus } from '#main/plugins/shared/run-state.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { useInstalledPlugin } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
 import {
   createPluginRunController,
@@ -12,7 +13,6 @@ import {
 } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { isPluginRunBusy } from '#renderer/integrations/runs/run-status.ts';
-import { usePluginEntry } from '#renderer/integrations/runs/use-plugin-entry.ts';
 
 const statusOf = (state: PluginRunState | undefined): PluginRunStatus => state?.status ?? 'ready';
 
@@ -26,7 +26,7 @@ export function usePluginRunController(instanceId: string | undefined) {
   const organization = useCurrentOrganization();
   const { track } = useAnalytics();
   const status = useRunStateValue(instanceId, statusOf);
-  const entry = usePluginEntry(instance.$isLoaded ? instance.pluginId : undefined);
+  const entry = useInstalledPlugin(instance.$isLoaded ? instance.pluginId : undefined);
 
   const controller = useMemo((): PluginRunController => {
     if (!instance.$isLoaded || !organization.$isLoaded || !entry || entry.error !== undefined) {

@@ -90,38 +90,36 @@ export function SidebarIntegrationItem({ instance, active, onClick }: SidebarInt
   );
 }
 
-/** Shows with the pointer or the keyboard on the row. */
+/** Shows with the pointer or the keyboard on the row. `group-hover` would do nothing where the system names no mouse. */
 const rowButtonClass =
-  'relative -mr-1 hidden size-6 text-muted group-focus-within/integration:inline-flex group-hover/integration:inline-flex hover:text-ink';
+  'relative -mr-1 hidden size-6 text-muted group-focus-within/integration:inline-flex [:hover>&]:inline-flex hover:text-ink';
 
 /** Nothing is going on and nothing is asked of the user. */
 const quietStatuses: ReadonlySet<PluginRunStatus> = new Set(['ready', 'authed', 'success', 'cancelled']);
 
 const errorOf = (state: PluginRunState | undefined) => state?.error ?? undefined;
 
-/** Leads to the page where the run takes place, as long as there is one. */
+/** Says what went wrong, and leads to the page where the run takes place as long as there is one. */
 function StatusLine({ instanceId, status }: { instanceId: string; status: PluginRunStatus }) {
   const { t } = useI18n();
   const error = useRunStateValue(instanceId, errorOf);
   const tab = useBrowserTab(instanceId);
   const badge = <PluginStatusBadge short status={status} className="text-small text-muted" />;
-  if (!tab) {
-    return (
-      <span title={error} className="pointer-events-auto block">
-        {badge}
-      </span>
-    );
-  }
+  if (!tab && error === undefined) return badge;
   return (
     <WithTooltip content={error ?? t('browser.showInBrowser')}>
-      <button
-        type="button"
-        aria-label={t('browser.showInBrowser')}
-        className="pointer-events-auto flex max-w-full rounded-xs focus-ring hover:[&_*]:text-ink"
-        onClick={() => void browserActions.show(tab.id)}
-      >
-        {badge}
-      </button>
+      {tab ? (
+        <button
+          type="button"
+          aria-label={t('browser.showInBrowser')}
+          className="pointer-events-auto flex max-w-full rounded-xs focus-ring hover:[&_*]:text-ink"
+          onClick={() => void browserActions.show(tab.id)}
+        >
+          {badge}
+        </button>
+      ) : (
+        <span className="pointer-events-auto flex max-w-full">{badge}</span>
+      )}
     </WithTooltip>
   );
 }

@@ -96,9 +96,7 @@ function useConfigChoice(instanceId: string, optionKey: string) {
   const { t } = useI18n();
   const queryClient = useQueryClient();
   return useMutation({
-    mutationFn: async (value: string) => {
-      await rpcClient.app.updateInstanceConfig({ instanceId, changes: { [optionKey]: value } });
-    },
+    mutationFn: (value: string) => rpcClient.app.updateInstanceConfig({ instanceId, changes: { [optionKey]: value } }),
     onSuccess: () => {
       toast.success(t('integrations.configUpdated'));
       return queryClient.invalidateQueries({ queryKey: rpcQueryUtils.app.getInstanceConfig.key() });

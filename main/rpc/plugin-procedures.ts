@@ -15,6 +15,7 @@ import {
 } from '#main/plugins/shared/plugin-config.ts';
 import { readPlugin } from '#main/plugins/shared/plugin-format.ts';
 import { configChangesFormat, pluginConfigFormat, runPluginInputFormat } from '#main/plugins/shared/run-request.ts';
+import { withoutSteps } from '#main/plugins/shared/run-state-changes.ts';
 import { streamRunStates } from '#main/plugins/stream-run-states.ts';
 import { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
@@ -38,9 +39,13 @@ export function createPluginProcedures() {
       return null;
     }),
 
+    /** The steps of runs are left out: `pluginEvents` brings them in portions. */
     initializeInstanceState: procedure
       .input(z.array(z.object({ pluginId: z.string(), instanceId: z.string() })))
-      .handler(({ input }) => runMain(initializeInstanceStates(input))),
+      .handler(async ({ input }) => {
+        const states = Object.entries(await runMain(initializeInstanceStates(input)));
+        return Object.fromEntries(states.map(([instanceId, state]) => [instanceId, withoutSteps(state)]));
+      }),
 
     getInstanceConfig: procedure
       .input(z.object({ instanceId: z.string(), pluginId: z.string().optional() }))

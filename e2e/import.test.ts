@@ -47,7 +47,7 @@ const isRead = ({ text, pictureSize }: Awaited<ReturnType<typeof receive>>[numbe
 test('of twenty dropped files all that can be read reach the other members, and the others say why not', async () => {
   const huge = await write('huge.pdf', makePdf());
   await truncate(huge, 300_000_000);
-  const samples = Array.from({ length: 12 }, (_, index) => `renderer/sample/invoice-${index % 8}.pdf`);
+  const samples = Array.from({ length: 12 }, (_, index) => `e2e/invoices/invoice-${index % 8}.pdf`);
   const unreadable = [
     await write('broken.pdf', makePdf().slice(0, 300)),
     await write('text.pdf', 'not a PDF'),

@@ -7,7 +7,7 @@ import { launchApp } from '#e2e/launch-app.ts';
 import type { AuthCredentials } from '#main/rpc/shared/bridge.ts';
 
 test('one program runs: it takes over later starts, survives its page and leaves nothing behind', async () => {
-  await using app = await launchApp({ parameters: ['renderer/sample/invoice-0.pdf'] });
+  await using app = await launchApp({ parameters: ['e2e/invoices/invoice-0.pdf'] });
   await expect(app.page.getByText('Document added')).toBeVisible();
   const credentials: AuthCredentials = { accountID: 'co_ada', accountSecret: 'secret' };
   const link = `quillkite://auth?credentials=${encodeURIComponent(JSON.stringify(credentials))}`;

@@ -2,12 +2,13 @@ import { Effect } from 'effect';
 import { z } from 'zod';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { runHistoryOptionsFormat } from '#main/intake/shared/run-history.ts';
-import { listLocalPlugins } from '#main/plugins/catalogue/local-plugins.ts';
+import { listLocalPlugins, setCreatedPlugins } from '#main/plugins/catalogue/local-plugins.ts';
 import { initializeInstanceStates } from '#main/plugins/initialize-instance-states.ts';
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
 import { runPluginAndRecord } from '#main/plugins/runs/run-plugin-and-record.ts';
 import { stopPlugin } from '#main/plugins/runs/running-instances.ts';
 import { applyConfigDefaults } from '#main/plugins/shared/plugin-config.ts';
+import { readPlugin } from '#main/plugins/shared/plugin-format.ts';
 import { pluginConfigFormat, runPluginInputFormat } from '#main/plugins/shared/run-request.ts';
 import { streamRunStates } from '#main/plugins/stream-run-states.ts';
 import { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
@@ -44,6 +45,13 @@ export function createPluginProcedures() {
         const entry = (await listLocalPlugins()).find(({ plugin }) => plugin.id === pluginId);
         return entry?.error === undefined ? applyConfigDefaults(entry?.plugin.configSchema, config) : config;
       }),
+
+    /** Those that can't be read as a plugin are left out. */
+    setCreatedPlugins: procedure.input(z.object({ plugins: z.array(z.unknown()) })).handler(({ input }) => {
+      const readings = input.plugins.map(readPlugin);
+      setCreatedPlugins(readings.flatMap((reading) => (reading.success ? [reading.data] : [])));
+      return null;
+    }),
 
     /** Pages keep the states with `applyRunStateChanges`. */
     pluginEvents: procedure.handler(({ signal }) => streamRunStates(signal)),

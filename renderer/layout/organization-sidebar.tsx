@@ -12,6 +12,8 @@ import type { PluginInstance } from '#main/data/shared/document.ts';
 import { signInQueue, useBrowserSnapshot } from '#renderer/browser/browser-state.ts';
 import { useCurrentOrganization, useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
+import { isDevPluginEntry } from '#renderer/integrations/catalogue/installed-plugins.ts';
+import { useInstalledPlugin } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
@@ -30,9 +32,11 @@ const finishedPages: ReadonlySet<SubPage> = new Set<SubPage>();
 /** Navigation of the document pages. */
 export function OrganizationSidebar() {
   const { t } = useI18n();
+  const { showDocuments } = useDocumentPages();
   return (
     <AppLayout
       title={t('common.allInvoices')}
+      onPluginAdded={showDocuments}
       renderNavigationTop={() => <PageEntries />}
       renderNavigation={() => <Integrations />}
       renderNavigationFooter={() => <DeletedDocumentsEntry />}
@@ -202,13 +206,21 @@ function IntegrationEntry({ instance }: { instance: PluginInstance }) {
   const { isOnDocuments, showDocuments } = useDocumentPages();
   const [filter] = useDocumentFilter();
   const { id } = instance.$jazz;
+  const entry = useInstalledPlugin(instance.pluginId);
+  const homepage = entry?.error === undefined ? entry?.plugin.homepage : undefined;
   return (
     <SidebarNavItem
-      icon={<IntegrationIcon pluginId={instance.pluginId} />}
+      icon={
+        <IntegrationIcon
+          pluginId={instance.pluginId}
+          homepage={homepage}
+          isDevMode={entry !== undefined && isDevPluginEntry(entry)}
+        />
+      }
       active={isOnDocuments && filter.instanceId === id}
       onClick={() => showDocuments(id)}
     >
-      {getInstanceDisplayName(instance)}
+      {getInstanceDisplayName(instance, entry?.plugin)}
     </SidebarNavItem>
   );
 }

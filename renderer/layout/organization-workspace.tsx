@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { Outlet } from 'react-router';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { useScrapeProgressEvents } from '#renderer/documents/ai/use-scrape-progress-events.ts';
 import { DocumentDropZone } from '#renderer/documents/document-drop-zone.tsx';
 import { useOrganizationServerRegistration } from '#renderer/organizations/use-organization-server-registration.ts';
 import { useProfileServerStateLinks } from '#renderer/organizations/use-profile-server-state-links.ts';
@@ -11,6 +12,7 @@ import { useProfileServerStateLinks } from '#renderer/organizations/use-profile-
 export function OrganizationWorkspace() {
   useOrganizationServerRegistration();
   useProfileServerStateLinks();
+  useScrapeProgressEvents();
   const organization = useCurrentOrganization();
   useOrganizationMigration(organization);
   return (

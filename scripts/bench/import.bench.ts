@@ -14,7 +14,7 @@ const copyInvoices = (folder: string) =>
   Promise.all(
     Array.from({ length: documentCount }, async (_, index) => {
       const file = path.join(folder, `${index}.pdf`);
-      await copyFile(`renderer/sample/invoice-${index % 8}.pdf`, file);
+      await copyFile(`e2e/invoices/invoice-${index % 8}.pdf`, file);
       return file;
     }),
   );

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import type { DocumentType } from '#main/data/shared/document.ts';
+import { formatCurrencyAmount } from '#renderer/kit/format-values.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+
+/** Marks what comes in, and what is paid back, apart from everything that is spent. */
+export function SignedAmount({ type, children }: { type: DocumentType | undefined; children: ReactNode }) {
+  if (type === 'refund' || type === 'outgoing_invoice') {
+    return <span className="rounded-xs bg-success-soft px-1 text-success-ink">+ {children}</span>;
+  }
+  if (type === 'outgoing_credit_note') {
+    return <span className="rounded-xs bg-danger-soft px-1 text-danger-ink">- {children}</span>;
+  }
+  return children;
+}
+
+export interface DocumentAmountProps {
+  amount: number | undefined;
+  currency?: string | undefined;
+  type?: DocumentType;
+}
+
+export function DocumentAmount({ amount, currency = 'EUR', type }: DocumentAmountProps) {
+  const { locale } = useI18n();
+  if (typeof amount !== 'number') return null;
+  return <SignedAmount type={type}>{formatCurrencyAmount(amount, currency, locale)}</SignedAmount>;
+}

@@ -1,0 +1,50 @@
+import type { AppLocale } from '#i18n/locale.ts';
+
+/** Formatters are slow to make and lists need thousands of texts. */
+function remember<Key extends string, Format>(create: (key: Key) => Format): (key: Key) => Format {
+  const known = new Map<Key, Format>();
+  return (key) => {
+    const format = known.get(key) ?? create(key);
+    known.set(key, format);
+    return format;
+  };
+}
+
+const dayFormat = remember((locale: AppLocale) => new Intl.DateTimeFormat(locale, { dateStyle: 'medium' }));
+const monthFormat = remember(
+  (locale: AppLocale) => new Intl.DateTimeFormat(locale, { month: 'long', year: 'numeric' }),
+);
+const currencyFormat = remember((key: `${AppLocale} ${string}`) => {
+  const [locale, currency = ''] = key.split(' ');
+  try {
+    return new Intl.NumberFormat(locale, { style: 'currency', currency });
+  } catch {
+    // Other programs and earlier versions stored what is no currency code: it shows as it stands.
+    const number = new Intl.NumberFormat(locale, { minimumFractionDigits: 2, maximumFractionDigits: 2 });
+    return { format: (amount: number) => `${number.format(amount)} ${currency}`.trim() };
+  }
+});
+
+const isDate = (date: Date | undefined): date is Date => date !== undefined && !Number.isNaN(date.getTime());
+
+/** Empty for a date that is missing or none at all. */
+export const formatDay = (date: Date | undefined, locale: AppLocale): string =>
+  isDate(date) ? dayFormat(locale).format(date) : '';
+
+export const formatMonth = (date: Date | undefined, locale: AppLocale): string =>
+  isDate(date) ? monthFormat(locale).format(date) : '';
+
+export const formatCurrencyAmount = (amount: number, currency: string, locale: AppLocale = 'en'): string =>
+  currencyFormat(`${locale} ${currency}`).format(amount);
+
+const longDayFormat = remember((locale: AppLocale) => new Intl.DateTimeFormat(locale, { dateStyle: 'long' }));
+const relativeFormat = remember((locale: AppLocale) => new Intl.RelativeTimeFormat(locale, { numeric: 'auto' }));
+
+const dayOf = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / 86_400_000;
+
+/** Heads what happened on the same day: "Added yesterday". */
+export function formatTimestampLabel(time: Date, word: string, locale: AppLocale, now = new Date()): string {
+  const distance = dayOf(time) - dayOf(now);
+  const day = distance > -2 && distance <= 0 ? relativeFormat(locale).format(distance, 'day') : undefined;
+  return `${word} ${day ?? longDayFormat(locale).format(time)}`;
+}

@@ -1,0 +1,99 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { Checkbox } from '#renderer/kit/checkbox.tsx';
+import { formatDay } from '#renderer/kit/format-values.ts';
+import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+import { ToolbarIconButton } from '#renderer/kit/toolbar-icon-button.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import type { ModifierKeys } from '#renderer/kit/use-keyboard-selection.ts';
+
+export interface ListItemCellProps extends Omit<ComponentProps<'div'>, 'title' | 'onSelect'> {
+  icon: ReactNode;
+  title: ReactNode;
+  /** Right of the title. */
+  primaryContent?: ReactNode;
+  descriptionContent?: ReactNode;
+  date?: Date | undefined;
+  /** In place of the date. */
+  bottomRightContent?: ReactNode;
+  active?: boolean;
+  selected?: boolean;
+  /** Gives the row a checkbox. */
+  onSelect?: ((event: ModifierKeys) => void) | undefined;
+  /** Buttons that show while the pointer is on the row. */
+  actions?: readonly { title: string; icon: ReactNode; onClick: () => void }[];
+  /** One of the maker's own invoices. */
+  isQuillkite?: boolean;
+  aiState?: { processing: boolean; queued: boolean } | undefined;
+}
+
+/** A row of two lines in a long list. Memoise what renders it: lists draw themselves anew at every key. */
+export function ListItemCell({
+  icon,
+  title,
+  primaryContent,
+  descriptionContent,
+  date,
+  bottomRightContent,
+  active = false,
+  selected = false,
+  onSelect,
+  actions,
+  isQuillkite = false,
+  aiState,
+  className,
+  ...rest
+}: ListItemCellProps) {
+  const { t, locale } = useI18n();
+  return (
+    <div
+      role="option"
+      tabIndex={-1}
+      aria-selected={active || selected}
+      data-active={active || undefined}
+      data-selected={selected || undefined}
+      className={mergeClassNames(
+        'group/row relative mx-2 flex h-full items-center gap-2.5 rounded-md px-2 outline-none hover:bg-hover',
+        isQuillkite && 'bg-success-soft/50 hover:bg-success-soft',
+        selected && 'bg-accent-softer hover:bg-accent-softer',
+        active && 'bg-press hover:bg-press',
+        active && selected && 'bg-accent-soft hover:bg-accent-soft',
+        className,
+      )}
+      {...rest}
+    >
+      {(aiState?.queued === true || aiState?.processing === true) && (
+        <span aria-hidden className="absolute inset-y-1.5 left-0 w-0.5 rounded-full bg-ai" />
+      )}
+      {onSelect && (
+        <Checkbox
+          aria-label={t('dialogs.selectInvoice')}
+          tabIndex={-1}
+          checked={selected}
+          className="shrink-0 opacity-0 transition-opacity duration-75 group-hover/row:opacity-100 focus-visible:opacity-100 in-data-selecting:opacity-100"
+          onClick={(event) => {
+            event.stopPropagation();
+            onSelect(event);
+          }}
+        />
+      )}
+      {icon}
+      <div className="grid min-w-0 flex-1 gap-0.5">
+        <div className="flex items-baseline gap-2">
+          <span className="min-w-0 flex-1 truncate text-ui font-medium">{title}</span>
+          <span className="shrink-0 text-ui font-medium tabular-nums">{primaryContent}</span>
+        </div>
+        <div className="flex items-baseline justify-between gap-2 text-small text-muted">
+          <span className="max-w-3/5 truncate">{descriptionContent}</span>
+          <span className="shrink-0 tabular-nums">{bottomRightContent ?? formatDay(date, locale)}</span>
+        </div>
+      </div>
+      {actions && (
+        <div className="absolute inset-y-0 right-1 hidden items-center rounded-md bg-raised group-hover/row:flex">
+          {actions.map((action) => (
+            <ToolbarIconButton key={action.title} {...action} />
+          ))}
+        </div>
+      )}
+    </div>
+  );
+}

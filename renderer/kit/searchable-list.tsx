@@ -1,0 +1,177 @@
+import { SearchIcon, XIcon } from 'lucide-react';
+import { type Dispatch, type ReactNode, type SetStateAction, useMemo, useRef } from 'react';
+import { Button } from '#renderer/kit/button.tsx';
+import { Checkbox } from '#renderer/kit/checkbox.tsx';
+import { GroupedList } from '#renderer/kit/grouped-list.tsx';
+import { ListGroupHeader } from '#renderer/kit/list-group-header.tsx';
+import { Spinner } from '#renderer/kit/spinner.tsx';
+import { useHotkey } from '#renderer/kit/use-hotkey.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { type ModifierKeys, useKeyboardSelection } from '#renderer/kit/use-keyboard-selection.ts';
+
+export interface ListGroup<Item> {
+  header: string;
+  items: readonly Item[];
+}
+
+export interface RowState<Item> {
+  active: boolean;
+  selected: boolean;
+  /** The same functions for every row and for the life of the list. */
+  onClick: (item: Item, event: ModifierKeys) => void;
+  onSelectToggle: ((item: Item, event: ModifierKeys) => void) | undefined;
+}
+
+export interface SearchableListProps<Item> {
+  label: string;
+  groups: readonly ListGroup<Item>[];
+  getItemKey: (item: Item) => string;
+  rowHeight: number;
+  activeItem: string | undefined;
+  onActiveChange: (key: string | undefined) => void;
+  selectedItems?: readonly string[];
+  /** Without it nothing can be selected. */
+  onSelectChange?: Dispatch<SetStateAction<readonly string[]>>;
+  search?: string;
+  /** Without it there is no search bar. */
+  onSearchChange?: (search: string) => void;
+  /** Controls beside the search. */
+  searchElements?: ReactNode;
+  searchPlaceholder?: string;
+  loadingLabel?: string;
+  isLoading?: boolean;
+  renderItem: (item: Item, state: RowState<Item>) => ReactNode;
+  emptyState: ReactNode;
+  disableHotkeys?: boolean;
+}
+
+const none: readonly string[] = [];
+const selectNothing = () => undefined;
+
+/** A long list that is searched, walked by keyboard and selected from. */
+export function SearchableList<Item>(props: SearchableListProps<Item>) {
+  const { t } = useI18n();
+  const { groups, getItemKey, selectedItems = none, onSelectChange, isLoading = false, renderItem } = props;
+  const items = useMemo(() => groups.flatMap((group) => group.items), [groups]);
+  const selectedKeys = useMemo(() => new Set(selectedItems), [selectedItems]);
+  const { onItemClick, onItemSelectToggle, allSelected } = useKeyboardSelection({
+    items,
+    getItemKey,
+    activeItemId: props.activeItem,
+    setActiveItemId: props.onActiveChange,
+    selectedItemIds: selectedItems,
+    setSelectedItemIds: onSelectChange ?? selectNothing,
+    disableHotkeys: props.disableHotkeys ?? false,
+  });
+
+  return (
+    <>
+      {props.onSearchChange && (
+        <SearchBar
+          value={props.search ?? ''}
+          onChange={props.onSearchChange}
+          placeholder={props.searchPlaceholder ?? t('dialogs.search')}
+          selectAll={
+            onSelectChange && (
+              <Checkbox
+                aria-label={t('shell.selectAll')}
+                checked={allSelected}
+                onCheckedChange={() => onSelectChange(allSelected ? none : items.map(getItemKey))}
+              />
+            )
+          }
+        >
+          {props.searchElements}
+        </SearchBar>
+      )}
+      {items.length > 0 && (
+        <GroupedList
+          label={props.label}
+          groups={groups}
+          getItemKey={getItemKey}
+          activeKey={props.activeItem}
+          rowHeight={props.rowHeight}
+          renderHeader={(group) => (
+            <ListGroupHeader
+              {...(onSelectChange && {
+                selected: group.items.every((item) => selectedKeys.has(getItemKey(item))),
+                onSelect: () => onSelectChange((previous) => toggleGroup(previous, group.items.map(getItemKey))),
+              })}
+            >
+              {group.header}
+            </ListGroupHeader>
+          )}
+          renderItem={(item) =>
+            renderItem(item, {
+              active: getItemKey(item) === props.activeItem,
+              selected: selectedKeys.has(getItemKey(item)),
+              onClick: onItemClick,
+              onSelectToggle: onSelectChange && onItemSelectToggle,
+            })
+          }
+        />
+      )}
+      {items.length === 0 && isLoading && (
+        <p className="flex items-center justify-center gap-2 p-8 text-ui text-muted">
+          <Spinner />
+          {props.loadingLabel ?? t('dialogs.loading')}
+        </p>
+      )}
+      {items.length === 0 && !isLoading && props.emptyState}
+    </>
+  );
+}
+
+/** Adds the whole group, or takes it out when all of it was selected. */
+function toggleGroup(selected: readonly string[], group: readonly string[]): readonly string[] {
+  const [before, keys] = [new Set(selected), new Set(group)];
+  return keys.isSubsetOf(before) ? selected.filter((key) => !keys.has(key)) : [...before.union(keys)];
+}
+
+interface SearchBarProps {
+  value: string;
+  onChange: (value: string) => void;
+  placeholder: string;
+  selectAll: ReactNode;
+  children: ReactNode;
+}
+
+function SearchBar({ value, onChange, placeholder, selectAll, children }: SearchBarProps) {
+  const { t } = useI18n();
+  const field = useRef<HTMLInputElement>(null);
+  const focus = () => {
+    field.current?.focus();
+    field.current?.select();
+  };
+  useHotkey('meta+f', focus);
+  useHotkey('ctrl+f', focus);
+
+  return (
+    <div className="flex h-11 shrink-0 items-center gap-1.5 border-b border-line pr-2 pl-4">
+      {selectAll}
+      <label className="flex h-8 min-w-0 flex-1 items-center gap-2 rounded-md px-2 text-muted focus-within:bg-hover hover:bg-hover">
+        <SearchIcon className="size-4 shrink-0" />
+        <input
+          ref={field}
+          aria-label={placeholder}
+          placeholder={placeholder}
+          className="min-w-0 flex-1 text-ui text-ink outline-none"
+          value={value}
+          onChange={(event) => onChange(event.target.value)}
+        />
+        {value !== '' && (
+          <Button
+            variant="ghost"
+            size="icon-sm"
+            className="-mr-1 size-6"
+            aria-label={t('common.clearSearch')}
+            onClick={() => onChange('')}
+          >
+            <XIcon />
+          </Button>
+        )}
+      </label>
+      {children}
+    </div>
+  );
+}

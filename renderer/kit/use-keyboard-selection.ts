@@ -1,0 +1,73 @@
+import { type Dispatch, type SetStateAction, useLayoutEffect, useMemo, useRef } from 'react';
+import { addRange, type Direction, moveActive, toggleKey } from '#renderer/kit/keyboard-selection.ts';
+import { isOverlayOpen, useHotkey } from '#renderer/kit/use-hotkey.ts';
+
+export interface KeyboardSelectionOptions<Item> {
+  /** In the order in which they are shown. */
+  items: readonly Item[];
+  getItemKey: (item: Item) => string;
+  activeItemId: string | undefined;
+  setActiveItemId: (id: string | undefined) => void;
+  selectedItemIds: readonly string[];
+  setSelectedItemIds: Dispatch<SetStateAction<readonly string[]>>;
+  disableHotkeys?: boolean;
+}
+
+export type ModifierKeys = Pick<MouseEvent, 'shiftKey' | 'metaKey' | 'ctrlKey'>;
+
+/** Arrows, Space, Escape and "select all" for a list, and what clicks on its rows do. The page keeps the state. */
+export function useKeyboardSelection<Item>(options: KeyboardSelectionOptions<Item>) {
+  const { items, getItemKey, selectedItemIds, disableHotkeys = false } = options;
+  const keys = useMemo(() => items.map(getItemKey), [items, getItemKey]);
+  const allSelected = useMemo(() => {
+    const selected = new Set(selectedItemIds);
+    return keys.length > 0 && keys.every((key) => selected.has(key));
+  }, [keys, selectedItemIds]);
+
+  // Rows are drawn once and keep these functions, whatever is selected meanwhile.
+  const latest = useRef({ ...options, keys });
+  useLayoutEffect(() => {
+    latest.current = { ...options, keys };
+  });
+  const actions = useMemo(() => {
+    const addUpTo = (key: string) => {
+      const { keys: all, activeItemId, setActiveItemId, setSelectedItemIds } = latest.current;
+      setSelectedItemIds((selected) => addRange(all, selected, activeItemId, key));
+      setActiveItemId(key);
+    };
+    const toggle = (key: string) => latest.current.setSelectedItemIds((selected) => toggleKey(selected, key));
+    return {
+      toggle,
+      onItemClick: (item: Item, event: ModifierKeys) => {
+        const key = latest.current.getItemKey(item);
+        if (event.shiftKey) return addUpTo(key);
+        if (event.metaKey || event.ctrlKey) toggle(key);
+        else latest.current.setSelectedItemIds([]);
+        latest.current.setActiveItemId(key);
+      },
+      onItemSelectToggle: (item: Item, event: ModifierKeys) => {
+        const key = latest.current.getItemKey(item);
+        if (event.shiftKey) addUpTo(key);
+        else toggle(key);
+      },
+    };
+  }, []);
+
+  const move = (direction: Direction, isExtending: boolean) => {
+    const { activeItemId, setActiveItemId, setSelectedItemIds } = options;
+    const next = moveActive(keys, { activeKey: activeItemId, selectedKeys: selectedItemIds }, direction, isExtending);
+    setActiveItemId(next.activeKey);
+    if (next.selectedKeys !== selectedItemIds) setSelectedItemIds(next.selectedKeys);
+  };
+  const whileFree = { enabled: !disableHotkeys, unless: isOverlayOpen };
+  useHotkey('arrowdown', () => move('down', false), whileFree);
+  useHotkey('arrowup', () => move('up', false), whileFree);
+  useHotkey('shift+arrowdown', () => move('down', true), whileFree);
+  useHotkey('shift+arrowup', () => move('up', true), whileFree);
+  useHotkey(' ', () => options.activeItemId !== undefined && actions.toggle(options.activeItemId), whileFree);
+  useHotkey('meta+a', () => options.setSelectedItemIds(keys), whileFree);
+  useHotkey('ctrl+a', () => options.setSelectedItemIds(keys), whileFree);
+  useHotkey('escape', () => options.setSelectedItemIds([]), whileFree);
+
+  return { ...actions, activeItemId: options.activeItemId, selectedItemIds, allSelected };
+}

@@ -7,9 +7,13 @@ import { initializeInstanceStates } from '#main/plugins/initialize-instance-stat
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
 import { runPluginAndRecord } from '#main/plugins/runs/run-plugin-and-record.ts';
 import { stopPlugin } from '#main/plugins/runs/running-instances.ts';
-import { applyConfigDefaults } from '#main/plugins/shared/plugin-config.ts';
+import {
+  applyConfigDefaults,
+  type PluginConfig,
+  type PluginConfigChanges,
+} from '#main/plugins/shared/plugin-config.ts';
 import { readPlugin } from '#main/plugins/shared/plugin-format.ts';
-import { pluginConfigFormat, runPluginInputFormat } from '#main/plugins/shared/run-request.ts';
+import { configChangesFormat, pluginConfigFormat, runPluginInputFormat } from '#main/plugins/shared/run-request.ts';
 import { streamRunStates } from '#main/plugins/stream-run-states.ts';
 import { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
@@ -64,17 +68,35 @@ export function createPluginProcedures() {
         const config =
           inbox === undefined || 'mailboxes' in others ? entered : { ...others, mailboxes: [String(inbox)] };
         await runMain(
-          Effect.gen(function* () {
-            yield* InstanceConfigStore.use((store) => store.set(instanceId, config));
-            // Only instances that have run since start-up have a configuration in use.
-            yield* Effect.ignore(PluginConfigService.use((configs) => configs.updatePluginConfig(instanceId, config)));
-            const awaiter = yield* UserInputAwaiter;
-            for (const [key, data] of Object.entries(config)) {
-              yield* awaiter.resolveUserInput({ type: 'config-option', id: `${instanceId}${key}`, data });
-            }
-          }),
+          Effect.andThen(
+            InstanceConfigStore.use((store) => store.set(instanceId, config)),
+            tellRuns(instanceId, config, config),
+          ),
+        );
+        return null;
+      }),
+
+    /** Changes these values alone; what is null is removed. */
+    updateInstanceConfig: procedure
+      .input(z.object({ instanceId: z.string(), changes: configChangesFormat }))
+      .handler(async ({ input: { instanceId, changes } }) => {
+        await runMain(
+          Effect.flatMap(
+            InstanceConfigStore.use((store) => store.update(instanceId, changes)),
+            (config) => tellRuns(instanceId, config, changes),
+          ),
         );
         return null;
       }),
   };
 }
+
+/** A run goes on with the new configuration, also one that has waited for one of the changed values. */
+const tellRuns = Effect.fnUntraced(function* (instanceId: string, config: PluginConfig, changes: PluginConfigChanges) {
+  // Only instances that have run since start-up have a configuration in use.
+  yield* Effect.ignore(PluginConfigService.use((configs) => configs.updatePluginConfig(instanceId, config)));
+  const awaiter = yield* UserInputAwaiter;
+  for (const [key, data] of Object.entries(changes)) {
+    if (data !== null) yield* awaiter.resolveUserInput({ type: 'config-option', id: `${instanceId}${key}`, data });
+  }
+});

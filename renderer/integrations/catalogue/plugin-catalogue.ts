@@ -64,7 +64,7 @@ export const installedPluginsAtom = unwrap(
 export const useInstalledPlugins = (): InstalledPlugin[] | undefined => useAtomValue(installedPluginsAtom);
 
 /** Undefined while the catalogue loads, and when no plugin has this id. */
-export function useInstalledPlugin(pluginId: string): InstalledPlugin | undefined {
+export function useInstalledPlugin(pluginId: string | undefined): InstalledPlugin | undefined {
   return useInstalledPlugins()?.find(({ id }) => id === pluginId);
 }
 

@@ -7,7 +7,7 @@ import { describeError } from '#main/intake/describe-error.ts';
 import { createDocumentRecord, type PersistInvoiceInput } from '#main/intake/document-record.ts';
 import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
-import { documentKey } from '#main/intake/shared/document-key.ts';
+import { documentKey } from '#main/data/shared/document-key.ts';
 import type { DocumentCollection, ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
 import { findOrCreateVendor } from '#main/intake/shared/vendor-rules.ts';
 

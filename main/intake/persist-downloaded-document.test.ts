@@ -7,7 +7,7 @@ import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 import { type DownloadedDocument, persistDownloadedDocument } from '#main/intake/persist-downloaded-document.ts';
 import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
-import { documentKey } from '#main/intake/shared/document-key.ts';
+import { documentKey } from '#main/data/shared/document-key.ts';
 import type { ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
 import { setServiceAddresses } from '#main/service-addresses.ts';
 

@@ -2,6 +2,7 @@ import type { Page } from 'playwright';
 
 /** Drags files over the page as if they came from the file manager; the returned function lets them go. */
 export async function dragFiles(page: Page, files: readonly string[]): Promise<() => Promise<void>> {
+  await page.locator('#drop').waitFor();
   const session = await page.context().newCDPSession(page);
   const send = (type: 'dragEnter' | 'dragOver' | 'drop') =>
     session.send('Input.dispatchDragEvent', {

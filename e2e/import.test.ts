@@ -1,10 +1,12 @@
-import { copyFile, mkdtemp, rm, truncate, writeFile } from 'node:fs/promises';
+import { copyFile, mkdtemp, rm, stat, truncate, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { afterAll, beforeAll, test } from 'vitest';
 import { dragFiles } from '#e2e/drop-files.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
+import { Organization } from '#main/data/shared/organization.ts';
+import { startTestSync } from '#main/data/test-sync.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 
 let folder: string;
@@ -25,31 +27,63 @@ async function copy(name: string, from: string) {
   return file;
 }
 
-test('of twenty dropped files all that can be read come in, and the others say why not', async () => {
+/** What another member gets of each document: its file, its text and its picture. */
+async function receive({ member, organization }: Awaited<ReturnType<typeof startTestSync>>) {
+  const documents = await Organization.load(organization.$jazz.id, {
+    loadAs: member.account,
+    resolve: { invoices: { $each: { pdf: true, pdfExtracted: true, pdfImage: { original: true } } } },
+  });
+  if (!documents.$isLoaded) throw new Error('The documents have not arrived');
+  return Object.values(documents.invoices).map(({ pdf, pdfExtracted, pdfImage, pdfPageCount }) => ({
+    size: pdf?.toBlob()?.size,
+    text: pdfExtracted?.text ?? '',
+    pictureSize: pdfImage?.original.toBlob()?.size ?? 0,
+    pageCount: pdfPageCount,
+  }));
+}
+
+const isRead = ({ text, pictureSize }: Awaited<ReturnType<typeof receive>>[number]) => text !== '' && pictureSize > 0;
+
+test('of twenty dropped files all that can be read reach the other members, and the others say why not', async () => {
   const huge = await write('huge.pdf', makePdf());
   await truncate(huge, 300_000_000);
-  const files = [
+  const samples = Array.from({ length: 12 }, (_, index) => `e2e/invoices/invoice-${index % 8}.pdf`);
+  const unreadable = [
     await write('broken.pdf', makePdf().slice(0, 300)),
-    await write('empty.pdf', ''),
     await write('text.pdf', 'not a PDF'),
-    await write('picture.png', 'no PDF'),
+    await copy('password.pdf', 'main/intake/pdf/needs-password.pdf'),
+  ];
+  const readable = [
     await write('poster.pdf', makePdf({ size: [5000, 5000] })),
     await write('book.pdf', makePdf({ pageCount: 2000 })),
-    await copy('password.pdf', 'main/intake/pdf/needs-password.pdf'),
-    huge,
-    ...(await Promise.all(
-      Array.from({ length: 12 }, (_, index) => copy(`${index}.pdf`, `e2e/invoices/invoice-${index % 8}.pdf`)),
-    )),
+    ...(await Promise.all(samples.map((sample, index) => copy(`${index}.pdf`, sample)))),
   ];
+  const refused = [await write('empty.pdf', ''), await write('picture.png', 'no PDF'), huge];
 
-  await using app = await launchApp();
+  const sync = await startTestSync();
+  const { accountID, accountSecret } = sync.owner.credentials;
+  await using app = await launchApp({
+    env: {
+      QUILLKITE_SYNC_SERVER_URL: sync.server.url,
+      QUILLKITE_DEV_ACCOUNT_ID: accountID,
+      QUILLKITE_DEV_ACCOUNT_SECRET: accountSecret,
+    },
+  });
   const { page } = app;
-  await expect(page).toHaveURL(/org\/co_/);
-  const drop = await dragFiles(page, files);
+  await page.waitForURL(/#\/org/); // signed in
+  await page.goto(`http://quillkite.localhost/index.html#/org/${sync.organization.$jazz.id}`);
+  const drop = await dragFiles(page, [...refused, ...unreadable, ...readable]);
   await expect(page.getByText('Add document to Acme')).toBeVisible();
   await drop();
 
-  await expect(page.getByText('Failed to add 2 documents')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText('Failed to add 2 documents')).toBeVisible({ timeout: 60_000 });
   await expect(page.getByText('huge.pdf is 300 MB large')).toBeVisible();
   await expect(page.getByRole('option')).toHaveCount(17);
-});
+
+  await expect.poll(async () => (await receive(sync)).filter(isRead).length).toBe(readable.length);
+  const received = await receive(sync);
+  const sizes = await Promise.all([...readable, ...unreadable].map(async (file) => (await stat(file)).size));
+  expect(received.map(({ size }) => size ?? 0).toSorted((a, b) => a - b)).toEqual(sizes.toSorted((a, b) => a - b));
+  expect(received.map(({ pageCount }) => pageCount)).toContain(2000);
+  await sync.close();
+}, 120_000);

@@ -1,35 +1,174 @@
-import { test } from 'vitest';
-import { connectAsScript } from '#e2e/connect-as-script.ts';
+import { afterAll, beforeAll, describe, test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
-import { launchApp } from '#e2e/launch-app.ts';
+import { launchForScripts, type ScriptedApp } from '#e2e/launch-for-scripts.ts';
 import { archiveRoutes } from '#e2e/portal/archive.ts';
-import { portalUser, startPortal } from '#e2e/portal/start-portal.ts';
+import { type Portal, portalCode, portalUser, startPortal } from '#e2e/portal/start-portal.ts';
+import type { CollectionBrowserSnapshot } from '#main/browser/shared/browser-snapshot.ts';
+import { applyRunStateChanges, type PluginRunStates } from '#main/plugins/shared/run-state-changes.ts';
+import type { Step } from '#main/plugins/shared/step-format.ts';
+import type { RpcClient } from '#main/rpc/router.ts';
 
+const pluginId = 'nordwind-hosting';
 const credentials = {
   _autofill_username: portalUser.user,
   _autofill_password: portalUser.password,
   _autofill_otp: portalUser.secret,
 };
 
-test('one call collects the documents of a portal, the next only looks for new ones', async () => {
-  await using portal = await startPortal(archiveRoutes);
-  await using app = await launchApp({ parameters: ['--enable-cli'], env: { QUILLKITE_DEV_PLUGIN_DIR: 'e2e/portal' } });
-  const rpc = await connectAsScript(app.userData);
-  await expect.poll(async () => (await rpc.dev.listOrganizations()).organizations.length, { timeout: 30_000 }).toBe(1);
-  const [organization] = (await rpc.dev.listOrganizations()).organizations;
-  const orgId = organization?.id ?? '';
-  const created = await rpc.dev.createInstance({ orgId, pluginId: 'nordwind-hosting', name: 'Nordwind' });
-  if (!created.success) throw new Error(created.error);
-  const { instanceId } = created;
-  const run = () =>
-    rpc.dev.runPlugin({ orgId, instanceId, mode: 'start', startDate: '2026-11-01', keepBrowserOpen: false });
+let scripted: ScriptedApp;
+let portal: Portal;
+let rpc: RpcClient;
+let states: PluginRunStates = {};
+let browser: CollectionBrowserSnapshot | undefined;
 
-  console.log(await run());
-  await rpc.app.setInstanceConfig({ instanceId, config: { portal: portal.url, ...credentials } });
-  console.time('first');
-  console.log(await run());
-  console.timeEnd('first');
-  console.time('second');
-  console.log(await run());
-  console.timeEnd('second');
-}, 600_000);
+async function follow<Event>(events: Promise<AsyncIterable<Event>>, take: (event: Event) => void) {
+  for await (const event of await events) take(event);
+}
+
+beforeAll(async () => {
+  portal = await startPortal(archiveRoutes);
+  scripted = await launchForScripts('e2e/portal');
+  ({ rpc } = scripted);
+  // Both streams end with the program.
+  follow(rpc.app.pluginEvents(), (changes) => (states = applyRunStateChanges(states, changes))).catch(() => undefined);
+  follow(rpc.browser.state(), (snapshot) => (browser = snapshot)).catch(() => undefined);
+}, 120_000);
+afterAll(async () => {
+  await scripted[Symbol.asyncDispose]();
+  await portal[Symbol.asyncDispose]();
+}, 60_000);
+
+const addIntegration = (config: Record<string, string>) => scripted.addIntegration(pluginId, config);
+
+const run = (instanceId: string, options: Partial<Parameters<typeof rpc.dev.runPlugin>[0]> = {}) =>
+  rpc.dev.runPlugin({
+    orgId: scripted.organization.$jazz.id,
+    instanceId,
+    mode: 'start',
+    startDate: '2026-12-01',
+    keepBrowserOpen: false,
+    ...options,
+  });
+
+const untilStatus = (instanceId: string, status: string) =>
+  expect.poll(() => states[instanceId]?.status, { timeout: 60_000 }).toBe(status);
+
+const findTab = (instanceId: string) => browser?.tabs.find(({ id }) => id === instanceId);
+
+/** Nothing may keep the tab of a run that has ended. */
+const untilTabClosed = (instanceId: string) => expect.poll(() => findTab(instanceId)).toBeUndefined();
+
+/** Types into the vendor's page and sends it off, as the person would. */
+async function enter(instanceId: string, values: Record<string, string>) {
+  const fill = Object.entries(values).map(([name, value]): Step => ({
+    action: 'type',
+    selector: `[name=${name}]`,
+    value,
+  }));
+  const first = `[name=${Object.keys(values)[0]}]`;
+  const steps: Step[] = [
+    { action: 'waitForElement', selector: first, timeout: 60_000 },
+    ...fill,
+    { action: 'click', selector: 'button' },
+  ];
+  for (const step of steps) await rpc.debugger.runInWindow({ pluginId, instanceId, step });
+}
+
+test('stored credentials bring the documents at once, and the next run only what is new', async () => {
+  const instanceId = await addIntegration({ portal: portal.url, ...credentials });
+
+  const first = await run(instanceId);
+  expect(first).toMatchObject({ outcome: 'ok', documentResult: { new: 9, alreadyExist: 3, failed: 0 } });
+  await untilTabClosed(instanceId);
+  expect(await run(instanceId)).toMatchObject({ outcome: 'ok', documentResult: { new: 0, alreadyExist: 12 } });
+}, 180_000);
+
+test('an integration that lacks its configuration says so and stays free', async () => {
+  const instanceId = await addIntegration({});
+  expect(await run(instanceId)).toMatchObject({ outcome: 'failed', error: 'Plugin configuration is incomplete' });
+  await untilStatus(instanceId, 'needs-configuration');
+  expect(states[instanceId]?.error).toBe('Plugin configuration is incomplete');
+});
+
+const enterPassword = (instanceId: string) =>
+  enter(instanceId, { user: portalUser.user, password: portalUser.password });
+const enterCode = (instanceId: string) => enter(instanceId, { code: portalCode() });
+
+test.each([
+  { name: 'missing', stored: {}, work: [enterPassword, enterCode] },
+  // The code that follows is filled in again.
+  { name: 'wrong', stored: { ...credentials, _autofill_password: 'wrong horse' }, work: [enterPassword] },
+  { name: 'without the second factor', stored: { ...credentials, _autofill_otp: '' }, work: [enterCode] },
+])(
+  'with credentials $name the person signs in',
+  async ({ stored, work }) => {
+    const instanceId = await addIntegration({ portal: portal.url, ...stored });
+    expect(await run(instanceId, { mode: 'checkAuth' })).toMatchObject({ outcome: 'not-authenticated' });
+    const result = run(instanceId, { mode: 'startAuth' });
+    await untilStatus(instanceId, 'start-auth');
+    await expect.poll(() => findTab(instanceId)?.attention?.reason).toBe('sign-in');
+
+    for (const act of work) await act(instanceId);
+
+    expect(await result).toMatchObject({ outcome: 'ok' });
+    await untilStatus(instanceId, 'authed');
+    await rpc.browser.closeTab({ tabId: instanceId });
+  },
+  120_000,
+);
+
+test('the person knows better than the plugin whether they are signed in', async () => {
+  const instanceId = await addIntegration({ portal: portal.url });
+  const result = run(instanceId, { mode: 'startAuth' });
+  await untilStatus(instanceId, 'start-auth');
+  await rpc.browser.confirmSignIn({ tabId: instanceId });
+  expect(await result).toMatchObject({ outcome: 'ok' });
+  await untilTabClosed(instanceId);
+}, 60_000);
+
+describe('ends at any moment', () => {
+  let instanceId: string;
+  const endings = {
+    'the person stops it': () => rpc.app.stopPlugin({ instanceId }),
+    'the person closes the tab': () => rpc.browser.closeTab({ tabId: instanceId }),
+    'a newer run takes over': () => run(instanceId, { mode: 'checkAuth' }),
+  };
+
+  beforeAll(async () => {
+    instanceId = await addIntegration({ portal: portal.url });
+  });
+
+  test.each(['check-auth', 'start-auth', 'scraping'])(
+    'while it is at %s',
+    async (status) => {
+      if (status === 'scraping') {
+        await rpc.app.setInstanceConfig({ instanceId, config: { portal: portal.url, ...credentials } });
+        expect(await run(instanceId, { mode: 'startAuth' })).toMatchObject({ outcome: 'ok' });
+      }
+      for (const [name, end] of Object.entries(endings)) {
+        const result = run(instanceId, { startDate: '2020-01-01' });
+        await untilStatus(instanceId, status);
+        await end();
+        expect({ name, result: (await result).result }).toEqual({ name, result: 'cancelled' });
+        await untilTabClosed(instanceId);
+      }
+    },
+    240_000,
+  );
+});
+
+test('after the program has quit in the middle only whole documents are there', async () => {
+  const instanceId = await addIntegration({ portal: portal.url, ...credentials });
+  const result = run(instanceId, { startDate: '2020-01-01' }).catch(() => undefined);
+  const countNew = () => states[instanceId]?.documentResult.new;
+  await expect.poll(countNew, { timeout: 60_000 }).toBeGreaterThan(3);
+  await scripted.app.quit();
+  await result;
+
+  const { invoices } = await scripted.organization.$jazz.ensureLoaded({
+    resolve: { invoices: { $each: { pdf: true, pdfImage: { original: true }, pdfExtracted: true } } },
+  });
+  const files = Object.values(invoices).map(({ pdf }) => pdf?.toBlob()?.size ?? 0);
+  expect(files.length).toBeGreaterThan(7);
+  expect(Math.min(...files)).toBeGreaterThan(500);
+}, 180_000);

@@ -53,7 +53,7 @@ test('two people share an organization until it is deleted', async () => {
   await accept.click();
   await expect(second.page.getByRole('button', { name: 'Hopper & Co' })).toBeVisible();
 
-  const drop = await dragFiles(second.page, [path.resolve('renderer/sample/invoice-0.pdf')]);
+  const drop = await dragFiles(second.page, [path.resolve('e2e/invoices/invoice-0.pdf')]);
   await drop();
   await goTo(first.page, '/');
   await expect(first.page.getByRole('option')).toHaveCount(1);

@@ -19,13 +19,16 @@ export async function signUp(app: RunningApp, browser: UserBrowser, { name, emai
   await returnToApp(app, site);
 }
 
-export async function signIn(app: RunningApp, browser: UserBrowser, { email }: Person): Promise<void> {
+/** The same for somebody who has an account; gives the moment of the click on the web site. */
+export async function signIn(app: RunningApp, browser: UserBrowser, { email }: Person): Promise<number> {
   await app.page.getByRole('button', { name: 'Sign in', exact: true }).click();
   const site = await browser.openPage(await app.takeOpenedLink());
   await site.getByRole('link', { name: 'Sign in' }).click();
   await fillSignIn(site, email);
+  const clickedAt = Date.now();
   await site.getByRole('button', { name: 'Sign in' }).click();
   await returnToApp(app, site);
+  return clickedAt;
 }
 
 async function fillSignIn(site: Page, email: string) {

@@ -1,24 +1,19 @@
 import { readFile, stat } from 'node:fs/promises';
 import path from 'node:path';
-import { Data, Effect, Semaphore } from 'effect';
+import { Data, Effect, Schedule, Semaphore } from 'effect';
+import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { randomDocumentId } from '#main/intake/document-id.ts';
 import { persistDownloadedDocument } from '#main/intake/persist-downloaded-document.ts';
 
 /** Larger files would take the memory of every member's device. */
 const maxMegabytes = 100;
 
-export class LocalFileTooLargeError extends Data.TaggedError('LocalFileTooLargeError')<{
+export class LocalFileRefusedError extends Data.TaggedError('LocalFileRefusedError')<{
   readonly filepath: string;
-  readonly megabytes: number;
+  /** Follows the name of the file. */
+  readonly reason: string;
 }> {
-  override readonly message = `${path.basename(this.filepath)} is ${this.megabytes} MB large; documents may have up to ${maxMegabytes} MB`;
-}
-
-export class LocalFileNotReadError extends Data.TaggedError('LocalFileNotReadError')<{
-  readonly filepath: string;
-  readonly cause: unknown;
-}> {
-  override readonly message = `${path.basename(this.filepath)} could not be read: ${this.cause instanceof Error ? this.cause.message : String(this.cause)}`;
+  override readonly message = `${path.basename(this.filepath)} ${this.reason}`;
 }
 
 /** A person may drop hundreds of files at once; only so many are in memory at the same time. */
@@ -29,6 +24,7 @@ export const importLocalInvoice = Effect.fn('importLocalInvoice')(
   function* (filepath: string, organizationId: string) {
     yield* Effect.logInfo(`Importing local invoice from ${filepath}`);
     const fileContent = yield* readDocument(filepath);
+    yield* waitForSignIn;
     yield* persistDownloadedDocument(
       { id: randomDocumentId(), type: 'invoice', date: new Date(), currency: 'EUR', fileContent },
       { instanceId: 'local', pluginId: 'local', organizationId },
@@ -37,11 +33,27 @@ export const importLocalInvoice = Effect.fn('importLocalInvoice')(
   (effect) => slots.withPermit(effect),
 );
 
+/** A file that opens the program comes before the page has signed this process in. */
+const waitForSignIn = MainJazzClient.use((jazz) => jazz.getAccount).pipe(
+  Effect.retry({
+    while: ({ _tag }) => _tag === 'JazzCredentialsNotSet',
+    schedule: Schedule.spaced('200 millis'),
+    times: 50,
+  }),
+);
+
 const readDocument = Effect.fn('readDocument')(function* (filepath: string) {
+  const refuse = (reason: string) => new LocalFileRefusedError({ filepath, reason });
   const fromFile = <Result>(read: () => Promise<Result>) =>
-    Effect.tryPromise({ try: read, catch: (cause) => new LocalFileNotReadError({ filepath, cause }) });
+    Effect.tryPromise({
+      try: read,
+      catch: (error) => refuse(`could not be read: ${error instanceof Error ? error.message : String(error)}`),
+    });
   const { size } = yield* fromFile(() => stat(filepath));
-  const megabytes = Math.round(size / 1_000_000);
-  if (megabytes > maxMegabytes) return yield* new LocalFileTooLargeError({ filepath, megabytes });
+  if (size === 0) return yield* refuse('is empty');
+  const megabytes = Math.ceil(size / 1_000_000);
+  if (megabytes > maxMegabytes) {
+    return yield* refuse(`is ${megabytes} MB large; documents may have up to ${maxMegabytes} MB`);
+  }
   return yield* fromFile(() => readFile(filepath));
 });

@@ -1,3 +1,4 @@
+import type { Account } from 'jazz-tools';
 import { Document, DocumentMap, PluginInstance } from '#main/data/shared/document.ts';
 import { Vendor } from '#main/data/shared/vendor.ts';
 import { type DocumentSummary, summarizeDocument } from '#renderer/data/document-summary.ts';
@@ -9,11 +10,13 @@ export interface CollectionSnapshot {
   readonly rows: readonly DocumentSummary[];
   /** Until there is something to show. */
   readonly isLoading: boolean;
+  /** Every document has been asked for: the rows are as the records are. */
+  readonly isComplete: boolean;
   /** Keys of documents that are missing, or that this account may not read. */
   readonly unavailableKeys: readonly string[];
 }
 
-export const emptySnapshot: CollectionSnapshot = { rows: [], isLoading: true, unavailableKeys: [] };
+export const emptySnapshot: CollectionSnapshot = { rows: [], isLoading: true, isComplete: false, unavailableKeys: [] };
 
 interface Entry {
   readonly key: string;
@@ -24,15 +27,17 @@ interface Entry {
   end?: () => void;
 }
 
-/** So many documents are asked for at a time; more would hold up the page. */
-const loadedAtOnce = 25;
+/** So many documents are asked for in one go; more would hold up the page. */
+const askedAtOnce = 25;
+/** So many may be on their way; more would make whatever else is asked for wait. */
+const maxOnTheirWay = 250;
 /** A document that is nowhere to be found keeps the others waiting no longer. */
 const patienceMs = 1000;
 const publishingPauseMs = 400;
 const storingDelayMs = 2000;
 const graceMs = 60_000;
 
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /**
  * One collection of documents: as rows for lists, and as records for whoever changes them.
@@ -42,14 +47,15 @@ const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resol
  */
 export class DocumentCollection {
   readonly #id: string;
+  readonly #loadAs: Account;
   readonly #stored: StoredRows;
   readonly #listeners = new Set<() => void>();
   readonly #vendors = new SharedRecords<Vendor>(
-    (id, take) => Vendor.subscribe(id, {}, take),
+    (id, take) => Vendor.subscribe(id, { loadAs: this.#loadAs }, take),
     (id) => this.#updateRowsOf('vendor', id),
   );
   readonly #instances = new SharedRecords<PluginInstance>(
-    (id, take) => PluginInstance.subscribe(id, {}, take),
+    (id, take) => PluginInstance.subscribe(id, { loadAs: this.#loadAs }, take),
     (id) => this.#updateRowsOf('instance', id),
   );
   /** By record id, in the collection's order. */
@@ -63,8 +69,9 @@ export class DocumentCollection {
   #publishing: number | undefined;
   #storing: number | undefined;
 
-  constructor(id: string) {
+  constructor(id: string, loadAs: Account) {
     this.#id = id;
+    this.#loadAs = loadAs;
     this.#stored = new StoredRows(id);
   }
 
@@ -77,7 +84,10 @@ export class DocumentCollection {
     if (!this.#session) void this.#open();
     return () => {
       this.#listeners.delete(listener);
-      if (this.#listeners.size === 0) this.#closing = window.setTimeout(() => this.#close(), graceMs);
+      if (this.#listeners.size > 0) return;
+      // After signing out nothing may be kept any more.
+      clearTimeout(this.#storing);
+      this.#closing = window.setTimeout(() => this.#close(), graceMs);
     };
   };
 
@@ -90,7 +100,7 @@ export class DocumentCollection {
   async removeUnavailable(): Promise<number> {
     const { unavailableKeys } = this.#snapshot;
     if (unavailableKeys.length === 0) return 0;
-    const documents = await DocumentMap.load(this.#id);
+    const documents = await DocumentMap.load(this.#id, { loadAs: this.#loadAs });
     if (!documents.$isLoaded) return 0;
     for (const key of unavailableKeys) documents.$jazz.delete(key);
     await documents.$jazz.waitForSync({ timeout: 10_000 });
@@ -109,7 +119,7 @@ export class DocumentCollection {
     if (known.length > 0) this.#publish();
 
     let latest: DocumentMap | undefined;
-    const end = DocumentMap.subscribe(this.#id, {}, (documents) => {
+    const end = DocumentMap.subscribe(this.#id, { loadAs: this.#loadAs }, (documents) => {
       // Whoever moves many documents changes the collection many times in a row.
       if (!latest) {
         queueMicrotask(() => {
@@ -153,18 +163,23 @@ export class DocumentCollection {
     if (this.#isFilling) return;
     this.#isFilling = true;
     const session = this.#session;
+    const onTheirWay = new Set<Promise<void>>();
     for (;;) {
       const missing = [...this.#entries].filter(([, { end }]) => !end);
       if (missing.length === 0) break;
       while (missing.length > 0) {
-        const batch = missing.splice(-loadedAtOnce).map(([id, entry]) => this.#follow(id, entry));
-        await Promise.race([Promise.all(batch), wait(patienceMs)]);
+        for (const [id, entry] of missing.splice(-askedAtOnce)) {
+          const arrival = Promise.race([this.#follow(id, entry), wait(patienceMs)]).finally(() => onTheirWay.delete(arrival));
+          onTheirWay.add(arrival);
+        }
         await wait(0);
+        while (onTheirWay.size > maxOnTheirWay) await Promise.race(onTheirWay);
         if (session?.signal.aborted) {
           this.#isFilling = false;
           return;
         }
       }
+      await Promise.all(onTheirWay);
     }
     this.#isFilling = false;
     this.#isComplete = true;
@@ -179,7 +194,7 @@ export class DocumentCollection {
         this.#updateRow(entry);
         resolve();
       };
-      entry.end = Document.subscribe(id, { onError: () => take(undefined) }, take);
+      entry.end = Document.subscribe(id, { loadAs: this.#loadAs, onError: () => take(undefined) }, take);
     });
   }
 
@@ -211,10 +226,11 @@ export class DocumentCollection {
     this.#snapshot = {
       rows,
       isLoading: rows.length === 0 && !this.#isComplete,
+      isComplete: this.#isComplete,
       unavailableKeys: entries.flatMap(({ isUnavailable, key }) => (isUnavailable ? key : [])),
     };
     for (const listener of this.#listeners) listener();
-    if (!this.#isComplete) return;
+    if (!this.#isComplete || this.#listeners.size === 0) return;
     clearTimeout(this.#storing);
     this.#storing = window.setTimeout(() => {
       this.#stored.write(rows).catch((error: unknown) => console.error('The rows were not kept', error));

@@ -1,6 +1,6 @@
 import { type DragEvent, type ReactNode, useEffect, useState } from 'react';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
-import { useDocumentImport } from '#renderer/documents/use-document-import.ts';
+import { useDocumentImport } from '#renderer/documents/use-document-import.tsx';
 import { useWindowDragTracking } from '#renderer/documents/use-window-drag-tracking.ts';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';

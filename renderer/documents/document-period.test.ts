@@ -32,9 +32,10 @@ test.each<{ period: DocumentPeriod; from: Date; to: Date; periodName: string }>(
   expect(getPeriodRange(period)).toEqual(range);
 });
 
+const label = (period: DocumentPeriod) => formatPeriodLabel(period, 'de');
+
 test('the offered periods cross the turn of the year', () => {
   const { lastThreeMonths, lastThreeQuarters, lastThreeYears } = buildPeriodOptions(local(2026, 1, 28));
-  const label = (period: DocumentPeriod) => formatPeriodLabel(period, 'de');
   expect(lastThreeMonths.map(label)).toEqual(['Februar 2026', 'Januar 2026', 'Dezember 2025']);
   expect(lastThreeQuarters.map(label)).toEqual(['2026 Q1', '2025 Q4', '2025 Q3']);
   expect(lastThreeYears.map(label)).toEqual(['2026', '2025', '2024']);

@@ -19,12 +19,9 @@ export function useDocumentList({ getAll = false, unsorted = false }: DocumentLi
     unsorted ? 'unsortedInvoices' : 'invoices',
   );
   const [{ period, instanceId, vendorId }] = useDocumentFilter();
-  const periodText = JSON.stringify(period);
   const invoices = useMemo(
     () => filterDocuments(rows, getAll ? { period: allPeriod } : { period, instanceId, vendorId }),
-    // The address gives a new period with each of its changes.
-    // oxlint-disable-next-line react/exhaustive-deps
-    [rows, getAll, periodText, instanceId, vendorId],
+    [rows, getAll, period, instanceId, vendorId],
   );
   return {
     /** All of the collection, in its order. */

@@ -1,6 +1,7 @@
 import { ScrollArea as Parts } from 'radix-ui';
-import { type ComponentProps, type RefObject, useEffect, useRef, useState } from 'react';
+import type { ComponentProps } from 'react';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+import { useScrollOverflow } from '#renderer/kit/use-scroll-overflow.ts';
 
 export interface ScrollAreaProps extends ComponentProps<typeof Parts.Root> {
   /** Fades the content out at an edge while more of it lies beyond. */
@@ -19,8 +20,7 @@ export function ScrollArea({
   children,
   ...rest
 }: ScrollAreaProps) {
-  const viewport = useRef<HTMLDivElement>(null);
-  const { canScrollUp, canScrollDown } = useHiddenContent(viewport, showFadeIndicators);
+  const { ref, above, below } = useScrollOverflow({ enabled: showFadeIndicators, tolerance: 2 });
 
   const fade = (edge: 'top' | 'bottom', isVisible: boolean) => (
     <div
@@ -41,15 +41,15 @@ export function ScrollArea({
   return (
     <Parts.Root className={mergeClassNames('relative flex flex-col overflow-hidden', className)} {...rest}>
       <Parts.Viewport
-        ref={viewport}
+        ref={ref}
         className="min-h-0 w-full flex-1 rounded-[inherit] focus-ring -outline-offset-2 *:flex! *:min-w-0! *:flex-col"
       >
         {children}
       </Parts.Viewport>
       {showFadeIndicators && (
         <>
-          {fade('top', canScrollUp)}
-          {fade('bottom', canScrollDown)}
+          {fade('top', above)}
+          {fade('bottom', below)}
         </>
       )}
       <ScrollBar className={scrollBarClassName} />
@@ -76,37 +76,4 @@ export function ScrollBar({
       <Parts.ScrollAreaThumb className="relative z-20 flex-1 rounded-full bg-line-strong hover:bg-faint" />
     </Parts.ScrollAreaScrollbar>
   );
-}
-
-const nothingHidden = { canScrollUp: false, canScrollDown: false };
-
-/** Zoomed windows give offsets with fractions; an edge counts as reached this close to it. */
-const edgeTolerance = 2;
-
-function useHiddenContent(viewport: RefObject<HTMLDivElement | null>, isEnabled: boolean) {
-  const [hidden, setHidden] = useState(nothingHidden);
-  useEffect(() => {
-    const element = viewport.current;
-    if (!element || !isEnabled) return undefined;
-    const measure = () => {
-      const { scrollTop, scrollHeight, clientHeight } = element;
-      const canScrollUp = scrollTop > edgeTolerance;
-      const canScrollDown = scrollHeight - scrollTop - clientHeight > edgeTolerance;
-      setHidden((previous) =>
-        previous.canScrollUp === canScrollUp && previous.canScrollDown === canScrollDown
-          ? previous
-          : { canScrollUp, canScrollDown },
-      );
-    };
-    measure();
-    element.addEventListener('scroll', measure, { passive: true });
-    const sizes = new ResizeObserver(measure);
-    sizes.observe(element);
-    if (element.firstElementChild) sizes.observe(element.firstElementChild);
-    return () => {
-      element.removeEventListener('scroll', measure);
-      sizes.disconnect();
-    };
-  }, [viewport, isEnabled]);
-  return hidden;
 }

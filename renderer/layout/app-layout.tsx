@@ -10,10 +10,10 @@ import { PageHeader } from '#renderer/kit/page-header.tsx';
 import { ResizeHandle } from '#renderer/kit/resize-handle.tsx';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { useScrollOverflow } from '#renderer/kit/use-scroll-overflow.ts';
 import { OrganizationSwitcher } from '#renderer/layout/organization-switcher.tsx';
 import { sidebarFixedClass, sidebarScrollingClass } from '#renderer/layout/sidebar-classes.ts';
 import { UpdateBanner } from '#renderer/layout/update-banner.tsx';
-import { useScrollOverflow } from '#renderer/layout/use-scroll-overflow.ts';
 import { UserMenu } from '#renderer/layout/user-menu.tsx';
 
 export interface AppLayoutProps {

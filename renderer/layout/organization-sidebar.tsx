@@ -25,7 +25,7 @@ import { useFeatureFlag } from '#renderer/layout/use-feature-flag.ts';
 type SubPage = 'unknown-vendors' | 'transactions' | 'deleted-documents' | 'invoices/spreadsheet' | 'collect';
 
 /** Entries show once their page is in the route table and here. */
-const finishedPages: ReadonlySet<SubPage> = new Set<SubPage>();
+const finishedPages: ReadonlySet<SubPage> = new Set<SubPage>(['deleted-documents']);
 
 /** Navigation of the document pages. */
 export function OrganizationSidebar() {

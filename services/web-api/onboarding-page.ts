@@ -22,13 +22,13 @@ export async function submitOnboarding(request: Request, users: UserAccounts): P
   const input = Object.fromEntries(await request.formData());
   if (mode === 'sign-in') {
     const { data } = signInSchema.safeParse(input);
-    const credentials = data && (await users.signIn(data.email, data.password));
+    const credentials = data && (await users.signIn(data));
     if (credentials) return handBack(credentials);
     return showForm(mode, input, 'This e-mail address and password do not belong together.');
   }
   const { data } = signUpSchema.safeParse(input);
   if (!data) return showForm(mode, input, 'Please enter your name, an e-mail address and at least 8 characters.');
-  const credentials = await users.signUp(data.name, data.email, data.password);
+  const credentials = await users.signUp(data.name, data);
   if (credentials) return handBack(credentials);
   return showForm(mode, input, 'This e-mail address has an account already. Sign in instead.');
 }

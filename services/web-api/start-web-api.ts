@@ -6,6 +6,8 @@ import { authenticateRequest } from 'jazz-tools';
 import { startWorker } from 'jazz-tools/worker';
 import { WebSocket } from 'ws';
 import { type Credentials, MainProcessAccount } from '#main/data/shared/account.ts';
+import { showAccountPage, submitAccountPage } from '#services/web-api/account-page.ts';
+import { showInvitePage } from '#services/web-api/invite-page.ts';
 import { showOnboarding, submitOnboarding } from '#services/web-api/onboarding-page.ts';
 import { openReceivedRecords } from '#services/web-api/received-records.ts';
 import { createOrganizationRegister } from '#services/web-api/register-organization.ts';
@@ -47,6 +49,9 @@ export async function startWebApi({ folder, syncServer, maker }: WebApiOptions) 
   const answers: Record<string, Answer> = {
     'GET /app/onboarding': showOnboarding,
     'POST /app/onboarding': (request) => submitOnboarding(request, users),
+    'GET /app/account': showAccountPage,
+    'POST /app/account': (request) => submitAccountPage(request, users),
+    'GET /invite': showInvitePage,
     'POST /api/register': createOrganizationRegister(path.join(folder, 'organizations'), worker),
     'POST /api/insert': keepBody('records'),
     'POST /feedback': keepBody('feedback'),

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { rm } from 'node:fs/promises';
 import path from 'node:path';
 import { Group } from 'jazz-tools';
 import { z } from 'zod';
@@ -14,39 +15,78 @@ import { seal, unseal } from '#services/web-api/seal.ts';
 
 const userFileSchema = z.object({ email: z.string(), knownUserId: z.string(), sealedCredentials: z.string() });
 
+interface SignIn {
+  readonly email: string;
+  readonly password: string;
+}
+
 export type UserAccounts = ReturnType<typeof openUserAccounts>;
 
 /** The people who have signed up: one file for each, whose credentials only the password opens. */
 export function openUserAccounts(folder: string, maker: MainProcessAccount) {
-  /** Addresses that sign up at this moment: of two at the same time only one may get an account. */
-  const signingUp = new Set<string>();
+  /** Files that are being written: of two people with the same address only one may get it. */
+  const reserved = new Set<string>();
   const fileOf = (email: string) => {
     const name = createHash('sha256').update(email.toLowerCase()).digest('hex');
     return path.join(folder, `${name}.json`);
   };
 
+  /** False when the address is taken. */
+  const reserve = async (file: string, write: () => Promise<void>): Promise<boolean> => {
+    if (reserved.has(file)) return false;
+    reserved.add(file);
+    try {
+      if (await readJsonFile(file, userFileSchema)) return false;
+      await write();
+      return true;
+    } finally {
+      reserved.delete(file);
+    }
+  };
+
+  const open = async ({ email, password }: SignIn) => {
+    const user = await readJsonFile(fileOf(email), userFileSchema);
+    const text = user && (await unseal(user.sealedCredentials, password));
+    if (!user || text === undefined) return undefined;
+    return { knownUserId: user.knownUserId, credentials: text };
+  };
+
   return {
     /** Undefined when the address has an account already. */
-    async signUp(name: string, email: string, password: string): Promise<Credentials | undefined> {
-      const file = fileOf(email);
-      if (signingUp.has(file)) return undefined;
-      signingUp.add(file);
-      try {
-        if (await readJsonFile(file, userFileSchema)) return undefined;
-        const { credentials, knownUserId } = await createUserAccount(maker, name, email);
-        const sealedCredentials = await seal(JSON.stringify(credentials), password);
-        await writeJsonFile(file, { email, knownUserId, sealedCredentials });
-        return credentials;
-      } finally {
-        signingUp.delete(file);
-      }
+    async signUp(name: string, { email, password }: SignIn): Promise<Credentials | undefined> {
+      let credentials: Credentials | undefined;
+      await reserve(fileOf(email), async () => {
+        const created = await createUserAccount(maker, name, email);
+        const sealedCredentials = await seal(JSON.stringify(created.credentials), password);
+        await writeJsonFile(fileOf(email), { email, knownUserId: created.knownUserId, sealedCredentials });
+        ({ credentials } = created);
+      });
+      return credentials;
     },
 
     /** Undefined when the address is unknown or the password wrong. */
-    async signIn(email: string, password: string): Promise<Credentials | undefined> {
-      const user = await readJsonFile(fileOf(email), userFileSchema);
-      const text = user && (await unseal(user.sealedCredentials, password));
-      return text === undefined ? undefined : credentialsSchema.parse(JSON.parse(text));
+    async signIn(signIn: SignIn): Promise<Credentials | undefined> {
+      const user = await open(signIn);
+      return user && credentialsSchema.parse(JSON.parse(user.credentials));
+    },
+
+    async changeSignIn(current: SignIn, next: SignIn): Promise<'changed' | 'wrong-password' | 'address-taken'> {
+      const user = await open(current);
+      if (!user) return 'wrong-password';
+      const { knownUserId, credentials } = user;
+      const write = async () => {
+        const sealedCredentials = await seal(credentials, next.password);
+        await writeJsonFile(fileOf(next.email), { email: next.email, knownUserId, sealedCredentials });
+      };
+      if (fileOf(current.email) === fileOf(next.email)) {
+        await write();
+        return 'changed';
+      }
+      if (!(await reserve(fileOf(next.email), write))) return 'address-taken';
+      await rm(fileOf(current.email));
+      const knownUser = await KnownUser.load(knownUserId, { loadAs: maker });
+      if (knownUser.$isLoaded) knownUser.$jazz.set('email', next.email);
+      return 'changed';
     },
   };
 }

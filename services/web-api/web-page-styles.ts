@@ -44,7 +44,9 @@ export const styles = `
 body {
   min-height: 100dvh;
   display: grid;
-  place-items: center;
+  place-content: center;
+  justify-items: center;
+  gap: 24px;
   padding: 24px;
   background: var(--canvas);
   color: var(--ink);
@@ -53,8 +55,7 @@ body {
 }
 
 main {
-  width: 100%;
-  max-width: 400px;
+  width: min(400px, 100vw - 48px);
   display: grid;
   gap: 8px;
   padding: 32px;
@@ -74,6 +75,19 @@ h1 {
 
 p {
   color: var(--muted);
+}
+
+ol {
+  display: grid;
+  gap: 8px;
+  margin-top: 8px;
+  padding-left: 20px;
+}
+
+hr {
+  width: 100%;
+  border: 0;
+  border-top: 1px solid var(--line);
 }
 
 form {

@@ -1,3 +1,5 @@
+import font from '@fontsource-variable/inter/files/inter-latin-wght-normal.woff2?inline';
+import icon from '#renderer/icon.svg?inline';
 import { styles } from '#services/web-api/web-page-styles.ts';
 
 /** Markup that is safe to send as it is. */
@@ -33,11 +35,12 @@ export function webPage({ title, body, head, status = 200 }: WebPage): Response 
         <meta name="color-scheme" content="light dark" />
         <title>${title} · Quillkite</title>
         <style>
-          ${{ markup: styles }}
+          ${{ markup: `@font-face { font-family: 'Inter Variable'; src: url(${font}); font-weight: 100 900 }${styles}` }}
         </style>
         ${head}
       </head>
       <body>
+        <img src="${icon}" alt="Quillkite" width="56" height="56" />
         <main>${body}</main>
       </body>
     </html>`;

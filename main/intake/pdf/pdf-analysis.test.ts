@@ -21,7 +21,7 @@ async function pictureOf(bytes: Uint8Array) {
 
 describe('analyzePdf', () => {
   it('reads text, pages and kind', async () => {
-    expect(await analyze(makePdf({ text: 'Receipt 12,50 EUR', pageCount: 2000 }))).toMatchObject({
+    expect(await analyze(makePdf({ text: 'Receipt 12,50 EUR', pageCount: 2000, size: [200, 120] }))).toMatchObject({
       extractResult: { textContent: 'Receipt 12,50 EUR', isReceipt: true, amount: '12.50 EUR' },
       pageCount: 2000,
     });

@@ -51,8 +51,8 @@ export class PdfAnalysis extends Context.Service<PdfAnalysis, PdfAnalyses>()('Pd
         Pool.use(threads, (thread) =>
           askThread<Awaited<ReturnType<PdfTasks[Task]>>>(thread, { task, parameters }).pipe(
             Effect.timeoutOrElse({
-              duration: '30 seconds',
-              orElse: () => Effect.fail(new Error('It took longer than 30 seconds')),
+              duration: '1 minute',
+              orElse: () => Effect.fail(new Error('It took longer than a minute')),
             }),
             // No answer: the thread ended, hangs or still works for a run that was stopped. The next task gets another.
             Effect.onError(() => Pool.invalidate(threads, thread)),

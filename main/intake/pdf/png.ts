@@ -1,4 +1,5 @@
 /* oxlint-disable typescript/no-non-null-assertion -- the loops over millions of pixels stay within their arrays */
+import { crc32, deflateSync } from 'node:zlib';
 import { PNG } from 'pngjs';
 
 /** Red, green, blue and alpha of each pixel, row by row. */
@@ -11,18 +12,38 @@ export interface Picture {
 /** A picture that was just made is most often asked for next, in smaller sizes; reading it anew would take longer. */
 let latest: { png: Uint8Array; picture: Picture } | undefined;
 
-/** Unfiltered rows suit pages of text. Every byte saved is one less to encrypt, send and store for each member. */
+/** Kept for the next page: the collector lets buffers of this size pile up. */
+let filteredRows = Buffer.alloc(0);
+
+/** Unfiltered filteredRows suit pages of text. Every byte saved is one less to encrypt, send and store for each member. */
 export function encodePng(picture: Picture): Uint8Array {
   const { width, height, data } = picture;
-  const pixels = Buffer.from(data.buffer, data.byteOffset, data.byteLength);
-  const png = PNG.sync.write(Object.assign(new PNG(), { width, height, data: pixels }), {
-    colorType: 6,
-    filterType: 0,
-    deflateLevel: 6,
-    deflateStrategy: 0,
-  });
+  const rowLength = width * 4 + 1;
+  if (filteredRows.length < rowLength * height) filteredRows = Buffer.alloc(rowLength * height);
+  for (let row = 0; row < height; row++) {
+    filteredRows[row * rowLength] = 0; // no filter
+    filteredRows.set(data.subarray(row * width * 4, (row + 1) * width * 4), row * rowLength + 1);
+  }
+  const header = Buffer.from([0, 0, 0, 0, 0, 0, 0, 0, 8, 6, 0, 0, 0]); // 8 bits each of red, green, blue and alpha
+  header.writeUInt32BE(width, 0);
+  header.writeUInt32BE(height, 4);
+  const png = Buffer.concat([
+    Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'),
+    chunk('IHDR', header),
+    chunk('IDAT', deflateSync(filteredRows.subarray(0, rowLength * height))),
+    chunk('IEND', Buffer.alloc(0)),
+  ]);
   latest = { png, picture };
   return png;
+}
+
+function chunk(type: string, content: Uint8Array): Buffer {
+  const bytes = Buffer.alloc(content.length + 12);
+  bytes.writeUInt32BE(content.length, 0);
+  bytes.write(type, 4, 'latin1');
+  bytes.set(content, 8);
+  bytes.writeUInt32BE(crc32(bytes.subarray(4, -4)), content.length + 8);
+  return bytes;
 }
 
 export const decodePng = (bytes: Uint8Array): Picture =>

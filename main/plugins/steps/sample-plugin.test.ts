@@ -6,7 +6,7 @@ import { readPlugin } from '#main/plugins/shared/plugin-format.ts';
 import { runMethod } from '#main/plugins/steps/test-run.ts';
 import { openTestTab } from '#main/plugins/steps/test-tab.ts';
 
-it('collects three lists of a portal after the user has signed in', { timeout: 300_000 }, async () => {
+it('collects three lists of a portal after the user has signed in', { timeout: 120_000 }, async () => {
   const reading = readPlugin(samplePlugin);
   if (!reading.success) throw new Error(JSON.stringify(reading.problems));
   const { checkAuth, startAuth, getDocuments } = reading.data;
@@ -32,11 +32,11 @@ it('collects three lists of a portal after the user has signed in', { timeout: 3
   const { documents, state, failure } = await runMethod(browser, getDocuments, {
     config,
     known: ['WEB-0120', 'DOM-0090'],
-    run: { startDate: new Date(2025, 0, 1) },
+    run: { startDate: new Date(2026, 9, 1) },
   });
 
   expect(failure).toBeUndefined();
-  expect(state.documentResult).toEqual({ new: 239, alreadyExist: 3, outOfRange: 18, failed: 0 });
+  expect(state.documentResult).toEqual({ new: 40, alreadyExist: 3, outOfRange: 217, failed: 0 });
   expect(state.pagination.map(({ pages }) => pages)).toEqual([5, 3, 3]);
   const [german, american, danish] = ['WEB-0119', 'DOM-0089', 'MAIL-0039'].map((id) =>
     documents.find((document) => document.id === id),

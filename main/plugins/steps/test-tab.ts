@@ -3,12 +3,14 @@ import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { openTestTabs } from '#main/browser/test-tabs.ts';
+import type { TabSession } from '#shell/tab-session.ts';
 import type { Tab } from '#shell/tab.ts';
 
 export interface TestTab extends AsyncDisposable {
   /** What steps work with. */
   readonly browser: AutomationBrowser['Service'];
   readonly tab: Tab;
+  readonly session: TabSession;
   show(html: string): Promise<void>;
 }
 
@@ -18,10 +20,11 @@ export async function openTestTab(): Promise<TestTab> {
   const request = { contextId: 'vendor', uniqueId: 'instance', enableNetworkCapture: true };
   const runtime = ManagedRuntime.make(Layer.provide(tabServicesLayer(request), OpenBrowserWindows.layer));
   const browser = await runtime.runPromise(AutomationBrowser);
-  const { tab } = tabs.broker.acquireTab(request);
+  const { tab, session } = tabs.broker.acquireTab(request);
   return {
     browser,
     tab,
+    session,
     show: (html) => tab.load(`data:text/html;charset=utf-8,${encodeURIComponent(html)}`),
     [Symbol.asyncDispose]: async () => {
       await runtime.dispose();

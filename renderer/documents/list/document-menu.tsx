@@ -18,11 +18,12 @@ export interface DocumentMenuProps {
   children: ReactNode;
 }
 
+const copy = (text: string) => void navigator.clipboard.writeText(text);
+
 /** One menu for all rows of a list; a secondary click beside them opens none. */
 export function DocumentMenu({ findDocument, actions, children }: DocumentMenuProps) {
   const { t } = useI18n();
   const [document, setDocument] = useState<DocumentSummary>();
-  const copy = (text: string) => void navigator.clipboard.writeText(text);
 
   return (
     <ContextMenu>

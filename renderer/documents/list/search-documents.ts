@@ -5,8 +5,11 @@ import type { DocumentSummary } from '#renderer/data/document-summary.ts';
 export const DOCUMENT_SEARCH_PDF_LIMIT = 1000;
 
 /** So that 12.5 finds 12,5. */
-export const normalizeSearchText = (value: unknown): string =>
-  (value === undefined || value === null ? '' : String(value as string)).trim().toLowerCase().replaceAll(/[.,]/g, '');
+export const normalizeSearchText = (value: string | number | undefined): string =>
+  String(value ?? '')
+    .trim()
+    .toLowerCase()
+    .replaceAll(/[.,]/g, '');
 
 const texts = new WeakMap<DocumentSummary, string>();
 

@@ -16,9 +16,11 @@ export function usePdfTexts(documents: readonly DocumentSummary[], isNeeded: boo
   useEffect(() => {
     if (!isNeeded) return undefined;
     let isCurrent = true;
-    void Promise.all(documents.filter(({ hasPdf }) => hasPdf).map(({ id }) => loadPdfText(id))).then((loaded) => {
+    const load = async () => {
+      const loaded = await Promise.all(documents.filter(({ hasPdf }) => hasPdf).map(({ id }) => loadPdfText(id)));
       if (isCurrent) setTexts(new Map(loaded));
-    });
+    };
+    void load();
     return () => {
       isCurrent = false;
     };

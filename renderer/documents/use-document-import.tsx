@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { ProgressBar } from '#renderer/kit/progress-bar.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient } from '#renderer/rpc.ts';
@@ -49,14 +50,42 @@ export function useDocumentImport(organizationId: string | undefined) {
     });
     if (documents.length === 0) return;
 
-    const id = toast.loading(t('app.addingDocuments', { count: documents.length }));
+    const count = documents.length;
+    let done = 0;
+    const id = toast.loading(t('app.addingDocuments', { count }));
     const results = await Promise.allSettled(
-      documents.map((filepath) => rpcClient.app.addLocalInvoice({ filepath, organizationId })),
+      documents.map(async (filepath) => {
+        try {
+          await rpcClient.app.addLocalInvoice({ filepath, organizationId });
+        } finally {
+          const progress = <ProgressBar className="mt-2" value={(++done / count) * 100} />;
+          toast.loading(t('app.addingDocuments', { count }), { id, description: count > 1 && progress });
+        }
+      }),
     );
     const reasons = results.flatMap((result) => (result.status === 'rejected' ? [reasonOf(result.reason)] : []));
-    if (reasons.length === 0) toast.success(t('app.documentsAdded', { count: documents.length }), { id });
-    else toast.error(t('app.documentsAddFailed', { count: reasons.length }), { id, description: reasons.join('\n') });
+    if (reasons.length === 0) {
+      toast.success(t('app.documentsAdded', { count }), { id, description: undefined });
+    } else {
+      toast.error(t('app.documentsAddFailed', { count: reasons.length }), {
+        id,
+        description: <FailureList reasons={reasons} />,
+        // It takes a while to read which files are missing.
+        duration: Number.POSITIVE_INFINITY,
+        closeButton: true,
+      });
+    }
   }
 
   return { importFiles };
+}
+
+function FailureList({ reasons }: { reasons: readonly string[] }) {
+  return (
+    <ul className="mt-1 max-h-40 space-y-1 overflow-y-auto wrap-anywhere">
+      {[...new Set(reasons)].map((reason) => (
+        <li key={reason}>{reason}</li>
+      ))}
+    </ul>
+  );
 }

@@ -1,0 +1,110 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { openTestTabs, type TestTabs } from '#main/browser/test-tabs.ts';
+import { provideInstanceConfigFile } from '#main/data/instance-config-store.ts';
+import { runPluginInstance } from '#main/plugins/runs/run-plugin-instance.ts';
+import { runningInstances, stopPlugin } from '#main/plugins/runs/running-instances.ts';
+import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import type { RunPluginInput } from '#main/plugins/shared/run-request.ts';
+import type { Step } from '#main/plugins/shared/step-format.ts';
+import { runMain } from '#main/rpc/main-runtime.ts';
+
+let tabs: TestTabs;
+beforeAll(async () => {
+  provideInstanceConfigFile(() => Promise.resolve({ get: () => undefined, set: () => undefined }));
+  tabs = await openTestTabs();
+});
+afterAll(() => tabs.close());
+
+const signedIn: Step = { action: 'runJs', script: 'true' };
+const wait: Step = { action: 'sleep', duration: 600_000 };
+const fail = (text: string): Step => ({ action: 'runJs', script: `(() => { throw new Error("${text}") })()` });
+const offer = (value: string): Step => ({ action: 'exposeOption', config: 'team', option: { value } });
+
+const acme: JsonPlugin = {
+  id: 'acme',
+  name: 'Acme',
+  userAgentOverride: true,
+  autofill: true,
+  checkAuth: [signedIn],
+  startAuth: [signedIn],
+  getDocuments: [],
+};
+
+let lastRun = 0;
+const run = (plugin: Partial<JsonPlugin>, options: Partial<RunPluginInput> = {}) =>
+  runMain(
+    runPluginInstance({
+      runId: String(++lastRun),
+      pluginId: 'acme',
+      instanceId: 'instance',
+      orgId: 'organization',
+      plugin: { ...acme, ...plugin },
+      config: {},
+      mode: 'start',
+      devMode: false,
+      keepBrowserOpen: false,
+      ...options,
+    }),
+  );
+
+it.each<{ name: string; plugin: Partial<JsonPlugin>; options?: Partial<RunPluginInput>; expected: object }>([
+  {
+    name: 'tells what the page said',
+    plugin: { getDocuments: [fail('Your password has expired')] },
+    expected: { result: 'error', error: 'Your password has expired', state: { status: 'error' } },
+  },
+  {
+    name: 'tells why the plugin gave up',
+    plugin: { getDocuments: [{ action: 'stop', message: '', showBrowser: true }] },
+    expected: { result: 'error', error: 'The plugin stopped the run.', state: { stopped: { showBrowser: true } } },
+  },
+  {
+    name: 'signs in only when that is needed',
+    plugin: { startAuth: [fail('Not needed')] },
+    expected: { result: 'success', state: { status: 'success' } },
+  },
+  {
+    name: 'collects nothing for a user who is signed out',
+    plugin: { checkAuth: [], startAuth: [], getDocuments: [fail('Not signed in')] },
+    expected: { result: 'error', state: { status: 'needs-auth', error: null } },
+  },
+  {
+    name: 'takes the only option, and the documents of it',
+    plugin: {
+      getConfigOptions: [offer('blue')],
+      getDocuments: [{ action: 'stop', message: 'Team {{config.team}}' }],
+    },
+    expected: { error: 'Team blue' },
+  },
+  {
+    name: 'asks for no option that is chosen',
+    plugin: { getConfigOptions: [fail('Chosen before')] },
+    options: { config: { team: 'red' } },
+    expected: { result: 'success' },
+  },
+  {
+    name: 'says that an account has no options',
+    plugin: { getConfigOptions: [{ action: 'if', script: 'false', then: [offer('blue')] }] },
+    options: { mode: 'getConfigOptions', instanceId: 'without options' },
+    expected: { error: 'Account has no options to select from.' },
+  },
+])('$name', async ({ plugin, options, expected }) => {
+  expect(await run(plugin, options)).toMatchObject(expected);
+  expect(runningInstances.size).toBe(0);
+});
+
+it('gives way to a newer run of the same integration alone', async () => {
+  const runs = [run({ getDocuments: [wait] }), run({ getDocuments: [wait] }), run({})];
+  const other = run({}, { instanceId: 'other' });
+  const results = await Promise.all([...runs, other]);
+  expect(results.map(({ result }) => result)).toEqual(['cancelled', 'cancelled', 'success', 'success']);
+  expect(runningInstances.size).toBe(0);
+});
+
+it('keeps its tab for whoever asked for that, until it is stopped', async () => {
+  const { result } = await run({}, { keepBrowserOpen: true });
+  expect(result).toBe('success');
+  expect([...runningInstances.keys()]).toEqual(['instance']);
+  await runMain(stopPlugin('instance'));
+  expect(runningInstances.size).toBe(0);
+});

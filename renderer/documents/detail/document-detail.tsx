@@ -1,0 +1,44 @@
+import type { MaybeLoaded } from 'jazz-tools';
+import { useCoState } from 'jazz-tools/react';
+import { Document } from '#main/data/shared/document.ts';
+import { DocumentFields } from '#renderer/documents/detail/document-fields.tsx';
+import { DocumentPreview } from '#renderer/documents/detail/document-preview.tsx';
+import { DocumentIllustration } from '#renderer/kit/document-illustration.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+
+export interface DocumentDetailProps {
+  /** The document that is open. */
+  invoice: MaybeLoaded<Document> | undefined;
+}
+
+/** The open document: its pages, and beside them what is known of it. Every edit holds at once, for all members. */
+export function DocumentDetail({ invoice }: DocumentDetailProps) {
+  const document = useCoState(Document, invoice?.$jazz.id);
+  if (!document.$isLoaded) return <NoDocument />;
+  const pdfId = document.$jazz.raw.get('pdf');
+  return (
+    <section className="flex h-full min-w-0 bg-surface">
+      <div className="min-w-0 flex-1 overflow-y-auto bg-sunken">
+        <DocumentPreview
+          invoice={document}
+          pdfId={typeof pdfId === 'string' ? pdfId : undefined}
+          className="mx-auto max-w-190 p-8"
+        />
+      </div>
+      <div className="w-70 shrink-0 overflow-y-auto border-l border-line p-4">
+        <DocumentFields key={document.$jazz.id} invoice={document} />
+      </div>
+    </section>
+  );
+}
+
+function NoDocument() {
+  const { t } = useI18n();
+  return (
+    <div className="relative grid h-full place-content-center place-items-center gap-4">
+      <div className="absolute inset-x-0 top-0 h-16 draggable" />
+      <DocumentIllustration />
+      <p className="text-body text-muted">{t('common.chooseInvoice')}</p>
+    </div>
+  );
+}

@@ -1,0 +1,86 @@
+import type { KeyboardEvent } from 'react';
+import { documentDay } from '#main/data/shared/document-day.ts';
+import { type BaseDocument, type Document, type DocumentType, documentTypes } from '#main/data/shared/document.ts';
+import { DOCUMENT_TYPE_LABEL_KEYS } from '#renderer/documents/document-types.ts';
+import { CurrencySelect } from '#renderer/kit/currency-select.tsx';
+import { DatePicker } from '#renderer/kit/date-picker.tsx';
+import { DecimalInput } from '#renderer/kit/decimal-input.tsx';
+import { FieldGroup } from '#renderer/kit/field-group.tsx';
+import { Input } from '#renderer/kit/input.tsx';
+import { Label } from '#renderer/kit/label.tsx';
+import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
+import { Textarea } from '#renderer/kit/textarea.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+
+/** Leaving an amount is what stores it. */
+export function blurOnEnter(event: KeyboardEvent<HTMLInputElement>) {
+  if (event.key === 'Enter') event.currentTarget.blur();
+}
+
+/** The fields of a document, each bound to its record. */
+export function DocumentFields({ invoice }: { invoice: Document }) {
+  const { t } = useI18n();
+  const { $jazz, date, amount, currency, type, note = '' } = invoice as BaseDocument;
+  const numberField = type === 'other' ? 'documentId' : 'invoiceId';
+
+  return (
+    <div className="grid gap-4">
+      <FieldGroup>
+        <Label htmlFor="document-amount">{t('common.amount')}</Label>
+        <div className="flex">
+          <DecimalInput
+            id="document-amount"
+            value={amount}
+            className="rounded-r-none"
+            onChange={(next) => (next === undefined ? $jazz.delete('amount') : $jazz.set('amount', next))}
+            onKeyDown={blurOnEnter}
+          />
+          <CurrencySelect attached defaultValue={currency} onChange={(next) => $jazz.set('currency', next)} />
+        </div>
+      </FieldGroup>
+      <FieldGroup>
+        <Label htmlFor="document-date">{t('common.date')}</Label>
+        <DatePicker
+          id="document-date"
+          value={isDate(date) ? documentDay(date) : undefined}
+          onChange={(day) => $jazz.set('date', day)}
+        />
+      </FieldGroup>
+      <FieldGroup>
+        <Label htmlFor="document-number">{t(`common.${numberField}`)}</Label>
+        <Input
+          id="document-number"
+          placeholder="INV-123456"
+          value={invoice[numberField] ?? ''}
+          onChange={(event) => $jazz.set(numberField, event.target.value)}
+          onKeyDown={blurOnEnter}
+        />
+      </FieldGroup>
+      <FieldGroup>
+        <Label htmlFor="document-type">{t('common.type')}</Label>
+        <Select value={type} onValueChange={(next) => $jazz.set('type', next as DocumentType)}>
+          <SelectTrigger id="document-type">
+            <SelectValue placeholder={t('common.selectType')} />
+          </SelectTrigger>
+          <SelectContent>
+            {documentTypes.map((each) => (
+              <SelectItem key={each} value={each}>
+                {t(DOCUMENT_TYPE_LABEL_KEYS[each])}
+              </SelectItem>
+            ))}
+          </SelectContent>
+        </Select>
+      </FieldGroup>
+      <Textarea
+        aria-label={t('common.addNote')}
+        placeholder={t('common.addNote')}
+        className="max-h-28 bg-warning-soft shadow-none"
+        value={note}
+        onChange={({ target: { value } }) => (value === '' ? $jazz.delete('note') : $jazz.set('note', value))}
+      />
+    </div>
+  );
+}
+
+/** Other programs and earlier versions store what they like. */
+const isDate = (date: unknown): date is Date => date instanceof Date && !Number.isNaN(date.getTime());

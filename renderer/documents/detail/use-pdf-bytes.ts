@@ -1,0 +1,28 @@
+import { useAccount } from 'jazz-tools/react';
+import { useEffect, useState } from 'react';
+import { AppAccount } from '#main/data/shared/account.ts';
+import { isSameAccount } from '#renderer/data/is-same-account.ts';
+import { fetchPdfBlob } from '#renderer/data/load-pdf-blob.ts';
+
+/** The file of a document, or nothing while it is not there. An overtaken load is dropped. */
+export function usePdfBytes(pdfId: string | undefined, { disabled = false } = {}): Uint8Array | undefined {
+  const account = useAccount(AppAccount, { equalityFn: isSameAccount });
+  const [loaded, setLoaded] = useState<{ pdfId: string; bytes: Uint8Array }>();
+  useEffect(() => {
+    if (disabled || !pdfId || !account.$isLoaded) return undefined;
+    let isCurrent = true;
+    void (async () => {
+      try {
+        const blob = await fetchPdfBlob(pdfId, account);
+        const bytes = blob && new Uint8Array(await blob.arrayBuffer());
+        if (isCurrent && bytes) setLoaded({ pdfId, bytes });
+      } catch (error) {
+        console.error('Failed to download invoice PDF', error);
+      }
+    })();
+    return () => {
+      isCurrent = false;
+    };
+  }, [account, disabled, pdfId]);
+  return !disabled && loaded?.pdfId === pdfId ? loaded?.bytes : undefined;
+}

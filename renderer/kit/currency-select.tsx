@@ -1,0 +1,41 @@
+import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+
+// oxfmt-ignore
+export const SUPPORTED_CURRENCIES = [
+  'EUR', 'USD', 'GBP', 'CHF', 'SEK', 'NOK', 'DKK', 'PLN', 'CZK', 'HUF',
+  'CAD', 'JPY', 'CNY', 'AUD', 'KRW', 'INR', 'BRL', 'CLP', 'ZAR',
+];
+
+export interface CurrencySelectProps {
+  /** The choice to start with. It is not followed afterwards. */
+  defaultValue?: string | undefined;
+  onChange?: (currency: string) => void;
+  /** Joins a field on the left. */
+  attached?: boolean;
+}
+
+export function CurrencySelect({ defaultValue = 'EUR', onChange, attached = false }: CurrencySelectProps) {
+  const { t } = useI18n();
+  const isListed = SUPPORTED_CURRENCIES.includes(defaultValue);
+  return (
+    <Select name="currency" defaultValue={defaultValue} onValueChange={(currency) => onChange?.(currency)}>
+      <SelectTrigger
+        aria-label={t('transactions.currency')}
+        className={mergeClassNames('w-22 shrink-0 tabular-nums', attached && 'rounded-l-none')}
+      >
+        <SelectValue placeholder="USD" />
+      </SelectTrigger>
+      <SelectContent>
+        {(isListed || !defaultValue ? SUPPORTED_CURRENCIES : [defaultValue, ...SUPPORTED_CURRENCIES]).map(
+          (currency) => (
+            <SelectItem key={currency} value={currency}>
+              {currency}
+            </SelectItem>
+          ),
+        )}
+      </SelectContent>
+    </Select>
+  );
+}

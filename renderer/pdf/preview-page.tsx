@@ -1,0 +1,76 @@
+import type { PDFDocumentProxy } from 'pdfjs-dist';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+
+export interface PreviewPageProps {
+  /** Nothing while the file is opened. */
+  pdf: PDFDocumentProxy | undefined;
+  pageIndex: number;
+  /** Shown until the page is drawn. */
+  imagePlaceholder?: ReactNode;
+  onPdfRenderSuccess?: () => void;
+  /** Drawn so many times larger than shown, for views that zoom in. */
+  oversampling?: number;
+}
+
+/** One page, fitted into the frame around it. */
+export function PreviewPage({
+  pdf,
+  pageIndex,
+  imagePlaceholder,
+  onPdfRenderSuccess,
+  oversampling = 1,
+}: PreviewPageProps) {
+  const canvas = useRef<HTMLCanvasElement>(null);
+  const [frameWidth, setFrameWidth] = useState(0);
+  const [isDrawn, setIsDrawn] = useState(false);
+  const reportDrawn = useEffectEvent(() => onPdfRenderSuccess?.());
+
+  useEffect(() => {
+    if (!canvas.current) return undefined;
+    const observer = new ResizeObserver(([entry]) => setFrameWidth(Math.round(entry?.contentRect.width ?? 0)));
+    observer.observe(canvas.current);
+    return () => observer.disconnect();
+  }, []);
+
+  useEffect(() => {
+    const shown = canvas.current;
+    if (!pdf || !shown || !frameWidth) return undefined;
+    let isCurrent = true;
+    let cancel: (() => void) | undefined;
+    void (async () => {
+      const page = await pdf.getPage(pageIndex + 1);
+      if (!isCurrent) return;
+      const natural = page.getViewport({ scale: 1 });
+      const fit = Math.min(shown.clientWidth / natural.width, shown.clientHeight / natural.height);
+      const viewport = page.getViewport({ scale: fit * devicePixelRatio * oversampling });
+      // Drawn aside and copied in one step, so the old picture stays until the new one is complete.
+      const buffer = new OffscreenCanvas(Math.ceil(viewport.width), Math.ceil(viewport.height));
+      const task = page.render({
+        canvas: null,
+        canvasContext: buffer.getContext('2d') as unknown as CanvasRenderingContext2D,
+        viewport,
+      });
+      cancel = () => task.cancel();
+      await task.promise;
+      if (!isCurrent) return;
+      shown.width = buffer.width;
+      shown.height = buffer.height;
+      shown.getContext('2d')?.drawImage(buffer, 0, 0);
+      setIsDrawn(true);
+      reportDrawn();
+    })().catch((error: unknown) => {
+      if (isCurrent) console.error('Failed to render PDF', error);
+    });
+    return () => {
+      isCurrent = false;
+      cancel?.();
+    };
+  }, [pdf, pageIndex, frameWidth, oversampling]);
+
+  return (
+    <>
+      {!isDrawn && imagePlaceholder}
+      <canvas ref={canvas} data-drawn={isDrawn} className="absolute inset-0 size-full object-contain" />
+    </>
+  );
+}

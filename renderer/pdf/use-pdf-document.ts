@@ -1,0 +1,39 @@
+import type { PDFDocumentProxy } from 'pdfjs-dist';
+import { useEffect, useState } from 'react';
+
+interface OpenedPdf {
+  bytes: Uint8Array;
+  file?: PDFDocumentProxy;
+  needsPassword?: boolean;
+}
+
+/** Opens a file for drawing. What cannot be opened has no `file`; the log tells why. */
+export function usePdfDocument(bytes: Uint8Array | undefined): Omit<OpenedPdf, 'bytes'> {
+  const [opened, setOpened] = useState<OpenedPdf>();
+  useEffect(() => {
+    if (!bytes) return undefined;
+    let isCurrent = true;
+    let close: (() => void) | undefined;
+    void (async () => {
+      try {
+        const { openPdf } = await import('#renderer/pdf/engine.ts');
+        if (!isCurrent) return;
+        // The engine takes the bytes away to its own thread.
+        const task = openPdf({ data: bytes.slice() });
+        close = task.close;
+        const file = await task.document;
+        if (isCurrent) setOpened({ bytes, file });
+      } catch (error) {
+        if (!isCurrent) return;
+        console.error('Failed to render PDF', error);
+        const errorName = error instanceof Error ? error.name : '';
+        setOpened({ bytes, needsPassword: errorName.includes('PasswordException') });
+      }
+    })();
+    return () => {
+      isCurrent = false;
+      close?.();
+    };
+  }, [bytes]);
+  return opened && opened.bytes === bytes ? opened : {};
+}

@@ -1,0 +1,48 @@
+import { execFileSync } from 'node:child_process';
+import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { launchForScripts } from '#e2e/launch-for-scripts.ts';
+import { longListRoutes, longListStep } from '#e2e/portal/long-list.ts';
+import { startPortal } from '#e2e/portal/start-portal.ts';
+import type { Scenario } from '#scripts/bench/scenario.ts';
+
+const signedIn = { action: 'runJs', script: 'true' };
+const createPlugin = (id: string, getDocuments: object[]) =>
+  JSON.stringify({ id, name: id, checkAuth: [signedIn], startAuth: [], getDocuments });
+
+const scenario: Scenario = {
+  runs: 3,
+  async measure() {
+    await using portal = await startPortal(longListRoutes);
+    const folder = await mkdtemp(path.join(tmpdir(), 'plugins-'));
+    const list = [{ action: 'navigate', url: `${portal.url}/list` }, longListStep];
+    const items = `Array.from({ length: 1000 }, (_, id) => ({ id, total: '12.50 EUR' }))`;
+    const steps = [{ action: 'extractAll', script: items, forEach: Array.from({ length: 5 }, () => signedIn) }];
+    await writeFile(path.join(folder, 'known.json'), createPlugin('known', list));
+    await writeFile(path.join(folder, 'steps.json'), createPlugin('steps', steps));
+
+    await using scripted = await launchForScripts(folder);
+    const { rpc, app, organization, addIntegration } = scripted;
+    const run = async (instanceId: string) => {
+      const orgId = organization.$jazz.id;
+      const { outcome, error } = await rpc.dev.runPlugin({ orgId, instanceId, mode: 'start', keepBrowserOpen: false });
+      if (outcome !== 'ok') throw new Error(`The run ended ${outcome}: ${error}`);
+    };
+
+    const known = await addIntegration('known');
+    await run(known);
+    const startedAt = performance.now();
+    await run(known);
+    const value = performance.now() - startedAt;
+
+    await run(await addIntegration('steps'));
+    const memory = Number(execFileSync('ps', ['-o', 'rss=', '-p', String(app.processId)])) / 1024;
+    await rm(folder, { recursive: true });
+    return [
+      { name: 'run that finds 50 known documents', unit: 'ms', value, limit: '2500 ms, of which 500 ms are a wait' },
+      { name: 'main process after a run of 5,000 steps', unit: 'MB', value: memory, limit: '300 MB' },
+    ];
+  },
+};
+export default scenario;

@@ -1,0 +1,80 @@
+import { mkdtemp, readdir, readFile, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { generateAuthToken } from 'jazz-tools';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { startTestSync } from '#main/data/test-sync.ts';
+import { createAccount } from '#services/create-account.ts';
+import { startWebApi, type WebApi } from '#services/web-api/start-web-api.ts';
+
+let folder: string;
+let sync: Awaited<ReturnType<typeof startTestSync>>;
+let webApi: WebApi;
+
+beforeAll(async () => {
+  folder = await mkdtemp(path.join(tmpdir(), 'quillkite-web-'));
+  sync = await startTestSync();
+  const syncServer = sync.server.url;
+  webApi = await startWebApi({ folder, syncServer, maker: await createAccount(syncServer, 'Quillkite') });
+}, 60_000);
+afterAll(async () => {
+  await webApi.close();
+  await sync.close();
+  await rm(folder, { recursive: true });
+});
+
+async function submit(page: string, fields: Record<string, string>, origin = webApi.url) {
+  const reply = await fetch(webApi.url + page, {
+    method: 'POST',
+    headers: { origin },
+    body: new URLSearchParams(fields),
+  });
+  const text = await reply.text();
+  return { status: reply.status, link: /href="(quillkite:[^"]+)"/.exec(text)?.[1], text };
+}
+const signUp = (fields: Record<string, string>, origin?: string) => submit('/app/onboarding', fields, origin);
+const signIn = (fields: Record<string, string>) => submit('/app/onboarding?mode=sign-in', fields);
+
+it('signs people up and in, and nobody else', async () => {
+  const ada = { email: 'ada@example.com', password: 'countess' };
+  const { link } = await signUp({ name: '<b>Ada</b>', ...ada });
+  expect(link).toContain('quillkite://auth?credentials=');
+
+  expect(await signIn({ ...ada, email: 'ADA@example.com' })).toMatchObject({ status: 200, link });
+  expect(await signIn({ ...ada, password: 'guessed' })).toMatchObject({ status: 422, link: undefined });
+  expect(await signUp({ name: 'Eve', ...ada })).toMatchObject({ status: 422, link: undefined });
+  expect(await signUp({ name: 'Eve', ...ada }, 'https://elsewhere.example')).toMatchObject({ status: 403 });
+
+  const twins = ['One', 'Two'].map((name) => signUp({ name, email: 'twin@example.com', password: 'same time' }));
+  expect((await Promise.all(twins)).filter((reply) => reply.link)).toHaveLength(1);
+
+  const changed = { email: 'lovelace@example.com', password: 'analytical' };
+  await submit('/app/account', { ...ada, newEmail: changed.email, newPassword: changed.password });
+  expect(await signIn(ada)).toMatchObject({ status: 422 });
+  expect(await signIn(changed)).toMatchObject({ status: 200, link });
+}, 60_000);
+
+const launch = (authorization?: string) =>
+  fetch(`${webApi.url}/api/desktop-launch`, { method: 'POST', headers: authorization ? { authorization } : {} });
+
+it('counts a launch only for the account that signed the request', async () => {
+  const token = generateAuthToken(sync.owner.account);
+
+  expect((await launch(`Jazz ${token}`)).status).toBe(200);
+  expect((await launch(`Jazz ${token.replace(/\d$/, (digit) => String(9 - Number(digit)))}`)).status).toBe(401);
+  expect((await launch()).status).toBe(401);
+  expect(await readFile(path.join(folder, 'received/launches.jsonl'), 'utf8')).toContain(sync.owner.account.$jazz.id);
+});
+
+it('registers an organization once', async () => {
+  const organization = { orgId: sync.organization.$jazz.id, orgName: 'Acme', orgGroupId: sync.group.$jazz.id };
+  const register = async () => {
+    const reply = await fetch(`${webApi.url}/api/register`, { method: 'POST', body: JSON.stringify(organization) });
+    return (await reply.json()) as { orgServerStateId: string };
+  };
+
+  const [first, second] = await Promise.all([register(), register()]);
+  expect(second.orgServerStateId).toBe(first.orgServerStateId);
+  expect(await register()).toMatchObject({ status: 'ok', known: true, orgServerStateId: first.orgServerStateId });
+  expect(await readdir(path.join(folder, 'organizations'))).toHaveLength(1);
+});

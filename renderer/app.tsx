@@ -2,6 +2,7 @@ import { RouterProvider } from 'react-router';
 import { useDesktopLaunchReport, useIdentifyAccount } from '#renderer/analytics/use-account-reports.ts';
 import { useDeepLinkSignIn } from '#renderer/data/use-deep-link-sign-in.ts';
 import { useMainProcessSync } from '#renderer/data/use-main-process-sync.ts';
+import { usePluginCatalogRefresh } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { usePluginCatalogKey } from '#renderer/integrations/use-plugin-catalog-key.ts';
 import { appRouter } from '#renderer/routes.tsx';
 
@@ -12,5 +13,6 @@ export function App() {
   useMainProcessSync();
   useDeepLinkSignIn();
   usePluginCatalogKey();
+  usePluginCatalogRefresh();
   return <RouterProvider router={appRouter} />;
 }

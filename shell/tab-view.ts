@@ -170,11 +170,15 @@ export class TabView implements TabViewer {
   }
 
   private resize(): void {
-    if (!this.session || !this.size) return;
-    const { width, height, scale } = this.size;
-    this.tab.resize({ width, height });
-    const limits = { maxWidth: Math.round(width * scale), maxHeight: Math.round(height * scale) };
-    this.session.tell('Page.startScreencast', { format: 'jpeg', quality: 80, ...limits });
+    const { session, size } = this;
+    if (!session || !size) return;
+    const maxWidth = Math.round(size.width * size.scale);
+    const maxHeight = Math.round(size.height * size.scale);
+    // The other way round the first picture would have the size of before.
+    this.tab.resize(size).then(
+      () => session.tell('Page.startScreencast', { format: 'jpeg', quality: 80, maxWidth, maxHeight }),
+      () => undefined,
+    );
   }
 }
 

@@ -253,11 +253,12 @@ export class Tab extends EventEmitter<TabEvents> {
   hideFrom(viewer: TabViewer): void {
     if (this.currentViewer !== viewer) return;
     this.currentViewer = undefined;
-    this.resize(unseenSize);
+    this.resize(unseenSize).catch(doNothing);
   }
 
-  resize({ width, height }: { width: number; height: number }): void {
-    this.tell(({ session }) => setSize(session, width, height));
+  /** Completes when the page has been told. */
+  async resize({ width, height }: { width: number; height: number }): Promise<void> {
+    setSize((await this.page()).session, width, height);
   }
 
   applyUserAgentRules(): void {

@@ -1,4 +1,5 @@
 import { Context, Data, Effect, Layer } from 'effect';
+import { applyConfigChanges, type PluginConfigChanges } from '#main/plugins/shared/plugin-config.ts';
 
 /** What the user entered for one integration, passwords and tokens included. */
 export type InstanceConfig = Readonly<Record<string, string | number | boolean | readonly string[]>>;
@@ -25,8 +26,8 @@ interface InstanceConfigAccess {
   get(instanceId: string): Effect.Effect<InstanceConfig | undefined, InstanceConfigStoreError>;
   /** Replaces the whole configuration. */
   set(instanceId: string, config: InstanceConfig): Effect.Effect<void, InstanceConfigStoreError>;
-  /** Changes these values alone, so that nobody undoes what another one has just stored. */
-  update(instanceId: string, changes: InstanceConfig): Effect.Effect<void, InstanceConfigStoreError>;
+  /** Changes these values alone, so that nobody undoes what another one has just stored. Gives them all. */
+  update(instanceId: string, changes: PluginConfigChanges): Effect.Effect<InstanceConfig, InstanceConfigStoreError>;
   /** Forgets all configurations. */
   clear: Effect.Effect<void, InstanceConfigStoreError>;
 }
@@ -70,13 +71,15 @@ export class InstanceConfigStore extends Context.Service<InstanceConfigStore, In
     const change = (instanceId: string, next: (config?: InstanceConfig) => InstanceConfig) =>
       useFile((configs) => {
         const all = configs.get('configs');
-        configs.set('configs', { ...all, [instanceId]: next(all?.[instanceId]) });
+        const config = next(all?.[instanceId]);
+        configs.set('configs', { ...all, [instanceId]: config });
+        return config;
       });
 
     return {
       get: (instanceId) => useFile((configs) => readConfigs(configs)?.[instanceId]),
-      set: (instanceId, config) => change(instanceId, () => config),
-      update: (instanceId, changes) => change(instanceId, (config) => ({ ...config, ...changes })),
+      set: (instanceId, config) => Effect.asVoid(change(instanceId, () => config)),
+      update: (instanceId, changes) => change(instanceId, (config) => applyConfigChanges(config, changes)),
       clear: useFile((configs) => configs.set('configs', {})),
     };
   });

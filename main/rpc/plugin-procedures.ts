@@ -2,13 +2,18 @@ import { Effect } from 'effect';
 import { z } from 'zod';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { runHistoryOptionsFormat } from '#main/intake/shared/run-history.ts';
-import { listLocalPlugins } from '#main/plugins/catalogue/local-plugins.ts';
+import { listLocalPlugins, setCreatedPlugins } from '#main/plugins/catalogue/local-plugins.ts';
 import { initializeInstanceStates } from '#main/plugins/initialize-instance-states.ts';
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
 import { runPluginAndRecord } from '#main/plugins/runs/run-plugin-and-record.ts';
 import { stopPlugin } from '#main/plugins/runs/running-instances.ts';
-import { applyConfigDefaults } from '#main/plugins/shared/plugin-config.ts';
-import { pluginConfigFormat, runPluginInputFormat } from '#main/plugins/shared/run-request.ts';
+import {
+  applyConfigDefaults,
+  type PluginConfig,
+  type PluginConfigChanges,
+} from '#main/plugins/shared/plugin-config.ts';
+import { readPlugin } from '#main/plugins/shared/plugin-format.ts';
+import { configChangesFormat, pluginConfigFormat, runPluginInputFormat } from '#main/plugins/shared/run-request.ts';
 import { streamRunStates } from '#main/plugins/stream-run-states.ts';
 import { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
@@ -45,6 +50,13 @@ export function createPluginProcedures() {
         return entry?.error === undefined ? applyConfigDefaults(entry?.plugin.configSchema, config) : config;
       }),
 
+    /** Those that can't be read as a plugin are left out. */
+    setCreatedPlugins: procedure.input(z.object({ plugins: z.array(z.unknown()) })).handler(({ input }) => {
+      const readings = input.plugins.map(readPlugin);
+      setCreatedPlugins(readings.flatMap((reading) => (reading.success ? [reading.data] : [])));
+      return null;
+    }),
+
     /** Pages keep the states with `applyRunStateChanges`. */
     pluginEvents: procedure.handler(({ signal }) => streamRunStates(signal)),
 
@@ -56,17 +68,35 @@ export function createPluginProcedures() {
         const config =
           inbox === undefined || 'mailboxes' in others ? entered : { ...others, mailboxes: [String(inbox)] };
         await runMain(
-          Effect.gen(function* () {
-            yield* InstanceConfigStore.use((store) => store.set(instanceId, config));
-            // Only instances that have run since start-up have a configuration in use.
-            yield* Effect.ignore(PluginConfigService.use((configs) => configs.updatePluginConfig(instanceId, config)));
-            const awaiter = yield* UserInputAwaiter;
-            for (const [key, data] of Object.entries(config)) {
-              yield* awaiter.resolveUserInput({ type: 'config-option', id: `${instanceId}${key}`, data });
-            }
-          }),
+          Effect.andThen(
+            InstanceConfigStore.use((store) => store.set(instanceId, config)),
+            tellRuns(instanceId, config, config),
+          ),
+        );
+        return null;
+      }),
+
+    /** Changes these values alone; what is null is removed. */
+    updateInstanceConfig: procedure
+      .input(z.object({ instanceId: z.string(), changes: configChangesFormat }))
+      .handler(async ({ input: { instanceId, changes } }) => {
+        await runMain(
+          Effect.flatMap(
+            InstanceConfigStore.use((store) => store.update(instanceId, changes)),
+            (config) => tellRuns(instanceId, config, changes),
+          ),
         );
         return null;
       }),
   };
 }
+
+/** A run goes on with the new configuration, also one that has waited for one of the changed values. */
+const tellRuns = Effect.fnUntraced(function* (instanceId: string, config: PluginConfig, changes: PluginConfigChanges) {
+  // Only instances that have run since start-up have a configuration in use.
+  yield* Effect.ignore(PluginConfigService.use((configs) => configs.updatePluginConfig(instanceId, config)));
+  const awaiter = yield* UserInputAwaiter;
+  for (const [key, data] of Object.entries(changes)) {
+    if (data !== null) yield* awaiter.resolveUserInput({ type: 'config-option', id: `${instanceId}${key}`, data });
+  }
+});

@@ -29,10 +29,20 @@ export function createSampleRunProcedures() {
 
   return {
     start: developmentProcedure
-      .input(z.object({ id: z.string(), title: z.string(), url: z.string(), contextId: z.string().optional() }))
-      .handler(({ input: { id, title, url, contextId = id } }) => {
+      .input(
+        z.object({
+          id: z.string(),
+          title: z.string(),
+          url: z.string(),
+          contextId: z.string().optional(),
+          /** Pages that the site opens get windows of their own. */
+          allowsWindows: z.boolean().default(false),
+        }),
+      )
+      .handler(({ input: { id, title, url, contextId = id, allowsWindows } }) => {
         const handle = getCollectionBrowser().acquireTab({ uniqueId: id, contextId, title, homepage: url });
         handles.set(id, handle);
+        if (allowsWindows) handle.tab.onPopup(() => 'child');
         // The page itself shows what went wrong.
         handle.tab.load(url).catch(() => undefined);
         handle.window.once('closed', () => handles.delete(id));

@@ -29,5 +29,6 @@ export const browserActions = {
   toggleDevTools: (tabId: string) => send(rpcClient.browser.toggleDevTools({ tabId })),
   confirmSignIn: (tabId: string) => send(rpcClient.browser.confirmSignIn({ tabId })),
   reportIssue: (tabId: string) => send(rpcClient.browser.reportIssue({ tabId })),
+  cancelRun: (instanceId: string) => send(rpcClient.app.stopPlugin({ instanceId })),
   focusMainWindow: () => send(rpcClient.browser.focusMainWindow()),
 };

@@ -169,7 +169,9 @@ export class DocumentCollection {
       if (missing.length === 0) break;
       while (missing.length > 0) {
         for (const [id, entry] of missing.splice(-askedAtOnce)) {
-          const arrival = Promise.race([this.#follow(id, entry), wait(patienceMs)]).finally(() => onTheirWay.delete(arrival));
+          const arrival = Promise.race([this.#follow(id, entry), wait(patienceMs)]).finally(() =>
+            onTheirWay.delete(arrival),
+          );
           onTheirWay.add(arrival);
         }
         await wait(0);

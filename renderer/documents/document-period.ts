@@ -69,13 +69,11 @@ export function buildPeriodOptions(now = new Date()) {
       const start = new Date(thisYear, now.getMonth() - step);
       return { type: 'month', year: start.getFullYear(), month: start.getMonth() };
     }),
-    lastThreeQuarters: steps.map(
-      (step): DocumentPeriod => ({
-        type: 'quarter',
-        year: Math.floor((quarters - step) / 4),
-        quarter: ((quarters - step) % 4) + 1,
-      }),
-    ),
+    lastThreeQuarters: steps.map((step): DocumentPeriod => ({
+      type: 'quarter',
+      year: Math.floor((quarters - step) / 4),
+      quarter: ((quarters - step) % 4) + 1,
+    })),
     lastThreeYears: steps.map((step): DocumentPeriod => ({ type: 'year', year: thisYear - step })),
   };
 }

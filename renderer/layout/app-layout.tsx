@@ -4,6 +4,7 @@ import { Group, Panel, useDefaultLayout } from 'react-resizable-panels';
 import { Outlet, useLocation, useNavigate } from 'react-router';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { FeedbackButton } from '#renderer/feedback/feedback-button.tsx';
+import { AddIntegrationPicker } from '#renderer/integrations/add-integration-picker.tsx';
 import { Button } from '#renderer/kit/button.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { PageHeader } from '#renderer/kit/page-header.tsx';
@@ -27,6 +28,8 @@ export interface AppLayoutProps {
   variant?: 'settings' | 'collect';
   /** Makes the button of the sidebar's header lead back there. */
   backTo?: string;
+  /** Lets the sidebar's header add integrations. */
+  onPluginAdded?: (instanceId: string) => void;
 }
 
 /** Every page of an organization: sidebar, handle, page. */
@@ -59,6 +62,7 @@ function Sidebar({
   disableOrganizationSwitcher = false,
   variant,
   backTo,
+  onPluginAdded,
   isSettings,
 }: AppLayoutProps & { isSettings: boolean }) {
   const { t } = useI18n();
@@ -70,7 +74,7 @@ function Sidebar({
       style={{ '--sidebar-scrollbar': `${scrollbar}px` } as CSSProperties}
       className={mergeClassNames('group/sidebar flex h-full flex-col pb-3', variant ? 'bg-surface' : 'bg-canvas')}
     >
-      <SidebarHeader isSettings={isSettings} backTo={backTo} />
+      <SidebarHeader isSettings={isSettings} backTo={backTo} onPluginAdded={onPluginAdded} />
       {!disableOrganizationSwitcher && (
         <div className={mergeClassNames(sidebarFixedClass, 'pb-2')}>
           <OrganizationSwitcher />
@@ -105,13 +109,23 @@ function Sidebar({
   );
 }
 
-/** Moves the window. Its button stays in the background until the pointer or the keyboard comes near. */
-function SidebarHeader({ isSettings, backTo }: { isSettings: boolean; backTo: string | undefined }) {
+interface SidebarHeaderProps {
+  isSettings: boolean;
+  backTo: string | undefined;
+  onPluginAdded: ((instanceId: string) => void) | undefined;
+}
+
+/** Moves the window. Its buttons stay in the background until the pointer or the keyboard comes near. */
+function SidebarHeader({ isSettings, backTo, onPluginAdded }: SidebarHeaderProps) {
   const { t } = useI18n();
   const navigate = useNavigate();
   const orgId = useCurrentOrgId();
   const isBack = isSettings || backTo !== undefined;
   const label = t(backTo === undefined ? 'common.settings' : 'runall.exit');
+  const quietClass = mergeClassNames(
+    'text-muted',
+    !isBack && 'opacity-50 group-hover/sidebar:opacity-100 focus-visible:opacity-100 data-[state=open]:opacity-100',
+  );
   const target = backTo ?? (isSettings ? `/org/${orgId}` : `/org/${orgId}/settings/general`);
 
   return (
@@ -119,15 +133,13 @@ function SidebarHeader({ isSettings, backTo }: { isSettings: boolean; backTo: st
       <span className="mr-auto pl-2 text-small font-medium text-muted in-[.electron-platform-darwin]:hidden">
         Quillkite
       </span>
+      {onPluginAdded && <AddIntegrationPicker className={quietClass} onAdd={({ $jazz }) => onPluginAdded($jazz.id)} />}
       <WithTooltip content={label}>
         <Button
           variant="ghost"
           size="icon-sm"
           aria-label={label}
-          className={mergeClassNames(
-            'text-muted',
-            !isBack && 'opacity-50 group-hover/sidebar:opacity-100 focus-visible:opacity-100',
-          )}
+          className={quietClass}
           onClick={() => void navigate(target)}
         >
           {isBack ? <ArrowLeftIcon /> : <SettingsIcon />}

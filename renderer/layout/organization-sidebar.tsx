@@ -7,22 +7,17 @@ import {
   Table2Icon,
   Trash2Icon,
 } from 'lucide-react';
-import { createSearchParams, useLocation, useNavigate, useSearchParams } from 'react-router';
-import type { PluginInstance } from '#main/data/shared/document.ts';
 import { signInQueue, useBrowserSnapshot } from '#renderer/browser/browser-state.ts';
-import { useCurrentOrganization, useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
-import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
-import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { AppLayout } from '#renderer/layout/app-layout.tsx';
-import { ArchivedIntegrationsGroup } from '#renderer/layout/archived-integrations-group.tsx';
 import { Folding } from '#renderer/layout/folding.tsx';
+import { SidebarIntegrations } from '#renderer/layout/sidebar-integrations.tsx';
 import { SidebarNavItem } from '#renderer/layout/sidebar-nav-item.tsx';
+import { type SubPage, useDocumentPages } from '#renderer/layout/use-document-pages.ts';
 import { useFeatureFlag } from '#renderer/layout/use-feature-flag.ts';
-
-type SubPage = 'unknown-vendors' | 'transactions' | 'deleted-documents' | 'invoices/spreadsheet' | 'collect';
 
 /** Entries show once their page is in the route table and here. */
 const finishedPages: ReadonlySet<SubPage> = new Set<SubPage>(['deleted-documents']);
@@ -30,38 +25,16 @@ const finishedPages: ReadonlySet<SubPage> = new Set<SubPage>(['deleted-documents
 /** Navigation of the document pages. */
 export function OrganizationSidebar() {
   const { t } = useI18n();
+  const { showDocuments } = useDocumentPages();
   return (
     <AppLayout
       title={t('common.allInvoices')}
+      onPluginAdded={showDocuments}
       renderNavigationTop={() => <PageEntries />}
-      renderNavigation={() => <Integrations />}
+      renderNavigation={() => <SidebarIntegrations />}
       renderNavigationFooter={() => <DeletedDocumentsEntry />}
     />
   );
-}
-
-/** Where the user is below the organization, and the ways to go on from there. */
-function useDocumentPages() {
-  const orgId = useCurrentOrgId();
-  const navigate = useNavigate();
-  const [search] = useSearchParams();
-  const path = useLocation()
-    .pathname.replace(`/org/${orgId}`, '')
-    .replaceAll(/^\/|\/$/g, '');
-  return {
-    isOpen: (page: SubPage) => path === page,
-    isOnDocuments: path === '',
-    open: (page: SubPage) => void navigate(`/org/${orgId}/${page}`),
-    /** All documents, or those of one integration. The period stays as it is. */
-    showDocuments: (instanceId?: string) => {
-      const period = search.get('period');
-      const filter = createSearchParams({
-        ...(period !== null && { period }),
-        ...(instanceId !== undefined && { instanceId: JSON.stringify(instanceId) }),
-      });
-      void navigate({ pathname: `/org/${orgId}`, search: String(filter) }, { replace: path === '' });
-    },
-  };
 }
 
 function PageEntries() {
@@ -171,44 +144,5 @@ function DeletedDocumentsEntry() {
         {t('common.recentlyDeleted')}
       </SidebarNavItem>
     </Folding>
-  );
-}
-
-function Integrations() {
-  const organization = useCurrentOrganization({ pluginInstances: { $each: { $onError: 'catch' } } });
-  // Those that do not load are left out; the others are no worse for it.
-  const instances = (organization.$isLoaded ? [...(organization.pluginInstances ?? [])] : []).flatMap((instance) =>
-    instance.$isLoaded ? [instance] : [],
-  );
-  const archived = instances.filter(({ archivedAt }) => archivedAt);
-
-  return (
-    <>
-      {instances.map(
-        (instance) => !instance.archivedAt && <IntegrationEntry key={instance.$jazz.id} instance={instance} />,
-      )}
-      {archived.length > 0 && (
-        <ArchivedIntegrationsGroup count={archived.length}>
-          {archived.map((instance) => (
-            <IntegrationEntry key={instance.$jazz.id} instance={instance} />
-          ))}
-        </ArchivedIntegrationsGroup>
-      )}
-    </>
-  );
-}
-
-function IntegrationEntry({ instance }: { instance: PluginInstance }) {
-  const { isOnDocuments, showDocuments } = useDocumentPages();
-  const [filter] = useDocumentFilter();
-  const { id } = instance.$jazz;
-  return (
-    <SidebarNavItem
-      icon={<IntegrationIcon pluginId={instance.pluginId} />}
-      active={isOnDocuments && filter.instanceId === id}
-      onClick={() => showDocuments(id)}
-    >
-      {getInstanceDisplayName(instance)}
-    </SidebarNavItem>
   );
 }

@@ -3,7 +3,11 @@ import { useEffect, useRef } from 'react';
 import { Outlet } from 'react-router';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { useScrapeProgressEvents } from '#renderer/documents/ai/use-scrape-progress-events.ts';
 import { DocumentDropZone } from '#renderer/documents/document-drop-zone.tsx';
+import { DynamicConfigPromptHost } from '#renderer/integrations/runs/dynamic-config-prompt.tsx';
+import { PluginStoppedDialog } from '#renderer/integrations/runs/plugin-stopped-dialog.tsx';
+import { usePluginRunStateSync } from '#renderer/integrations/runs/use-plugin-run-state-sync.ts';
 import { useOrganizationServerRegistration } from '#renderer/organizations/use-organization-server-registration.ts';
 import { useProfileServerStateLinks } from '#renderer/organizations/use-profile-server-state-links.ts';
 
@@ -11,6 +15,8 @@ import { useProfileServerStateLinks } from '#renderer/organizations/use-profile-
 export function OrganizationWorkspace() {
   useOrganizationServerRegistration();
   useProfileServerStateLinks();
+  useScrapeProgressEvents();
+  usePluginRunStateSync();
   const organization = useCurrentOrganization();
   useOrganizationMigration(organization);
   return (
@@ -18,6 +24,8 @@ export function OrganizationWorkspace() {
       organization={organization.$isLoaded ? { id: organization.$jazz.id, name: organization.name } : undefined}
     >
       <Outlet />
+      <DynamicConfigPromptHost />
+      <PluginStoppedDialog />
     </DocumentDropZone>
   );
 }

@@ -1,4 +1,4 @@
-import { SettingsIcon } from 'lucide-react';
+import { SettingsIcon, StoreIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useNavigate } from 'react-router';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
@@ -24,6 +24,9 @@ export function SettingsSidebar() {
           <SidebarHeading>{t('common.general')}</SidebarHeading>
           <SidebarNavItem href={`/org/${orgId}/settings/general`} icon={<SettingsIcon />}>
             {t('common.settings')}
+          </SidebarNavItem>
+          <SidebarNavItem href={`/org/${orgId}/settings/vendors`} icon={<StoreIcon />}>
+            {t('common.vendors')}
           </SidebarNavItem>
         </>
       )}

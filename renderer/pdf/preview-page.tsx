@@ -12,6 +12,9 @@ export interface PreviewPageProps {
   oversampling?: number;
 }
 
+/** A picture of a poster would take gigabytes. */
+const maxPixels = 16_000_000;
+
 /** One page, fitted into the frame around it. */
 export function PreviewPage({
   pdf,
@@ -42,7 +45,8 @@ export function PreviewPage({
       if (!isCurrent) return;
       const natural = page.getViewport({ scale: 1 });
       const fit = Math.min(shown.clientWidth / natural.width, shown.clientHeight / natural.height);
-      const viewport = page.getViewport({ scale: fit * devicePixelRatio * oversampling });
+      const sharpest = Math.sqrt(maxPixels / (natural.width * natural.height));
+      const viewport = page.getViewport({ scale: Math.min(fit * devicePixelRatio * oversampling, sharpest) });
       // Drawn aside and copied in one step, so the old picture stays until the new one is complete.
       const buffer = new OffscreenCanvas(Math.ceil(viewport.width), Math.ceil(viewport.height));
       const task = page.render({

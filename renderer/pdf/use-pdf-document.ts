@@ -25,8 +25,8 @@ export function usePdfDocument(bytes: Uint8Array | undefined): Omit<OpenedPdf, '
         if (isCurrent) setOpened({ bytes, file });
       } catch (error) {
         if (!isCurrent) return;
-        console.error('Failed to render PDF', error);
         const errorName = error instanceof Error ? error.name : '';
+        console.error('Failed to render PDF', error, { errorName });
         setOpened({ bytes, needsPassword: errorName.includes('PasswordException') });
       }
     })();

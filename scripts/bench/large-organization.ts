@@ -1,9 +1,9 @@
 import { Group } from 'jazz-tools';
 import type { Credentials } from '#main/data/shared/account.ts';
+import { documentKey } from '#main/data/shared/document-key.ts';
 import { InvoiceDocument, PluginInstance, RunHistory } from '#main/data/shared/document.ts';
 import { createOrganization, type Organization } from '#main/data/shared/organization.ts';
 import { Vendor } from '#main/data/shared/vendor.ts';
-import { documentKey } from '#main/data/shared/document-key.ts';
 import { createAccount } from '#services/create-account.ts';
 import { startSyncServer } from '#services/sync-server.ts';
 

@@ -7,6 +7,7 @@ import { startWorker } from 'jazz-tools/worker';
 import { WebSocket } from 'ws';
 import { type Credentials, MainProcessAccount } from '#main/data/shared/account.ts';
 import { showAccountPage, submitAccountPage } from '#services/web-api/account-page.ts';
+import { createInvoiceExtraction } from '#services/web-api/extract-invoice.ts';
 import { showInvitePage } from '#services/web-api/invite-page.ts';
 import { showOnboarding, submitOnboarding } from '#services/web-api/onboarding-page.ts';
 import { openReceivedRecords } from '#services/web-api/received-records.ts';
@@ -53,6 +54,7 @@ export async function startWebApi({ folder, syncServer, maker }: WebApiOptions) 
     'POST /app/account': (request) => submitAccountPage(request, users),
     'GET /invite': showInvitePage,
     'POST /api/register': createOrganizationRegister(path.join(folder, 'organizations'), worker),
+    'POST /api/ai/v2/invoice': createInvoiceExtraction(worker),
     'POST /api/insert': keepBody('records'),
     'POST /feedback': keepBody('feedback'),
     'POST /api/desktop-launch': async (request) => {

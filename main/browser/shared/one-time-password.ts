@@ -9,6 +9,15 @@ export function parseOtpSecret(text: string): string {
   return text.replaceAll(/\s/g, '');
 }
 
-/** The six digits that count now. Fails if the text is no secret. */
-export const generateOneTimePassword = (secretText: string): string =>
-  new TOTP({ secret: parseOtpSecret(secretText) }).generate();
+/** The six digits that count at that time. Fails if the text is no secret. */
+export const generateOneTimePassword = (secretText: string, timestamp = Date.now()): string =>
+  new TOTP({ secret: parseOtpSecret(secretText) }).generate({ timestamp });
+
+/** Whether one-time passwords can be made of it. */
+export function isValidOtpSecret(text: string): boolean {
+  try {
+    return parseOtpSecret(text) !== '' && generateOneTimePassword(text) !== '';
+  } catch {
+    return false;
+  }
+}

@@ -17,6 +17,9 @@ export function isLoaded<Value extends { readonly $isLoaded: boolean }>(
   return value?.$isLoaded === true;
 }
 
+/** Invoices of the product's own billing come into the organization as documents. */
+export const isQuillkiteInvoice = ({ provider }: Pick<Document, 'provider'>): boolean => provider === 'quillkite';
+
 export const isMailDocument = (document: Document | undefined): boolean => document?.provider === 'mail';
 
 export const hasEmailMetadata = (metadata: DocumentMetadata): boolean => 'email' in metadata;

@@ -1,24 +1,18 @@
 import { readdir, readFile, stat } from 'node:fs/promises';
 import path from 'node:path';
-import { z } from 'zod';
 import { currentPluginDirectory } from '#main/plugins/catalogue/plugin-directory.ts';
-import { formatPluginSchemaError, type JsonPlugin, readPlugin } from '#main/plugins/shared/plugin-format.ts';
+import { type PluginDefinition, readPluginDefinition } from '#main/plugins/shared/plugin-definition.ts';
+import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 
 interface PluginFile {
-  /** Its name in the directory. */
+  /** Its name in the directory; "created:" and its id for a plugin that the agent made. */
   readonly file: string;
   readonly lastUpdated: Date;
   readonly type: 'local';
+  readonly createdByAgent?: boolean;
 }
 
-/** One whose definition has a fault is shown with it, but can't run. */
-export type PluginListEntry = PluginFile &
-  (
-    | { readonly plugin: JsonPlugin; readonly error?: undefined }
-    | { readonly plugin: Pick<JsonPlugin, 'id' | 'name'>; readonly error: string }
-  );
-
-const namedPlugin = z.looseObject({ id: z.string(), name: z.string() });
+export type PluginListEntry = PluginFile & PluginDefinition;
 
 /** The plugins among the files of a directory. Fails when it can't be read. */
 export async function loadLocalPlugins(directory: string): Promise<PluginListEntry[]> {
@@ -40,15 +34,34 @@ function readEntry(source: PluginFile, text: string): PluginListEntry | undefine
   } catch {
     return undefined; // Other files may lie there as well.
   }
-  const reading = readPlugin(value);
-  if (reading.success) return { ...source, plugin: reading.data };
-  const { data: plugin } = namedPlugin.safeParse(value);
-  const error = `Plugin doesn't match expected schema: ${formatPluginSchemaError(reading.problems)}`;
-  return plugin && { ...source, plugin, error };
+  const definition = readPluginDefinition(value);
+  return definition && { ...source, ...definition };
 }
 
-/** Every plugin that lies on this device. Never fails. */
+let createdPlugins: readonly JsonPlugin[] = [];
+
+/** The plugins that the agent made for this user. Pages keep them among the records and hand them over. */
+export function setCreatedPlugins(plugins: readonly JsonPlugin[]): void {
+  createdPlugins = plugins;
+}
+
+/** Every plugin that lies on this device. A file wins over what the agent made under the same id. Never fails. */
 export async function listLocalPlugins(): Promise<PluginListEntry[]> {
+  const files = await listDirectoryPlugins();
+  const fileIds = new Set(files.map(({ plugin }) => plugin.id));
+  const created = createdPlugins.filter(({ id }) => !fileIds.has(id));
+  return [...files, ...created.map(createdEntry)];
+}
+
+const createdEntry = (plugin: JsonPlugin): PluginListEntry => ({
+  file: `created:${plugin.id}`,
+  lastUpdated: new Date(0),
+  type: 'local',
+  createdByAgent: true,
+  plugin,
+});
+
+async function listDirectoryPlugins(): Promise<PluginListEntry[]> {
   const directory = currentPluginDirectory();
   if (!directory) return [];
   try {

@@ -6,6 +6,9 @@ export type ConfigValue = string | number | boolean | readonly string[];
 /** What an instance knows of its account: the fields of the plugin's schema and the stored sign-in. */
 export type PluginConfig = Readonly<Record<string, ConfigValue>>;
 
+/** New values by their keys; null for those that are to go. */
+export type PluginConfigChanges = Readonly<Record<string, ConfigValue | null>>;
+
 export interface ConfigValidation {
   readonly isValid: boolean;
   readonly errors: Readonly<Record<string, 'Required'>>;
@@ -17,6 +20,11 @@ export function applyConfigDefaults(schema: ConfigSchema | undefined, values: Pl
     value === undefined ? [] : [[key, value] as const],
   );
   return { ...Object.fromEntries(defaults), ...values };
+}
+
+export function applyConfigChanges(config: PluginConfig | undefined, changes: PluginConfigChanges): PluginConfig {
+  const values = Object.entries({ ...config, ...changes });
+  return Object.fromEntries(values.flatMap(([key, value]) => (value === null ? [] : [[key, value] as const])));
 }
 
 /** Unlike `false`, 0 and an empty list, which are answers. */

@@ -1,13 +1,14 @@
 import { z } from 'zod';
-import type { PluginConfig } from '#main/plugins/shared/plugin-config.ts';
+import type { PluginConfig, PluginConfigChanges } from '#main/plugins/shared/plugin-config.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
 import { stepDepthFormat } from '#main/plugins/shared/step-depth.ts';
 
-export const pluginConfigFormat: z.ZodType<PluginConfig> = z.record(
-  z.string(),
-  z.union([z.string(), z.boolean(), z.number(), z.array(z.string())]),
-);
+const configValue = z.union([z.string(), z.boolean(), z.number(), z.array(z.string())]);
+
+export const pluginConfigFormat: z.ZodType<PluginConfig> = z.record(z.string(), configValue);
+
+export const configChangesFormat: z.ZodType<PluginConfigChanges> = z.record(z.string(), configValue.nullable());
 
 const runContext = z.object({
   triggerSource: z.enum(['single', 'run_all']).optional(),

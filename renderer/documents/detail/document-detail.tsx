@@ -25,7 +25,7 @@ export function DocumentDetail({ invoice }: DocumentDetailProps) {
           className="mx-auto max-w-190 p-8"
         />
       </div>
-      <div className="w-70 shrink-0 overflow-y-auto border-l border-line p-4">
+      <div className="w-70 shrink-0 overflow-y-auto border-l border-line">
         <DocumentFields key={document.$jazz.id} invoice={document} />
       </div>
     </section>

@@ -1,6 +1,10 @@
 import type { KeyboardEvent } from 'react';
 import { documentDay } from '#main/data/shared/document-day.ts';
 import { type BaseDocument, type Document, type DocumentType, documentTypes } from '#main/data/shared/document.ts';
+import { AddedLine } from '#renderer/documents/detail/added-line.tsx';
+import { CustomAttributeFields } from '#renderer/documents/detail/custom-attribute-fields.tsx';
+import { DocumentSource } from '#renderer/documents/detail/document-source.tsx';
+import { VendorField } from '#renderer/documents/detail/vendor-field.tsx';
 import { DOCUMENT_TYPE_LABEL_KEYS } from '#renderer/documents/document-types.ts';
 import { CurrencySelect } from '#renderer/kit/currency-select.tsx';
 import { DatePicker } from '#renderer/kit/date-picker.tsx';
@@ -24,7 +28,8 @@ export function DocumentFields({ invoice }: { invoice: Document }) {
   const numberField = type === 'other' ? 'documentId' : 'invoiceId';
 
   return (
-    <div className="grid gap-4">
+    <div className="flex min-h-full flex-col gap-4 p-4">
+      <VendorField invoice={invoice} />
       <FieldGroup>
         <Label htmlFor="document-amount">{t('common.amount')}</Label>
         <div className="flex">
@@ -71,6 +76,7 @@ export function DocumentFields({ invoice }: { invoice: Document }) {
           </SelectContent>
         </Select>
       </FieldGroup>
+      <CustomAttributeFields invoice={invoice} />
       <Textarea
         aria-label={t('common.addNote')}
         placeholder={t('common.addNote')}
@@ -78,6 +84,10 @@ export function DocumentFields({ invoice }: { invoice: Document }) {
         value={note}
         onChange={({ target: { value } }) => (value === '' ? $jazz.delete('note') : $jazz.set('note', value))}
       />
+      <div className="flex flex-1 flex-col justify-between gap-4 border-t border-dashed border-line-strong pt-4">
+        <DocumentSource invoice={invoice} />
+        <AddedLine invoice={invoice} />
+      </div>
     </div>
   );
 }

@@ -7,6 +7,7 @@ import { isAiProcessing, useAiProcessingState } from '#renderer/documents/ai/ai-
 import { usePdfBytes } from '#renderer/documents/detail/use-pdf-bytes.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { A4_ASPECT_RATIO, PdfPageFrame } from '#renderer/pdf/pdf-page-frame.tsx';
+import { PdfViewerPortal } from '#renderer/pdf/pdf-zoom-viewer.tsx';
 import { PreviewPage } from '#renderer/pdf/preview-page.tsx';
 import { usePdfDocument } from '#renderer/pdf/use-pdf-document.ts';
 
@@ -66,13 +67,27 @@ function PdfPreview({ invoice, pdfId, className, style, children, maxPagesToRend
   const { file, needsPassword } = usePdfDocument(usePdfBytes(pdfId));
   const [isDrawn, setIsDrawn] = useState(false);
   const shimmer = useShimmer(invoice);
+  const [viewer, setViewer] = useState({ isOpen: false, pageIndex: 0, originRect: new DOMRect() });
+  /** The page that the viewer has taken out of the column. */
+  const [hiddenPage, setHiddenPage] = useState<number>();
+  const openViewer = (pageIndex: number, frame: HTMLElement) => {
+    setViewer({ isOpen: true, pageIndex, originRect: frame.getBoundingClientRect() });
+    setHiddenPage(pageIndex);
+  };
   const pageCount = file?.numPages ?? Math.max(invoice.pdfPageCount ?? 1, 1);
 
   return (
     <div className={className} style={style}>
       <div className="relative grid gap-4">
         {Array.from({ length: Math.min(pageCount, maxPagesToRender) }, (_, index) => (
-          <PdfPageFrame key={index} index={index} aspectRatio={aspectRatio} shimmer={shimmer}>
+          <PdfPageFrame
+            key={index}
+            index={index}
+            aspectRatio={aspectRatio}
+            shimmer={shimmer}
+            className={hiddenPage === index ? 'opacity-0' : undefined}
+            onClick={isDrawn ? ({ currentTarget }) => openViewer(index, currentTarget) : undefined}
+          >
             <PreviewPage
               pdf={file}
               pageIndex={index}
@@ -89,6 +104,19 @@ function PdfPreview({ invoice, pdfId, className, style, children, maxPagesToRend
         )}
       </div>
       {children}
+      {file && (
+        <PdfViewerPortal
+          isOpen={viewer.isOpen}
+          pdf={file}
+          initialPage={viewer.pageIndex}
+          pageCount={pageCount}
+          aspectRatio={aspectRatio}
+          originRect={viewer.originRect}
+          imagePlaceholder={picture}
+          onClose={() => setViewer({ ...viewer, isOpen: false })}
+          onExited={() => setHiddenPage(undefined)}
+        />
+      )}
     </div>
   );
 }

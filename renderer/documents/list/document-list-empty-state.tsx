@@ -14,7 +14,8 @@ export function DocumentListEmptyState({ period, isSearching }: { period: Docume
   const { unsortedCount } = useUnsortedCount();
   const organization = useCurrentOrganization({ pluginInstances: { $each: { $onError: 'catch' } } });
   const instance =
-    organization.$isLoaded && organization.pluginInstances?.find((each) => each.$isLoaded && each.$jazz.id === instanceId);
+    organization.$isLoaded &&
+    organization.pluginInstances?.find((each) => each.$isLoaded && each.$jazz.id === instanceId);
 
   if (instance && instance.$isLoaded && instance.pluginId === 'mail' && unsortedCount > 0 && !isSearching) {
     return <InboxHint count={unsortedCount} />;

@@ -1,6 +1,6 @@
 import { type Dispatch, type SetStateAction, useDeferredValue, useMemo, useState } from 'react';
-import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import type { DocumentSummary } from '#renderer/data/document-summary.ts';
+import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import type { DocumentAction } from '#renderer/documents/document-action.tsx';
 import type { DocumentPeriod } from '#renderer/documents/document-period.ts';
 import { DocumentListEmptyState } from '#renderer/documents/list/document-list-empty-state.tsx';
@@ -54,10 +54,7 @@ export function DocumentList(props: DocumentListProps) {
   );
 
   return (
-    <DocumentMenu
-      actions={documentActions}
-      findDocument={(id) => found.find((document) => document.id === id)}
-    >
+    <DocumentMenu actions={documentActions} findDocument={(id) => found.find((document) => document.id === id)}>
       <SearchableList
         label={t('common.invoices')}
         groups={groups}

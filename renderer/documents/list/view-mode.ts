@@ -15,10 +15,6 @@ export function getEffectiveViewMode(
   metadataKeys: readonly string[],
   attributes: readonly { key: string }[],
 ): string {
-  const known = [
-    ...DOCUMENT_VIEW_MODES,
-    ...metadataKeys,
-    ...attributes.map(({ key }) => ATTRIBUTE_GROUP_PREFIX + key),
-  ];
+  const known = [...DOCUMENT_VIEW_MODES, ...metadataKeys, ...attributes.map(({ key }) => ATTRIBUTE_GROUP_PREFIX + key)];
   return known.includes(stored) ? stored : 'AddedDate';
 }

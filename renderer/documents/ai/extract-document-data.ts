@@ -1,0 +1,83 @@
+import { Effect } from 'effect';
+import type { Account } from 'jazz-tools';
+import { createTranslator } from '#i18n/translations.ts';
+import { CustomV1AiResult } from '#main/data/shared/document.ts';
+import type { Organization } from '#main/data/shared/organization.ts';
+import { fetchPdfBlob } from '#renderer/data/load-pdf-blob.ts';
+import { buildSyncAuthHeader } from '#renderer/data/use-auth-fetch.ts';
+import { aiAttributeDefinitions } from '#renderer/documents/ai/ai-attribute-definitions.ts';
+import { toast } from '#renderer/kit/toast.ts';
+import { readStoredLocale } from '#renderer/kit/use-i18n.ts';
+import { webAddress } from '#renderer/web-api.ts';
+
+export async function loadPdfBytes(pdfId: string, account: Account): Promise<Uint8Array<ArrayBuffer> | undefined> {
+  const blob = await fetchPdfBlob(pdfId, account);
+  if (!blob?.size) {
+    console.warn('No PDF data found for invoice');
+    return undefined;
+  }
+  return new Uint8Array(await blob.arrayBuffer());
+}
+
+/** Asks the extraction service once. */
+export async function requestAiExtraction(
+  pdfBytes: Uint8Array<ArrayBuffer>,
+  organization: Organization,
+  account: Account,
+  signal: AbortSignal,
+): Promise<unknown> {
+  const body = new FormData();
+  body.set('file', new Blob([pdfBytes], { type: 'application/pdf' }), 'invoice.pdf');
+  const attributes = aiAttributeDefinitions(organization);
+  if (attributes.length > 0) body.set('customAttributes', JSON.stringify(attributes));
+
+  const response = await fetch(await webAddress('/api/ai/v2/invoice'), {
+    method: 'POST',
+    headers: {
+      'X-Organization-Id': organization.$jazz.refs.serverState?.id ?? '',
+      ...buildSyncAuthHeader(account),
+    },
+    body,
+    signal,
+  });
+  if (!response.ok) throw new Error(`HTTP ${response.status}: ${response.statusText}`);
+  return response.json();
+}
+
+export async function createAiExtraction(
+  ...request: Parameters<typeof requestAiExtraction>
+): Promise<CustomV1AiResult> {
+  const [, organization] = request;
+  const data = (await requestAiExtraction(...request)) as CustomV1AiResult['data'];
+  return CustomV1AiResult.create({ model: 'custom-v1', data }, organization.$jazz.owner);
+}
+
+const retries = 2;
+
+/** What the service reads in the document's file; nothing when that fails, which the user hears here. */
+export async function extractDocumentData(
+  pdfId: string,
+  account: Account,
+  organization: Organization,
+): Promise<CustomV1AiResult | undefined> {
+  try {
+    const complete = await loadCustomAttributes(organization);
+    const pdfBytes = await loadPdfBytes(pdfId, account);
+    if (!pdfBytes) return undefined;
+    const extract = Effect.tryPromise((signal) => createAiExtraction(pdfBytes, complete, account, signal));
+    return await Effect.runPromise(extract.pipe(Effect.retry({ times: retries })));
+  } catch (error) {
+    console.error('Failed to extract the data of a document', error);
+    toast.error(createTranslator(readStoredLocale())('app.extractFailed'), { id: `extracting-data${pdfId}` });
+    return undefined;
+  }
+}
+
+async function loadCustomAttributes(organization: Organization): Promise<Organization> {
+  try {
+    return await organization.$jazz.ensureLoaded({ resolve: { customAttributes: { $each: { $onError: 'catch' } } } });
+  } catch (error) {
+    console.error('Failed to load custom attributes for AI extraction', error);
+    return organization;
+  }
+}

@@ -1,0 +1,109 @@
+import type { Account, co, MaybeLoaded } from 'jazz-tools';
+import { useAccount } from 'jazz-tools/react';
+import { useSetAtom } from 'jotai';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { AppAccount } from '#main/data/shared/account.ts';
+import { ConfigOptionsEntry, Document, PluginConfigOptions, PluginInstance } from '#main/data/shared/document.ts';
+import { Organization } from '#main/data/shared/organization.ts';
+import type { InvoicePersisted, PersistConfigOptions, ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
+import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
+import { isSameAccount } from '#renderer/data/is-same-account.ts';
+import { persistingDocumentIdsAtom } from '#renderer/documents/ai/ai-processing-state.ts';
+import { type EnqueueAiProcessing, useEnqueueAiProcessing } from '#renderer/documents/ai/use-enqueue-ai-processing.ts';
+import { toast } from '#renderer/kit/toast.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { subscribeToEventIterator } from '#renderer/rpc-subscription.ts';
+import { rpcClient } from '#renderer/rpc.ts';
+
+/** Does the pages' part in collecting documents. Mounted once. */
+export function useScrapeProgressEvents(): void {
+  const { t } = useI18n();
+  const { track } = useAnalytics();
+  const me = useAccount(AppAccount, { equalityFn: isSameAccount });
+  const enqueueAiProcessing = useEnqueueAiProcessing();
+  const setPersistingIds = useSetAtom(persistingDocumentIdsAtom);
+  const knownInstances = useRef(new Set<string>());
+
+  const handle = useEffectEvent(async (event: ScrapeEvent) => {
+    switch (event.type) {
+      case 'invoicePersisting':
+        if (event.collection !== 'invoices') return;
+        setPersistingIds((ids) => (ids.includes(event.uniqueId) ? ids : [...ids, event.uniqueId]));
+        return;
+      case 'invoicePersisted': {
+        const { instanceId, organizationId, plugin, collection } = event;
+        if (instanceId && !knownInstances.current.has(instanceId)) {
+          knownInstances.current.add(instanceId);
+          track('Invoice Downloaded', {
+            is_first_invoice: true,
+            instance_id: instanceId,
+            org_id: organizationId,
+            plugin_id: plugin,
+            collection,
+          });
+        }
+        // Not waited for: the next document's event comes meanwhile.
+        autoProcessPersistedDocument({ data: event, me, enqueueAiProcessing }).catch((error: unknown) => {
+          console.error('Failed to enqueue auto AI processing', error);
+        });
+        return;
+      }
+      case 'invoicePersistFailed': {
+        const { error, instanceId, organizationId, plugin } = event;
+        toast.error(t('app.saveImportFailed'));
+        track('Document Persist Error', { error, instance_id: instanceId, org_id: organizationId, plugin_id: plugin });
+        return;
+      }
+      case 'persistConfigOptions':
+        track('Available Config Options', { instanceId: event.instanceId, config: event.config });
+        await storeConfigOptions(event, me);
+    }
+  });
+
+  useEffect(
+    () =>
+      subscribeToEventIterator<ScrapeEvent>(rpcClient.app.scrapeProgress(), {
+        onData: async (event) => {
+          try {
+            await handle(event);
+          } catch (error) {
+            // The documents that come after it need the stream.
+            console.error(`Failed to handle "${event.type}"`, error);
+          }
+        },
+        onError: (error) => console.error('The events of collected documents ended', error),
+      }),
+    [],
+  );
+}
+
+interface PersistedDocument {
+  data: InvoicePersisted;
+  me: MaybeLoaded<Account>;
+  enqueueAiProcessing: EnqueueAiProcessing;
+}
+
+/** Sends a document that has just come in to AI extraction, where its organization wants that. */
+export async function autoProcessPersistedDocument({ data, me, enqueueAiProcessing }: PersistedDocument) {
+  if (!me.$isLoaded || !data.shouldAutoProcess) return;
+  const organization = await Organization.load(data.organizationId, { loadAs: me, resolve: { serverState: true } });
+  const document = await Document.load(data.documentJazzId, { loadAs: me });
+  if (!organization.$isLoaded || !document.$isLoaded) return;
+  await enqueueAiProcessing({ account: me, document, organization, pdfId: data.pdfJazzId, source: 'auto' });
+}
+
+/** Keeps what a portal offers, so that every member can choose from it. */
+async function storeConfigOptions({ instanceId, config }: PersistConfigOptions, me: MaybeLoaded<Account>) {
+  const instance = me.$isLoaded ? await PluginInstance.load(instanceId, { loadAs: me }) : undefined;
+  if (!instance?.$isLoaded) return;
+  // The integration may belong to another organization than the one that is open.
+  const group = instance.$jazz.owner;
+  const entries = Object.entries(config).map(([key, options]) => {
+    const entry = ConfigOptionsEntry.create(
+      { options: options as co.loaded<typeof ConfigOptionsEntry>['options'] },
+      group,
+    );
+    return [key, entry] as const;
+  });
+  instance.$jazz.set('configOptions', PluginConfigOptions.create(Object.fromEntries(entries), group));
+}

@@ -1,0 +1,29 @@
+import { useAccount, useCoState } from 'jazz-tools/react';
+import { AppAccount } from '#main/data/shared/account.ts';
+import type { BaseDocument, Document } from '#main/data/shared/document.ts';
+import { isSameAccount } from '#renderer/data/is-same-account.ts';
+import { RelativeTime } from '#renderer/kit/relative-time.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { UserAvatar } from '#renderer/layout/user-avatar.tsx';
+
+/** When a document came in, and through whom. */
+export function AddedLine({ invoice }: { invoice: Document }) {
+  const { t } = useI18n();
+  const { $jazz } = invoice as BaseDocument;
+  const creatorId = $jazz.raw.lastEditAt('_id')?.by;
+  const creator = useCoState(AppAccount, creatorId, { resolve: { profile: true } });
+  const me = useAccount(AppAccount, { equalityFn: isSameAccount });
+  const profile = creator.$isLoaded ? creator.profile : undefined;
+
+  return (
+    <p className="flex flex-wrap items-center justify-center gap-1 text-small text-muted">
+      {t('app.added')} <RelativeTime date={new Date($jazz.createdAt)} /> {t('app.by')}
+      {profile && (
+        <span className="inline-flex items-center gap-1 text-ink">
+          <UserAvatar profile={profile} size="xs" />
+          {me.$jazz.id === creatorId ? t('common.you') : profile.name}
+        </span>
+      )}
+    </p>
+  );
+}

@@ -1,0 +1,103 @@
+import type { BaseDocument, Document } from '#main/data/shared/document.ts';
+import type { CustomAttributeDefinition } from '#main/data/shared/organization.ts';
+import { Input } from '#renderer/kit/input.tsx';
+import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
+import { Switch } from '#renderer/kit/switch.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+
+type AttributeValue = string | number | boolean;
+
+/** Stores the value of one attribute; nothing takes it away. */
+export function setCustomAttributeValue(document: Document, key: string, value: AttributeValue | undefined): void {
+  const { [key]: _previous, ...others } = document.customAttributes ?? {};
+  (document as BaseDocument).$jazz.set('customAttributes', value === undefined ? others : { ...others, [key]: value });
+}
+
+export interface CustomAttributeEditorProps {
+  definition: CustomAttributeDefinition;
+  invoice: Document;
+}
+
+interface ControlProps {
+  id: string;
+  /** As stored: a definition may have changed its type since. */
+  value: AttributeValue | undefined;
+  onChange: (value: AttributeValue | undefined) => void;
+}
+
+export function CustomAttributeEditor({ definition, invoice }: CustomAttributeEditorProps) {
+  const { key, type, enumValues } = definition;
+  const control: ControlProps = {
+    id: `custom-${key}`,
+    value: invoice.customAttributes?.[key],
+    onChange: (value) => setCustomAttributeValue(invoice, key, value),
+  };
+  switch (type) {
+    case 'enum':
+      return <EnumSelect {...control} choices={enumValues ?? []} />;
+    case 'boolean':
+      return <YesNoSwitch {...control} />;
+    case 'number':
+      return <NumberInput {...control} />;
+    case 'string':
+    default:
+      return <TextInput {...control} />;
+  }
+}
+
+/** Chosen, it takes the value away. */
+const CLEAR_OPTION_VALUE = '__clear__';
+
+function EnumSelect({ id, value, onChange, choices }: ControlProps & { choices: readonly string[] }) {
+  const { t } = useI18n();
+  const stored = typeof value === 'string' ? value : '';
+  return (
+    <Select value={stored} onValueChange={(next) => onChange(next === CLEAR_OPTION_VALUE ? undefined : next)}>
+      <SelectTrigger id={id}>
+        <SelectValue placeholder={t('dialogs.selectValue')}>{stored || undefined}</SelectValue>
+      </SelectTrigger>
+      <SelectContent>
+        {stored && <SelectItem value={CLEAR_OPTION_VALUE}>{t('dialogs.clear')}</SelectItem>}
+        {choices.filter(Boolean).map((choice) => (
+          <SelectItem key={choice} value={choice}>
+            {choice}
+          </SelectItem>
+        ))}
+      </SelectContent>
+    </Select>
+  );
+}
+
+function YesNoSwitch({ id, value, onChange }: ControlProps) {
+  const { t } = useI18n();
+  return (
+    <div className="flex h-9 items-center gap-2 text-body">
+      <Switch id={id} checked={value === true} onCheckedChange={onChange} />
+      {t(value === true ? 'dialogs.yes' : 'dialogs.no')}
+    </div>
+  );
+}
+
+function NumberInput({ id, value, onChange }: ControlProps) {
+  return (
+    <Input
+      id={id}
+      type="number"
+      step="any"
+      placeholder="0"
+      className="tabular-nums"
+      value={typeof value === 'number' ? value : ''}
+      onChange={({ target }) => onChange(Number.isNaN(target.valueAsNumber) ? undefined : target.valueAsNumber)}
+    />
+  );
+}
+
+function TextInput({ id, value, onChange }: ControlProps) {
+  return (
+    <Input
+      id={id}
+      value={typeof value === 'string' ? value : ''}
+      onChange={({ target }) => onChange(target.value || undefined)}
+    />
+  );
+}

@@ -1,0 +1,123 @@
+import { PlusIcon } from 'lucide-react';
+import { type ReactElement, type UIEvent, useMemo, useRef, useState } from 'react';
+import type { PluginInstance } from '#main/data/shared/document.ts';
+import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import { useInstalledPlugins } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
+import { PluginPickerGroup } from '#renderer/integrations/catalogue/plugin-picker-group.tsx';
+import { findPlugins } from '#renderer/integrations/catalogue/plugin-search.ts';
+import { compareByFeaturedOrder, FEATURED_PLUGIN_IDS } from '#renderer/integrations/featured-plugins.ts';
+import { useAddPlugin } from '#renderer/integrations/use-plugin-instances.ts';
+import { Button } from '#renderer/kit/button.tsx';
+import { Command, CommandEmpty, CommandInput, CommandList } from '#renderer/kit/command.tsx';
+import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+import { Popover, PopoverContent, PopoverTrigger } from '#renderer/kit/popover.tsx';
+import { WithTooltip } from '#renderer/kit/tooltip.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+
+export interface AddIntegrationPickerProps {
+  /** Of the button that is there without `children`. */
+  className?: string;
+  onAdd?: (instance: PluginInstance) => void;
+  /** Opens the list in place of the small plus button. */
+  children?: ReactElement;
+  align?: 'start' | 'center' | 'end';
+  /** Of the list, in pixels. */
+  maxHeight?: number;
+}
+
+/** Searches the catalogue and adds an integration to the open organization. */
+export function AddIntegrationPicker({
+  className,
+  onAdd,
+  children,
+  align = 'start',
+  maxHeight,
+}: AddIntegrationPickerProps) {
+  const { t } = useI18n();
+  const addPlugin = useAddPlugin();
+  const [isOpen, setIsOpen] = useState(false);
+
+  return (
+    <Popover open={isOpen} onOpenChange={setIsOpen}>
+      {children ? (
+        <PopoverTrigger asChild>{children}</PopoverTrigger>
+      ) : (
+        <WithTooltip content={t('common.addIntegration')}>
+          <PopoverTrigger asChild>
+            <Button
+              variant="ghost"
+              size="icon-sm"
+              aria-label={t('common.addNew')}
+              className={mergeClassNames('text-muted', className)}
+            >
+              <PlusIcon />
+            </Button>
+          </PopoverTrigger>
+        </WithTooltip>
+      )}
+      <PopoverContent align={align} sideOffset={10} className="w-50 p-0">
+        <PluginList
+          maxHeight={maxHeight}
+          onSelect={(plugin) => {
+            setIsOpen(false);
+            void addPlugin(plugin, onAdd);
+          }}
+        />
+      </PopoverContent>
+    </Popover>
+  );
+}
+
+/** More than a list shows at once. Scrolling to its end brings as many again: thousands would take too long to draw. */
+const rowsAtOnce = 40;
+
+const isFeatured = ({ plugin }: { plugin: JsonPlugin }) => FEATURED_PLUGIN_IDS.includes(plugin.id);
+
+function PluginList({
+  maxHeight,
+  onSelect,
+}: {
+  maxHeight: number | undefined;
+  onSelect: (plugin: JsonPlugin) => void;
+}) {
+  const { t } = useI18n();
+  const installedPlugins = useInstalledPlugins();
+  const [search, setSearch] = useState('');
+  const [rowCount, setRowCount] = useState(rowsAtOnce);
+  const list = useRef<HTMLDivElement>(null);
+
+  const plugins = useMemo(
+    () => (installedPlugins ?? []).flatMap((entry) => (entry.error === undefined ? [{ plugin: entry.plugin }] : [])),
+    [installedPlugins],
+  );
+  const found = useMemo(() => findPlugins(plugins, search), [plugins, search]);
+  const isSearching = search.trim() !== '';
+  const popular = isSearching ? [] : plugins.filter(isFeatured).toSorted(compareByFeaturedOrder);
+  const others = isSearching ? found : plugins.filter((entry) => !isFeatured(entry));
+
+  const changeSearch = (text: string) => {
+    setSearch(text);
+    setRowCount(rowsAtOnce);
+    list.current?.scrollTo({ top: 0 });
+  };
+  const growAtEnd = ({ currentTarget }: UIEvent<HTMLElement>) => {
+    const { scrollHeight, scrollTop, clientHeight } = currentTarget;
+    if (scrollHeight - scrollTop < 2 * clientHeight)
+      setRowCount((count) => Math.min(count, others.length) + rowsAtOnce);
+  };
+
+  return (
+    <Command shouldFilter={false}>
+      <CommandInput value={search} onValueChange={changeSearch} placeholder={t('common.searchPlugins')} />
+      <CommandList ref={list} style={{ maxHeight }} onScroll={growAtEnd}>
+        {installedPlugins && <CommandEmpty>{t('common.noPluginFound')}</CommandEmpty>}
+        <PluginPickerGroup plugins={popular} heading={t('common.popular')} onSelect={onSelect} />
+        <PluginPickerGroup
+          plugins={others.slice(0, rowCount)}
+          heading={popular.length > 0 ? t('common.all') : undefined}
+          onSelect={onSelect}
+        />
+      </CommandList>
+    </Command>
+  );
+}

@@ -1,0 +1,58 @@
+import type { PluginListEntry } from '#main/plugins/catalogue/local-plugins.ts';
+import type { PluginDefinition } from '#main/plugins/shared/plugin-definition.ts';
+import type { RemotePluginEntry } from '#main/plugins/shared/remote-catalogue.ts';
+
+export type PluginLoadType = 'local' | 'remote';
+
+/** A plugin that the user can add and run, with the definition in use. */
+export type InstalledPlugin = PluginDefinition & {
+  /** Id of the plugin. */
+  readonly id: string;
+  /** Where the definition in use comes from. */
+  readonly type: PluginLoadType;
+  /** File name or address of the definition in use. */
+  readonly file: string;
+  readonly availableTypes: readonly PluginLoadType[];
+  readonly createdByAgent: boolean;
+  /** What the maker publishes, also while a local definition is in use. */
+  readonly url?: string;
+  readonly publishedPlugin?: PluginDefinition['plugin'];
+  readonly publishedHash?: string | undefined;
+};
+
+/** By plugin id. Absent means "remote". */
+export type PluginLoadTypes = Readonly<Record<string, 'local'>>;
+
+/** What lies on this device, then the rest of the catalogue. Of both, the published one wins unless the user chose. */
+export function mergePlugins(
+  localEntries: readonly PluginListEntry[],
+  remoteEntries: readonly RemotePluginEntry[],
+  loadTypes: PluginLoadTypes,
+): InstalledPlugin[] {
+  const merged = new Map<string, InstalledPlugin>();
+  for (const { lastUpdated: _, createdByAgent = false, ...entry } of localEntries) {
+    const { id } = entry.plugin;
+    if (merged.has(id)) continue;
+    // The mailbox is a part of the program, not a file that somebody works on.
+    const type = id === 'mail' ? 'remote' : 'local';
+    merged.set(id, { ...entry, id, type, availableTypes: ['local'], createdByAgent });
+  }
+  for (const { lastUpdated: _, url, hash, ...definition } of remoteEntries) {
+    const { id } = definition.plugin;
+    const local = merged.get(id);
+    if (local?.availableTypes.includes('remote')) continue;
+    const published = { url, publishedPlugin: definition.plugin, publishedHash: hash };
+    if (local && loadTypes[id] === 'local') {
+      merged.set(id, { ...local, ...published, availableTypes: ['local', 'remote'] });
+    } else {
+      const availableTypes: PluginLoadType[] = local ? ['local', 'remote'] : ['remote'];
+      const createdByAgent = local?.createdByAgent ?? false;
+      merged.set(id, { ...definition, ...published, id, type: 'remote', file: url, availableTypes, createdByAgent });
+    }
+  }
+  return [...merged.values()];
+}
+
+/** A plugin file that a developer works on. */
+export const isDevPluginEntry = ({ type, createdByAgent }: InstalledPlugin): boolean =>
+  type === 'local' && !createdByAgent;

@@ -1,0 +1,114 @@
+import { atom, useAtomValue, useSetAtom } from 'jotai';
+import { atomWithStorage, unwrap } from 'jotai/utils';
+import { useEffect } from 'react';
+import { z } from 'zod';
+import type { PluginListEntry } from '#main/plugins/catalogue/local-plugins.ts';
+import {
+  catalogueQuery,
+  decryptCatalogue,
+  encryptedCatalogueFormat,
+  getPluginKeyId,
+  readCatalogue,
+  type RemotePluginEntry,
+} from '#main/plugins/shared/remote-catalogue.ts';
+import {
+  type InstalledPlugin,
+  mergePlugins,
+  type PluginLoadType,
+  type PluginLoadTypes,
+} from '#renderer/integrations/catalogue/installed-plugins.ts';
+import { pluginCatalogKeyAtom } from '#renderer/integrations/use-plugin-catalog-key.ts';
+import { rpcClient } from '#renderer/rpc.ts';
+import { webAddress } from '#renderer/web-api.ts';
+
+const cacheKey = 'last-build-hash';
+/** Says which key opens it. */
+const cachedFormat = encryptedCatalogueFormat.extend({ kid: z.string().optional() });
+
+/** The maker's last answer as it came, so that the catalogue is there without a network too. */
+const remoteCatalogCacheAtom = atom<string | null>(localStorage.getItem(cacheKey));
+
+/** Undefined until the main process has answered. */
+const localPluginsAtom = atom<readonly PluginListEntry[] | undefined>(undefined);
+
+const pluginLoadTypesAtom = atomWithStorage<PluginLoadTypes>('plugin-load-type', {}, undefined, { getOnInit: true });
+
+const remotePluginsAtom = atom(async (get): Promise<RemotePluginEntry[]> => {
+  const cache = get(remoteCatalogCacheAtom);
+  const key = get(pluginCatalogKeyAtom);
+  if (cache === null) return [];
+  try {
+    const answer: unknown = JSON.parse(cache);
+    const { data: sealed } = cachedFormat.safeParse(answer);
+    if (!sealed) return await readCatalogue(answer);
+    // Under another key it can't be read; the next answer will come with the right one.
+    if (!key || (sealed.kid !== undefined && sealed.kid !== getPluginKeyId(key))) return [];
+    return await readCatalogue(await decryptCatalogue(sealed, key));
+  } catch (error) {
+    console.error('Failed to decrypt cached plugins:', error);
+    return [];
+  }
+});
+
+/** Everything that can be added. Undefined until it has been read for the first time. */
+export const installedPluginsAtom = unwrap(
+  atom(async (get): Promise<InstalledPlugin[] | undefined> => {
+    const local = get(localPluginsAtom);
+    const loadTypes = get(pluginLoadTypesAtom);
+    const remote = await get(remotePluginsAtom);
+    return local && mergePlugins(local, remote, loadTypes);
+  }),
+  (previous) => previous,
+);
+
+export const useInstalledPlugins = (): InstalledPlugin[] | undefined => useAtomValue(installedPluginsAtom);
+
+/** Undefined while the catalogue loads, and when no plugin has this id. */
+export function useInstalledPlugin(pluginId: string | undefined): InstalledPlugin | undefined {
+  return useInstalledPlugins()?.find(({ id }) => id === pluginId);
+}
+
+const fetchRemotePluginCatalogAtom = atom(null, async (get, set, key: string | undefined) => {
+  if (!key) return;
+  const response = await fetch(await webAddress(catalogueQuery(key)));
+  if (!response.ok) throw new Error(`The plugin catalogue was answered with status ${response.status}`);
+  const answer: unknown = await response.json();
+  const { data: sealed } = encryptedCatalogueFormat.safeParse(answer);
+  if (!sealed && !Array.isArray(answer)) throw new Error('The answer is no plugin catalogue');
+  const cache = JSON.stringify(sealed ? { ...sealed, kid: getPluginKeyId(key) } : answer);
+  if (cache === get(remoteCatalogCacheAtom)) return;
+  set(remoteCatalogCacheAtom, cache);
+  // Last: one that is too large to be kept can still be used until the program ends.
+  localStorage.setItem(cacheKey, cache);
+});
+
+const refreshLocalPluginsAtom = atom(null, async (_get, set) => {
+  set(localPluginsAtom, await rpcClient.app.getPluginsFromDirectory());
+});
+
+/** Reads the plugins of this device again. */
+export const useRefreshLocalPlugins = () => useSetAtom(refreshLocalPluginsAtom);
+
+/** Chooses between the plugin in the local directory and the published one of the same id. */
+export const setPluginLoadTypeAtom = atom(null, (get, set, { id, type }: { id: string; type: PluginLoadType }) => {
+  const { [id]: _, ...others } = get(pluginLoadTypesAtom);
+  set(pluginLoadTypesAtom, type === 'local' ? { ...others, [id]: type } : others);
+});
+
+/** Keeps the catalogue fresh: the user may come back from editing a plugin. Mounted once. */
+export function usePluginCatalogRefresh(): void {
+  const key = useAtomValue(pluginCatalogKeyAtom);
+  const fetchRemotePlugins = useSetAtom(fetchRemotePluginCatalogAtom);
+  const refreshLocalPlugins = useRefreshLocalPlugins();
+
+  useEffect(() => {
+    const refresh = () => {
+      // What is known already stays: the next focus tries again.
+      fetchRemotePlugins(key).catch((error: unknown) => console.warn('The plugin catalogue is not refreshed', error));
+      refreshLocalPlugins().catch((error: unknown) => console.warn('The local plugins are not refreshed', error));
+    };
+    refresh();
+    window.addEventListener('focus', refresh);
+    return () => window.removeEventListener('focus', refresh);
+  }, [key, fetchRemotePlugins, refreshLocalPlugins]);
+}

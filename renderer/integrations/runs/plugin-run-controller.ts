@@ -1,0 +1,168 @@
+import type { RunHistoryOptions } from '#main/intake/shared/run-history.ts';
+import { getExposedOptionKeys, validatePluginConfig } from '#main/plugins/shared/plugin-config.ts';
+import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import type { PluginRunResult, RunPluginInput } from '#main/plugins/shared/run-request.ts';
+import type { PluginRunMode, RunContext } from '#main/plugins/shared/run-state.ts';
+import { type RunnerAnalytics, trackRun } from '#renderer/integrations/runs/run-analytics.ts';
+import {
+  applyRunEventLocally,
+  pluginRunStatesAtom,
+  pluginStoppedNoticeAtom,
+  runStore,
+} from '#renderer/integrations/runs/run-states.ts';
+import { rpcClient } from '#renderer/rpc.ts';
+
+/** An integration with all that its runs need. */
+export interface RunnableInstance {
+  readonly id: string;
+  /** As the user knows it. */
+  readonly displayName: string;
+  readonly browserContextId?: string | undefined;
+  readonly plugin: JsonPlugin;
+  readonly isLocalPlugin: boolean;
+  readonly organization: { readonly id: string; readonly startDate?: Date | undefined };
+  readonly analytics: RunnerAnalytics;
+}
+
+export interface RunOptions {
+  /** The methods of one staged run share it. */
+  readonly runId?: string;
+  readonly devMode?: boolean;
+  readonly startDateOverride?: Date;
+  readonly debuggerState?: RunPluginInput['debuggerState'];
+  readonly runContext?: RunContext;
+  /** Without it no history is written; "start" always writes one. */
+  readonly persistRunHistory?: Partial<RunHistoryOptions> & Pick<RunHistoryOptions, 'startedAt'>;
+}
+
+type RunOperation = (options?: RunOptions) => Promise<PluginRunResult>;
+
+export interface PluginRunController {
+  /** All that is needed for new documents, in one go. */
+  readonly start: RunOperation;
+  readonly checkAuth: RunOperation;
+  readonly startAuth: RunOperation;
+  readonly getDocuments: RunOperation;
+  /** Only of plugins that read choices from their portal. */
+  readonly getConfigOptions?: RunOperation;
+  readonly stop: () => Promise<void>;
+}
+
+/** What a page compares to lead the user to the settings. */
+export const PLUGIN_CONFIG_INCOMPLETE = 'Plugin configuration is incomplete';
+export const PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION =
+  'Required configuration is missing. Open the plugin settings and fill in the required fields.';
+
+const dayMs = 86_400_000;
+
+/** Documents before it are not looked for. */
+export const defaultStartDate = (organizationStartDate?: Date): Date =>
+  organizationStartDate ?? new Date(Date.now() - 90 * dayMs);
+
+export const newRunId = (): string => Math.random().toString(36).slice(7);
+
+const firstMethods: Readonly<Record<RunPluginInput['mode'], PluginRunMode>> = {
+  start: 'checkAuth',
+  checkAuth: 'checkAuth',
+  startAuth: 'startAuth',
+  getDocuments: 'getDocuments',
+  getConfigOptions: 'getConfigOptions',
+};
+
+/** While nothing is known of the integration: every operation ends at once and does nothing. */
+export const inertPluginRunController: Required<PluginRunController> = {
+  start: async () => ({ result: 'success' }),
+  checkAuth: async () => ({ result: 'success' }),
+  startAuth: async () => ({ result: 'success' }),
+  getDocuments: async () => ({ result: 'success' }),
+  getConfigOptions: async () => ({ result: 'success' }),
+  stop: async () => {},
+};
+
+/** Runs one integration. A run goes on, and what it has to say is shown, whatever becomes of the page that started it. */
+export function createPluginRunController(instance: RunnableInstance): PluginRunController {
+  const run = (mode: RunPluginInput['mode']) => (options?: RunOptions) => runInstance(instance, mode, options);
+  return {
+    start: (options) => run('start')({ ...options, persistRunHistory: { startedAt: new Date(), persistOn: 'always' } }),
+    checkAuth: run('checkAuth'),
+    startAuth: run('startAuth'),
+    getDocuments: run('getDocuments'),
+    ...(instance.plugin.getConfigOptions && { getConfigOptions: run('getConfigOptions') }),
+    stop: async () => {
+      await rpcClient.app.stopPlugin({ instanceId: instance.id });
+    },
+  };
+}
+
+async function runInstance(
+  instance: RunnableInstance,
+  mode: RunPluginInput['mode'],
+  { runId = newRunId(), devMode = false, startDateOverride, persistRunHistory, ...options }: RunOptions = {},
+): Promise<PluginRunResult> {
+  const { id: instanceId, plugin, organization, displayName, browserContextId, isLocalPlugin } = instance;
+  const { runContext } = options;
+  if (!(await mayRun(instance, mode))) {
+    applyRunEventLocally(instanceId, { type: 'updatePluginStatus', status: 'needs-configuration', mode: null });
+    return {
+      result: 'error',
+      error: PLUGIN_CONFIG_INCOMPLETE,
+      errorDescription: PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION,
+    };
+  }
+  applyRunEventLocally(instanceId, { type: 'prepareRun', runId, mode: firstMethods[mode], runContext });
+
+  const startDate = startDateOverride ?? defaultStartDate(organization.startDate);
+  const trackEnd = trackRun(instance, mode, startDate, runContext);
+  const request = {
+    ...options,
+    runId,
+    mode,
+    devMode,
+    startDate,
+    instanceId,
+    displayName,
+    browserContextId,
+    plugin,
+    pluginId: plugin.id,
+    orgId: organization.id,
+    persistRunHistory: persistRunHistory && {
+      isLocalPlugin,
+      devMode,
+      effectiveStartDate: startDate,
+      ...persistRunHistory,
+    },
+  };
+  const result = await rpcClient.app
+    .runPlugin(request)
+    .catch((error: unknown) => failLocally(instanceId, runId, error));
+  if (result.stopped && result.error !== undefined) {
+    const { showBrowser } = result.stopped;
+    runStore.set(pluginStoppedNoticeAtom, { pluginName: plugin.name, message: result.error, instanceId, showBrowser });
+  }
+  trackEnd(result);
+  return result;
+}
+
+/** Runs that only sign in trust the last known status; for the others the configuration is read anew. */
+async function mayRun({ id: instanceId, plugin }: RunnableInstance, mode: RunPluginInput['mode']): Promise<boolean> {
+  const status = runStore.get(pluginRunStatesAtom)[instanceId]?.status;
+  if (status !== 'needs-configuration' && mode !== 'getDocuments' && mode !== 'getConfigOptions') return true;
+  try {
+    const config = await rpcClient.app.getInstanceConfig({ instanceId, pluginId: plugin.id });
+    return validatePluginConfig(plugin.configSchema, config, getExposedOptionKeys(plugin)).isValid;
+  } catch (error) {
+    // The main process checks once more.
+    console.error('Failed to validate plugin config before run:', error);
+    return true;
+  }
+}
+
+/** The main process never took the run on, so no later word of it would end the "checking" shown here. */
+function failLocally(instanceId: string, runId: string, cause: unknown): PluginRunResult {
+  const error = cause instanceof Error ? cause.message : String(cause);
+  console.error('A run could not be started', cause);
+  if (runStore.get(pluginRunStatesAtom)[instanceId]?.runId === runId) {
+    applyRunEventLocally(instanceId, { type: 'setError', error });
+  }
+  return { result: 'error', error };
+}

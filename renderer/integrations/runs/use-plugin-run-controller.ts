@@ -1,0 +1,68 @@
+import { useCoState } from 'jazz-tools/react';
+import { useMemo } from 'react';
+import { PluginInstance } from '#main/data/shared/document.ts';
+import type { PluginRunState, PluginRunStatus } from '#main/plugins/shared/run-state.ts';
+import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
+import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { useInstalledPlugin } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
+import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
+import {
+  createPluginRunController,
+  inertPluginRunController,
+  type PluginRunController,
+} from '#renderer/integrations/runs/plugin-run-controller.ts';
+import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
+import { isPluginRunBusy } from '#renderer/integrations/runs/run-status.ts';
+
+const statusOf = (state: PluginRunState | undefined): PluginRunStatus => state?.status ?? 'ready';
+
+/**
+ * Starts and stops the runs of one integration and tells how it is doing.
+ *
+ * Draws anew when the status changes. Steps and documents of a run: `usePluginRunState`.
+ */
+export function usePluginRunController(instanceId: string | undefined) {
+  const instance = useCoState(PluginInstance, instanceId);
+  const organization = useCurrentOrganization();
+  const { track } = useAnalytics();
+  const status = useRunStateValue(instanceId, statusOf);
+  const entry = useInstalledPlugin(instance.$isLoaded ? instance.pluginId : undefined);
+
+  const controller = useMemo((): PluginRunController => {
+    if (!instance.$isLoaded || !organization.$isLoaded || !entry || entry.error !== undefined) {
+      return inertPluginRunController;
+    }
+    const { plugin, type } = entry;
+    const { $jazz, name, browserContextId } = instance;
+    const { id: orgId } = organization.$jazz;
+    const subject = {
+      plugin_id: plugin.id,
+      plugin_name: plugin.name,
+      instance_id: $jazz.id,
+      instance_name: name,
+      org_id: orgId,
+      org_name: organization.name,
+    };
+    return createPluginRunController({
+      id: $jazz.id,
+      displayName: getInstanceDisplayName(instance, plugin),
+      browserContextId,
+      plugin,
+      isLocalPlugin: type === 'local',
+      organization: { id: orgId, startDate: organization.startDate },
+      analytics: { track, subject },
+    });
+  }, [instance, organization, entry, track]);
+
+  return {
+    ...controller,
+    status,
+    isRunning: isPluginRunBusy(status),
+    isPaused: status === 'paused',
+    needsConfig: status === 'needs-configuration',
+    instance: instance.$isLoaded ? instance : undefined,
+    /** One whose definition has a fault can't run. */
+    plugin: entry?.error === undefined ? entry?.plugin : undefined,
+    isLocalPlugin: entry?.type === 'local',
+  };
+}

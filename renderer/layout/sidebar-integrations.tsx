@@ -1,0 +1,86 @@
+import { Reorder } from 'motion/react';
+import { type ReactNode, useRef } from 'react';
+import type { PluginInstance } from '#main/data/shared/document.ts';
+import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
+import { isPluginInstanceArchived } from '#renderer/integrations/plugin-instance-operations.ts';
+import { ArchivedIntegrationsGroup } from '#renderer/layout/archived-integrations-group.tsx';
+import { findMove } from '#renderer/layout/find-move.ts';
+import { SidebarIntegrationItem } from '#renderer/layout/sidebar-integration-item.tsx';
+import { useDocumentPages } from '#renderer/layout/use-document-pages.ts';
+
+/** The organization's integrations in the order that its members gave them. */
+export function SidebarIntegrations() {
+  const organization = useCurrentOrganization({ pluginInstances: { $each: { $onError: 'catch' } } });
+  const list = organization.$isLoaded ? organization.pluginInstances : undefined;
+  // Those that do not load are left out; the others are no worse for it.
+  const instances = [...(list ?? [])].flatMap((instance) => (instance.$isLoaded ? [instance] : []));
+  const active = instances.filter((instance) => !isPluginInstanceArchived(instance));
+  const archived = instances.filter(isPluginInstanceArchived);
+  const shownIds = active.map(({ $jazz }) => $jazz.id);
+
+  const reorder = (wantedIds: string[]) => {
+    if (!list) return;
+    const move = findMove(
+      [...list].map(({ $jazz }) => $jazz.id),
+      shownIds,
+      wantedIds,
+    );
+    const moved = move && list[move.from];
+    if (!move || !moved?.$isLoaded) return;
+    list.$jazz.splice(move.from, 1);
+    list.$jazz.splice(move.to, 0, moved);
+  };
+  return (
+    <>
+      <Reorder.Group as="div" axis="y" values={shownIds} onReorder={reorder}>
+        {active.map((instance) => (
+          <DraggableRow key={instance.$jazz.id} id={instance.$jazz.id}>
+            <IntegrationEntry instance={instance} />
+          </DraggableRow>
+        ))}
+      </Reorder.Group>
+      {archived.length > 0 && (
+        <ArchivedIntegrationsGroup count={archived.length}>
+          {archived.map((instance) => (
+            <IntegrationEntry key={instance.$jazz.id} instance={instance} />
+          ))}
+        </ArchivedIntegrationsGroup>
+      )}
+    </>
+  );
+}
+
+function DraggableRow({ id, children }: { id: string; children: ReactNode }) {
+  const wasDragged = useRef(false);
+  return (
+    <Reorder.Item
+      as="div"
+      value={id}
+      className="relative active:cursor-grabbing"
+      onPointerDownCapture={() => {
+        wasDragged.current = false;
+      }}
+      onDragStart={() => {
+        wasDragged.current = true;
+      }}
+      // Letting a row go is no click on it.
+      onClickCapture={(event) => wasDragged.current && event.stopPropagation()}
+    >
+      {children}
+    </Reorder.Item>
+  );
+}
+
+function IntegrationEntry({ instance }: { instance: PluginInstance }) {
+  const { isOnDocuments, showDocuments } = useDocumentPages();
+  const [filter] = useDocumentFilter();
+  const { id } = instance.$jazz;
+  return (
+    <SidebarIntegrationItem
+      instance={instance}
+      active={isOnDocuments && filter.instanceId === id}
+      onClick={() => showDocuments(id)}
+    />
+  );
+}

@@ -1,0 +1,91 @@
+import type { PluginInstance } from '#main/data/shared/document.ts';
+import type { AcceptanceMode, Vendor } from '#main/data/shared/vendor.ts';
+import type { DocumentSummary } from '#renderer/data/document-summary.ts';
+import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
+import { ACCEPTANCE_MODE_ORDER } from '#renderer/vendors/acceptance-modes.tsx';
+import { firstSenderFromDetectRules } from '#renderer/vendors/vendor-detect-rules.ts';
+
+export interface VendorRow {
+  vendor: Vendor;
+  name: string;
+  description: string;
+  /** Not known while the documents load. */
+  invoiceCount: number | undefined;
+}
+
+export interface IntegrationRow {
+  instance: PluginInstance;
+  name: string;
+  description: string;
+  homepage: string | undefined;
+  /** Not known while the documents load. */
+  invoiceCount: number | undefined;
+}
+
+/** What the catalogue tells of a plugin. */
+export interface PluginInfo {
+  id: string;
+  name: string;
+  description?: string | undefined;
+  homepage?: string | undefined;
+}
+
+type Counted = Pick<VendorRow, 'name' | 'invoiceCount'>;
+
+export const compareVendorsByInvoiceCount = (a: Counted, b: Counted): number =>
+  (b.invoiceCount ?? 0) - (a.invoiceCount ?? 0) || a.name.localeCompare(b.name);
+
+function countBy(documents: readonly DocumentSummary[] | undefined, source: 'vendor' | 'instance') {
+  const counts = new Map<string, number>();
+  for (const { [source]: found } of documents ?? []) if (found) counts.set(found.id, (counts.get(found.id) ?? 0) + 1);
+  return (id: string) => documents && (counts.get(id) ?? 0);
+}
+
+const matches = (search: string, texts: readonly string[]) =>
+  texts.join(' ').toLowerCase().includes(search.trim().toLowerCase());
+
+/** The vendors by what happens to their documents; modes without any are left out. */
+export function groupVendors(
+  vendors: readonly Vendor[],
+  documents: readonly DocumentSummary[] | undefined,
+  search: string,
+): { mode: AcceptanceMode; rows: VendorRow[] }[] {
+  const countOf = countBy(documents, 'vendor');
+  const rows = vendors
+    .map((vendor) => ({
+      vendor,
+      name: vendor.name || vendor.key,
+      description: [firstSenderFromDetectRules(vendor.detectRules), vendor.domain].filter(Boolean).join(' • '),
+      invoiceCount: countOf(vendor.$jazz.id),
+    }))
+    .filter(({ name, description, vendor }) => matches(search, [name, description, vendor.key]))
+    .toSorted(compareVendorsByInvoiceCount);
+  return ACCEPTANCE_MODE_ORDER.map((mode) => ({
+    mode,
+    rows: rows.filter(({ vendor }) => vendor.acceptanceMode === mode),
+  })).filter((group) => group.rows.length > 0);
+}
+
+/** The integrations that collect from vendors; a mailbox brings documents of many. */
+export function listIntegrations(
+  instances: readonly PluginInstance[],
+  plugins: readonly PluginInfo[],
+  documents: readonly DocumentSummary[] | undefined,
+  search: string,
+): IntegrationRow[] {
+  const countOf = countBy(documents, 'instance');
+  return instances
+    .filter(({ pluginId }) => pluginId !== 'mail')
+    .map((instance) => {
+      const plugin = plugins.find(({ id }) => id === instance.pluginId);
+      return {
+        instance,
+        name: getInstanceDisplayName(instance, plugin),
+        description: plugin?.description ?? plugin?.homepage ?? '',
+        homepage: plugin?.homepage,
+        invoiceCount: countOf(instance.$jazz.id),
+      };
+    })
+    .filter(({ name, description, instance }) => matches(search, [name, description, instance.pluginId]))
+    .toSorted(compareVendorsByInvoiceCount);
+}

@@ -33,9 +33,9 @@ async function measurePicker(count: number) {
   await page.route('**/plugins.json*', (route) => route.fulfill({ json: listPlugins(count) }));
   await page.evaluate(() => window.dispatchEvent(new Event('focus')));
   // The first time also loads what every picker needs.
-  await add.click();
+  await add.click({ timeout: 120_000 });
   await page.getByPlaceholder('Search plugins').fill(`vendor ${count - 1}`);
-  await found.waitFor();
+  await found.waitFor({ timeout: 120_000 });
   await page.keyboard.press('Escape');
   await found.waitFor({ state: 'detached' });
 

@@ -22,7 +22,8 @@ test('a person runs an integration, signs in, chooses a contract and gets its do
   await page.reload();
 
   const row = page.getByRole('navigation').getByRole('button', { name: 'Nordwind', exact: true }).locator('..');
-  await row.hover();
+  // Without a mouse the keyboard brings the row's buttons out.
+  await row.getByRole('button', { name: 'Nordwind', exact: true }).focus();
   const opened = page.context().waitForEvent('page');
   await row.getByRole('button', { name: 'Start Plugin' }).click();
   const browser = await opened;

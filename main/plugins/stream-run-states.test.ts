@@ -18,12 +18,16 @@ it('follows a run of 5,000 steps without holding it up', { timeout: 30_000 }, as
   let states: PluginRunStates = {};
   let messages = 0;
   let characters = 0;
+  let largest = 0;
   const reading = (async () => {
     for await (const changes of events) {
       states = applyRunStateChanges(states, changes);
       messages++;
-      characters += JSON.stringify(changes).length;
-      if (states.instance?.documentResult.new === 1) break;
+      const { length } = JSON.stringify(changes);
+      characters += length;
+      largest = Math.max(largest, length);
+      // The last steps may come after the counts.
+      if (states.instance?.documentResult.new === 1 && states.instance.getDocuments.length === 5003) break;
     }
   })();
   const { state } = await runMethod(portal, [
@@ -38,4 +42,6 @@ it('follows a run of 5,000 steps without holding it up', { timeout: 30_000 }, as
   // Every step travels about once, although the state changes more than 10,000 times.
   expect(messages).toBeLessThan(1000);
   expect(characters).toBeLessThan(10_000_000);
+  // A page that reads more at once drops frames.
+  expect(largest).toBeLessThan(300_000);
 });

@@ -5,6 +5,7 @@ import {
   findRunStateChanges,
   type PluginRunStates,
   type RunStateChanges,
+  takePortion,
 } from '#main/plugins/shared/run-state-changes.ts';
 
 /** More often nobody could follow with the eyes. */
@@ -26,8 +27,9 @@ export async function* streamRunStates(signal?: AbortSignal): AsyncGenerator<Run
   try {
     while (true) {
       if (newest === sent) await once(pluginStatusBus, 'pluginStatus', { signal });
-      const changes = findRunStateChanges(sent, newest);
-      sent = newest;
+      const portion = takePortion(sent, newest);
+      const changes = findRunStateChanges(sent, portion);
+      sent = portion;
       yield changes;
       await setTimeout(pauseMs, undefined, { signal });
     }

@@ -2,7 +2,8 @@ import { Effect } from 'effect';
 import { z } from 'zod';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { runHistoryOptionsFormat } from '#main/intake/shared/run-history.ts';
-import { listLocalPlugins, setCreatedPlugins } from '#main/plugins/catalogue/local-plugins.ts';
+import { findPlugins } from '#main/plugins/catalogue/all-plugins.ts';
+import { setCreatedPlugins } from '#main/plugins/catalogue/local-plugins.ts';
 import { initializeInstanceStates } from '#main/plugins/initialize-instance-states.ts';
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
 import { runPluginAndRecord } from '#main/plugins/runs/run-plugin-and-record.ts';
@@ -14,6 +15,7 @@ import {
 } from '#main/plugins/shared/plugin-config.ts';
 import { readPlugin } from '#main/plugins/shared/plugin-format.ts';
 import { configChangesFormat, pluginConfigFormat, runPluginInputFormat } from '#main/plugins/shared/run-request.ts';
+import { withoutSteps } from '#main/plugins/shared/run-state-changes.ts';
 import { streamRunStates } from '#main/plugins/stream-run-states.ts';
 import { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
@@ -37,16 +39,20 @@ export function createPluginProcedures() {
       return null;
     }),
 
+    /** The steps of runs are left out: `pluginEvents` brings them in portions. */
     initializeInstanceState: procedure
       .input(z.array(z.object({ pluginId: z.string(), instanceId: z.string() })))
-      .handler(({ input }) => runMain(initializeInstanceStates(input))),
+      .handler(async ({ input }) => {
+        const states = Object.entries(await runMain(initializeInstanceStates(input)));
+        return Object.fromEntries(states.map(([instanceId, state]) => [instanceId, withoutSteps(state)]));
+      }),
 
     getInstanceConfig: procedure
       .input(z.object({ instanceId: z.string(), pluginId: z.string().optional() }))
       .handler(async ({ input: { instanceId, pluginId } }) => {
         const config = (await runMain(InstanceConfigStore.use((store) => store.get(instanceId)))) ?? {};
         if (pluginId === undefined) return config;
-        const entry = (await listLocalPlugins()).find(({ plugin }) => plugin.id === pluginId);
+        const entry = (await runMain(findPlugins([pluginId]))).get(pluginId);
         return entry?.error === undefined ? applyConfigDefaults(entry?.plugin.configSchema, config) : config;
       }),
 

@@ -33,8 +33,41 @@ function compareStates(before: PluginRunState | undefined, now: PluginRunState):
     const steps = now[list].flatMap((step, index) => (before?.[list][index] === step ? [] : [[index, step] as const]));
     return [[list, { length: now[list].length, steps }] as const];
   });
-  const state = { ...now, checkAuth: [], startAuth: [], getConfigOptions: [], getDocuments: [] };
-  return { state, lists: Object.fromEntries(lists) };
+  return { state: withoutSteps(now), lists: Object.fromEntries(lists) };
+}
+
+export const withoutSteps = (state: PluginRunState): PluginRunState => ({
+  ...state,
+  checkAuth: [],
+  startAuth: [],
+  getConfigOptions: [],
+  getDocuments: [],
+});
+
+/** Characters of JSON that a page reads within a frame. */
+const portionLength = 150_000;
+
+/**
+ * As much of the states of now as a reader who knows the states `before` can take in at once: further steps of long
+ * runs follow in later portions. Gives `now` itself when nothing is left.
+ */
+export function takePortion(before: PluginRunStates, now: PluginRunStates): PluginRunStates {
+  let room = portionLength;
+  let isWhole = true;
+  const portion = Object.entries(now).map(([instanceId, state]) => {
+    const known = before[instanceId];
+    if (known === state) return [instanceId, state] as const;
+    const lists = stepLists.map((list) => {
+      const steps = state[list];
+      let end = Math.min(known?.[list].length ?? 0, steps.length);
+      for (; end < steps.length && room > 0; end++) room -= JSON.stringify(steps[end]).length;
+      if (end === steps.length) return [list, steps] as const;
+      isWhole = false;
+      return [list, steps.slice(0, end)] as const;
+    });
+    return [instanceId, { ...state, ...Object.fromEntries(lists) }] as const;
+  });
+  return isWhole ? now : Object.fromEntries(portion);
 }
 
 /** The states of now, of which everything unchanged keeps its identity. */

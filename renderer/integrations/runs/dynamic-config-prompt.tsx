@@ -96,11 +96,7 @@ function useConfigChoice(instanceId: string, optionKey: string) {
   const { t } = useI18n();
   const queryClient = useQueryClient();
   return useMutation({
-    mutationFn: async (value: string) => {
-      // Read only now: the settings may have been changed while the question stood open.
-      const config = await rpcClient.app.getInstanceConfig({ instanceId });
-      await rpcClient.app.setInstanceConfig({ instanceId, config: { ...config, [optionKey]: value } });
-    },
+    mutationFn: (value: string) => rpcClient.app.updateInstanceConfig({ instanceId, changes: { [optionKey]: value } }),
     onSuccess: () => {
       toast.success(t('integrations.configUpdated'));
       return queryClient.invalidateQueries({ queryKey: rpcQueryUtils.app.getInstanceConfig.key() });

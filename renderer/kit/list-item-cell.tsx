@@ -69,7 +69,7 @@ export function ListItemCell({
           aria-label={t('dialogs.selectInvoice')}
           tabIndex={-1}
           checked={selected}
-          className="shrink-0 opacity-0 transition-opacity duration-75 group-hover/row:opacity-100 focus-visible:opacity-100 in-data-selecting:opacity-100"
+          className="shrink-0 opacity-0 transition-opacity duration-75 group-hover/row:opacity-100 focus-visible:opacity-100 data-[state=checked]:opacity-100"
           onClick={(event) => {
             event.stopPropagation();
             onSelect(event);

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { PAYMENT_PROCESSOR_LABELS } from '#main/data/shared/document-rules.ts';
-import { type DocumentSummary, getSummaryTitle } from '#renderer/documents/document-summary.ts';
+import { type DocumentSummary, getSummaryTitle } from '#renderer/data/document-summary.ts';
 import { DocumentAmount } from '#renderer/documents/list/document-amount.tsx';
 import { Favicon } from '#renderer/kit/favicon.tsx';
 import { ListItemCell } from '#renderer/kit/list-item-cell.tsx';
@@ -30,6 +30,10 @@ export const DocumentListRow = memo(function DocumentListRow({
       selected={selected}
       isQuillkite={provider === 'quillkite'}
       onClick={(event) => onClick?.(invoice, event)}
+      onContextMenu={(event) => {
+        // The actions of the menu are then for this document; on the active one they are for all that are selected.
+        if (!active) onClick?.(invoice, event);
+      }}
       onSelect={onSelectToggle && ((event) => onSelectToggle(invoice, event))}
     />
   );

@@ -5,7 +5,7 @@ import { InvoiceDocument } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import type { Scenario } from '#scripts/bench/scenario.ts';
 
-const documentCount = 20;
+const documentCount = 12;
 
 async function addDocuments(organization: Organization) {
   const { owner } = organization.$jazz;
@@ -24,18 +24,28 @@ async function addDocuments(organization: Organization) {
   }
 }
 
-/** In the page: the time from each key to the first page that is drawn after it. */
+/** In the page: the time from each key until another document's first page can be seen. */
 function watchPages() {
   const times: number[] = [];
-  let pressedAt: number | undefined;
-  window.addEventListener('keydown', () => (pressedAt = performance.now()), true);
-  new MutationObserver((changes) => {
-    const isDrawn = changes.some(({ target }) => (target as HTMLElement).dataset['drawn'] === 'true');
-    if (!isDrawn || pressedAt === undefined) return;
-    times.push(performance.now() - pressedAt);
-    pressedAt = undefined;
-  }).observe(document.body, { subtree: true, attributeFilter: ['data-drawn'] });
   Object.assign(window, { pageTimes: times });
+  const findPage = () =>
+    [...document.querySelectorAll('canvas[data-drawn=true]')].find((canvas) =>
+      canvas.checkVisibility({ visibilityProperty: true }),
+    );
+  window.addEventListener(
+    'keydown',
+    () => {
+      const pressedAt = performance.now();
+      const before = findPage();
+      const look = () => {
+        const now = findPage();
+        if (now && now !== before) times.push(performance.now() - pressedAt);
+        else requestAnimationFrame(look);
+      };
+      look();
+    },
+    true,
+  );
 }
 
 const readTimes = () => (window as unknown as { pageTimes: number[] }).pageTimes;
@@ -46,11 +56,11 @@ const scenario: Scenario = {
     await using app = await launchApp({ addRecords: addDocuments });
     const { page } = app;
     await page.getByRole('option').first().click();
-    await page.locator('canvas[data-drawn=true]').waitFor();
+    await page.locator('canvas[data-drawn=true]').first().waitFor();
     await page.evaluate(watchPages);
     for (let opened = 1; opened < documentCount; opened++) {
       // As somebody does who looks at each.
-      await page.waitForTimeout(500);
+      await page.waitForTimeout(2000);
       await page.keyboard.press('ArrowDown');
       await page.waitForFunction(
         (count) => (window as unknown as { pageTimes: number[] }).pageTimes.length >= count,

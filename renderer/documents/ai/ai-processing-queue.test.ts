@@ -1,9 +1,7 @@
-import type { Account } from 'jazz-tools';
 import { getDefaultStore } from 'jotai';
 import { expect, it, vi } from 'vitest';
-import type { CustomV1AiResult, Document } from '#main/data/shared/document.ts';
-import type { Organization } from '#main/data/shared/organization.ts';
-import { enqueueAiProcessing } from '#renderer/documents/ai/ai-processing-queue.ts';
+import type { CustomV1AiResult } from '#main/data/shared/document.ts';
+import { type AiProcessingRequest, enqueueAiProcessing } from '#renderer/documents/ai/ai-processing-queue.ts';
 import { aiProcessingProgress, aiProcessingStates } from '#renderer/documents/ai/ai-processing-state.ts';
 import { extractDocumentData } from '#renderer/documents/ai/extract-document-data.ts';
 
@@ -14,17 +12,12 @@ const store = getDefaultStore();
 const emptyResult = { model: 'custom-v1', data: { error: 'empty' } } as unknown as CustomV1AiResult;
 const listStates = () => Array.from(store.get(aiProcessingStates), ([id, { status }]) => `${id} ${status}`);
 
+const write = () => undefined;
+
 function enqueue(id: string, force = false) {
-  const write = () => undefined;
   const record = { id, raw: { get: () => `${id}.pdf` }, set: write, delete: write };
-  const document = { $jazz: record } as unknown as Document;
-  return enqueueAiProcessing({
-    document,
-    account: {} as Account,
-    organization: {} as Organization,
-    source: 'manual',
-    force,
-  });
+  const request: unknown = { document: { $jazz: record }, source: 'manual', force };
+  return enqueueAiProcessing(request as AiProcessingRequest);
 }
 
 it('reads three documents at a time, each once, and keeps the failed ones marked', async () => {

@@ -58,9 +58,9 @@ export function summarizeDocument(document: Document, { vendor, instance }: Sour
   };
 }
 
-/** The vendor, else what collected the document. */
-export function getSummaryTitle({ vendor, instance, provider }: DocumentSummary): string {
-  return vendor?.name ?? instance?.name ?? getProviderDisplayName(provider);
+/** The vendor, else what collected the document: its integration, or its plugin where the catalogue names it. */
+export function getSummaryTitle({ vendor, instance, provider }: DocumentSummary, pluginName?: string): string {
+  return vendor?.name ?? instance?.name ?? pluginName ?? getProviderDisplayName(provider);
 }
 
 export const compareByDateDesc = (a: DocumentSummary, b: DocumentSummary): number =>

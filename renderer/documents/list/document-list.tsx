@@ -1,6 +1,8 @@
+import { useAtomValue } from 'jotai';
 import { type Dispatch, type SetStateAction, useDeferredValue, useMemo, useState } from 'react';
 import type { DocumentSummary } from '#renderer/data/document-summary.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { persistingDocumentIdsAtom } from '#renderer/documents/ai/ai-processing-state.ts';
 import type { DocumentAction } from '#renderer/documents/document-action.tsx';
 import type { DocumentPeriod } from '#renderer/documents/document-period.ts';
 import { DocumentListEmptyState } from '#renderer/documents/list/document-list-empty-state.tsx';
@@ -44,6 +46,7 @@ export function DocumentList(props: DocumentListProps) {
   const [search, setSearch] = useState('');
   const query = useDeferredValue(search);
   const view = useViewMode(invoices);
+  const persistingKeys = useAtomValue(persistingDocumentIdsAtom);
   const timestampLabel = props.timestampLabel ?? t('app.added');
 
   const pdfTexts = usePdfTexts(invoices, isSearchingPdfs(invoices.length, query));
@@ -80,7 +83,9 @@ export function DocumentList(props: DocumentListProps) {
         }
         loadingLabel={t('common.loadingInvoices')}
         isLoading={props.isLoading}
-        renderItem={(invoice, state) => <DocumentListRow invoice={invoice} {...state} />}
+        renderItem={(invoice, state) => (
+          <DocumentListRow invoice={invoice} shouldAnimateIn={persistingKeys.includes(invoice.key)} {...state} />
+        )}
         emptyState={<DocumentListEmptyState period={period} isSearching={query.trim() !== ''} />}
       />
     </DocumentMenu>

@@ -5,6 +5,7 @@ import type { Organization } from '#main/data/shared/organization.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useScrapeProgressEvents } from '#renderer/documents/ai/use-scrape-progress-events.ts';
 import { DocumentDropZone } from '#renderer/documents/document-drop-zone.tsx';
+import { useInboxAutoRules } from '#renderer/documents/use-inbox-auto-rules.ts';
 import { DynamicConfigPromptHost } from '#renderer/integrations/runs/dynamic-config-prompt.tsx';
 import { PluginStoppedDialog } from '#renderer/integrations/runs/plugin-stopped-dialog.tsx';
 import { usePluginRunStateSync } from '#renderer/integrations/runs/use-plugin-run-state-sync.ts';
@@ -18,6 +19,7 @@ export function OrganizationWorkspace() {
   useOrganizationServerRegistration();
   useProfileServerStateLinks();
   usePluginRunStateSync();
+  useInboxAutoRules();
   useReportIssueRequests();
   useScrapeProgressEvents();
   const organization = useCurrentOrganization();

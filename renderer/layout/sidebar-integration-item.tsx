@@ -30,7 +30,7 @@ export interface SidebarIntegrationItemProps {
 export function SidebarIntegrationItem({ instance, active, onClick }: SidebarIntegrationItemProps) {
   const { t } = useI18n();
   const { id } = instance.$jazz;
-  const { status, isRunning, needsConfig, plugin, isLocalPlugin, start, stop } = usePluginRunController(id);
+  const { status, isRunning, needsConfig, plugin, isDevPlugin, start, stop } = usePluginRunController(id);
   const { openInstanceSettings } = useInstanceSettingsParam();
   const [isRenaming, setIsRenaming] = useState(false);
   const name = getInstanceDisplayName(instance, plugin);
@@ -50,7 +50,7 @@ export function SidebarIntegrationItem({ instance, active, onClick }: SidebarInt
           onDoubleClick={() => setIsRenaming(true)}
         />
         <span className={mergeClassNames('pointer-events-none grid size-5 shrink-0', fadedClass)}>
-          <IntegrationIcon pluginId={instance.pluginId} homepage={plugin?.homepage} isDevMode={isLocalPlugin} />
+          <IntegrationIcon pluginId={instance.pluginId} homepage={plugin?.homepage} isDevMode={isDevPlugin} />
         </span>
         <span className="pointer-events-none relative min-w-0 flex-1">
           {isRenaming ? (

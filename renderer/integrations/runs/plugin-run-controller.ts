@@ -3,13 +3,20 @@ import { getExposedOptionKeys, validatePluginConfig } from '#main/plugins/shared
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import type { PluginRunResult, RunPluginInput } from '#main/plugins/shared/run-request.ts';
 import type { PluginRunMode, RunContext } from '#main/plugins/shared/run-state.ts';
-import { type RunnerAnalytics, trackRun } from '#renderer/integrations/runs/run-analytics.ts';
+import { defaultStartDate } from '#renderer/integrations/runs/default-start-date.ts';
+import {
+  type RunnerAnalytics,
+  type TrackedRun,
+  trackRunEnd,
+  trackRunStart,
+} from '#renderer/integrations/runs/run-analytics.ts';
 import {
   applyRunEventLocally,
   pluginRunStatesAtom,
   pluginStoppedNoticeAtom,
   runStore,
 } from '#renderer/integrations/runs/run-states.ts';
+import { completeStagedRun, finalizeStagedRun, type RunStage } from '#renderer/integrations/runs/staged-run.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
 /** An integration with all that its runs need. */
@@ -35,7 +42,7 @@ export interface RunOptions {
   readonly persistRunHistory?: Partial<RunHistoryOptions> & Pick<RunHistoryOptions, 'startedAt'>;
 }
 
-type RunOperation = (options?: RunOptions) => Promise<PluginRunResult>;
+export type RunOperation = (options?: RunOptions) => Promise<PluginRunResult>;
 
 export interface PluginRunController {
   /** All that is needed for new documents, in one go. */
@@ -46,18 +53,16 @@ export interface PluginRunController {
   /** Only of plugins that read choices from their portal. */
   readonly getConfigOptions?: RunOperation;
   readonly stop: () => Promise<void>;
+  /** Goes on after a successful `checkAuth` or `startAuth` of the same run. */
+  readonly completeStagedRun: (stage: RunStage) => Promise<PluginRunResult>;
+  /** Ends a run of which a stage has failed. */
+  readonly finalizeStagedRun: (stage: RunStage, result: PluginRunResult) => PluginRunResult;
 }
 
 /** What a page compares to lead the user to the settings. */
 export const PLUGIN_CONFIG_INCOMPLETE = 'Plugin configuration is incomplete';
 export const PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION =
   'Required configuration is missing. Open the plugin settings and fill in the required fields.';
-
-const dayMs = 86_400_000;
-
-/** Documents before it are not looked for. */
-export const defaultStartDate = (organizationStartDate?: Date): Date =>
-  organizationStartDate ?? new Date(Date.now() - 90 * dayMs);
 
 export const newRunId = (): string => Math.random().toString(36).slice(7);
 
@@ -77,20 +82,26 @@ export const inertPluginRunController: Required<PluginRunController> = {
   getDocuments: async () => ({ result: 'success' }),
   getConfigOptions: async () => ({ result: 'success' }),
   stop: async () => {},
+  completeStagedRun: async () => ({ result: 'success' }),
+  finalizeStagedRun: (_stage, result) => result,
 };
 
 /** Runs one integration. A run goes on, and what it has to say is shown, whatever becomes of the page that started it. */
 export function createPluginRunController(instance: RunnableInstance): PluginRunController {
   const run = (mode: RunPluginInput['mode']) => (options?: RunOptions) => runInstance(instance, mode, options);
+  const getDocuments = run('getDocuments');
+  const getConfigOptions = instance.plugin.getConfigOptions && run('getConfigOptions');
   return {
     start: (options) => run('start')({ ...options, persistRunHistory: { startedAt: new Date(), persistOn: 'always' } }),
     checkAuth: run('checkAuth'),
     startAuth: run('startAuth'),
-    getDocuments: run('getDocuments'),
-    ...(instance.plugin.getConfigOptions && { getConfigOptions: run('getConfigOptions') }),
+    getDocuments,
+    ...(getConfigOptions && { getConfigOptions }),
     stop: async () => {
       await rpcClient.app.stopPlugin({ instanceId: instance.id });
     },
+    completeStagedRun: (stage) => completeStagedRun(instance, { getDocuments, getConfigOptions }, stage),
+    finalizeStagedRun: (stage, result) => finalizeStagedRun(instance, stage, result),
   };
 }
 
@@ -111,8 +122,9 @@ async function runInstance(
   }
   applyRunEventLocally(instanceId, { type: 'prepareRun', runId, mode: firstMethods[mode], runContext });
 
-  const startDate = startDateOverride ?? defaultStartDate(organization.startDate);
-  const trackEnd = trackRun(instance, mode, startDate, runContext);
+  const startDate = startDateOverride ?? defaultStartDate(organization);
+  const tracked: TrackedRun = { instance, mode, startDate, runContext, startedAt: new Date() };
+  trackRunStart(tracked);
   const request = {
     ...options,
     runId,
@@ -139,7 +151,7 @@ async function runInstance(
     const { showBrowser } = result.stopped;
     runStore.set(pluginStoppedNoticeAtom, { pluginName: plugin.name, message: result.error, instanceId, showBrowser });
   }
-  trackEnd(result);
+  trackRunEnd(tracked, result);
   return result;
 }
 

@@ -17,46 +17,54 @@ const labels: Readonly<Record<RunPluginInput['mode'], string>> = {
   getConfigOptions: 'Get Config Options',
 };
 
-/** Reports the beginning of a run; the returned function reports how it ended. */
-export function trackRun(
-  { analytics: { track, subject }, isLocalPlugin }: { analytics: RunnerAnalytics; isLocalPlugin: boolean },
-  mode: RunPluginInput['mode'],
-  startDate: Date,
-  { triggerSource = 'single', runAllMode, batchRunId }: RunContext = {},
-): (result: PluginRunResult) => void {
-  const label = labels[mode];
-  const startedAt = performance.now();
-  const common = {
-    ...subject,
+export interface TrackedRun {
+  readonly instance: { readonly analytics: RunnerAnalytics; readonly isLocalPlugin: boolean };
+  readonly mode: RunPluginInput['mode'];
+  readonly startedAt: Date;
+  /** Documents before it are not looked for. */
+  readonly startDate: Date;
+  readonly runContext?: RunContext | undefined;
+}
+
+export function trackRunStart(run: TrackedRun): void {
+  const label = labels[run.mode];
+  console.log(`${label} Started`);
+  run.instance.analytics.track(`${label} Started`, { ...describeRun(run), mode: label });
+}
+
+export function trackRunEnd(run: TrackedRun, { result, error, errorDescription, state }: PluginRunResult): void {
+  const { instance, mode, startedAt } = run;
+  const counts = mode === 'start' ? state?.documentResult : undefined;
+  const isCancelled = result === 'cancelled' || error?.includes('Browser window was closed') === true;
+  const isSuccess = result === 'success' || (counts?.new ?? 0) > 0;
+  const outcome = isSuccess ? 'Success' : isCancelled ? 'Cancelled' : 'Errored';
+  instance.analytics.track(`${labels[mode]} ${outcome}`, {
+    ...describeRun(run),
+    duration: Date.now() - startedAt.getTime(),
+    isLocalPlugin: instance.isLocalPlugin,
+    ...(error !== undefined && { error, errorDescription }),
+    ...(isCancelled && { cancelled: true }),
+    ...(counts && {
+      new_documents: counts.new,
+      already_exist_documents: counts.alreadyExist,
+      failed_documents: counts.failed,
+      out_of_range_documents: counts.outOfRange,
+    }),
+    ...(mode === 'start' && {
+      checkAuthResult: summarizePhaseResult(state?.checkAuth, result),
+      startAuthResult: summarizePhaseResult(state?.startAuth, result),
+      getConfigOptionsResult: summarizePhaseResult(state?.getConfigOptions, result),
+    }),
+  });
+}
+
+function describeRun({ instance, startDate, runContext = {} }: TrackedRun) {
+  const { triggerSource = 'single', runAllMode, batchRunId } = runContext;
+  return {
+    ...instance.analytics.subject,
     trigger_source: triggerSource,
     ...(runAllMode && { run_all_mode: runAllMode }),
     ...(batchRunId && { batch_run_id: batchRunId }),
     start_date: startDate.toISOString(),
-  };
-  console.log(`${label} Started`);
-  track(`${label} Started`, { ...common, mode: label });
-
-  return ({ result, error, errorDescription, state }) => {
-    const counts = mode === 'start' ? state?.documentResult : undefined;
-    const isCancelled = result === 'cancelled' || error?.includes('Browser window was closed') === true;
-    const isSuccess = result === 'success' || (counts?.new ?? 0) > 0;
-    track(`${label} ${isSuccess ? 'Success' : isCancelled ? 'Cancelled' : 'Errored'}`, {
-      ...common,
-      duration: performance.now() - startedAt,
-      isLocalPlugin,
-      ...(error !== undefined && { error, errorDescription }),
-      ...(isCancelled && { cancelled: true }),
-      ...(counts && {
-        new_documents: counts.new,
-        already_exist_documents: counts.alreadyExist,
-        failed_documents: counts.failed,
-        out_of_range_documents: counts.outOfRange,
-      }),
-      ...(mode === 'start' && {
-        checkAuthResult: summarizePhaseResult(state?.checkAuth, result),
-        startAuthResult: summarizePhaseResult(state?.startAuth, result),
-        getConfigOptionsResult: summarizePhaseResult(state?.getConfigOptions, result),
-      }),
-    });
   };
 }

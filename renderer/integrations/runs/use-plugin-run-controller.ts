@@ -4,6 +4,7 @@ import { PluginInstance } from '#main/data/shared/document.ts';
 import type { PluginRunState, PluginRunStatus } from '#main/plugins/shared/run-state.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { isDevPluginEntry } from '#renderer/integrations/catalogue/installed-plugins.ts';
 import { useInstalledPlugin } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
 import {
@@ -64,5 +65,6 @@ export function usePluginRunController(instanceId: string | undefined) {
     /** One whose definition has a fault can't run. */
     plugin: entry?.error === undefined ? entry?.plugin : undefined,
     isLocalPlugin: entry?.type === 'local',
+    isDevPlugin: entry !== undefined && isDevPluginEntry(entry),
   };
 }

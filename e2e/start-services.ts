@@ -15,7 +15,7 @@ export async function startServices() {
     folder,
     env: {
       QUILLKITE_SYNC_SERVER_URL: addresses.syncServer,
-      QUILLKITE_WEB_API_URL: addresses.webApi,
+      QUILLKITE_API_BASE_URL: addresses.webApi,
       QUILLKITE_SHARED_SECRETS_ID: addresses.sharedSecretsId,
     },
     async [Symbol.asyncDispose]() {

@@ -315,6 +315,8 @@ export const integrationsMessages = {
     'integrations.autofillPassword': 'Password',
     'integrations.autofillOtp': 'One-Time Password',
     'integrations.configNotRequired': 'No configuration is required to start',
+    'integrations.credentialsLocked': 'Your saved sign-in data cannot be opened',
+    'integrations.credentialsLockedHint': 'Unlock the key store of your system and try again, or enter the data anew.',
     'integrations.optional': 'Optional',
     'integrations.autoPopulated': 'This field will be filled in automatically during the first run.',
     'integrations.selectOrEnter': 'Select or enter {field}',
@@ -652,6 +654,9 @@ export const integrationsMessages = {
     'integrations.autofillPassword': 'Passwort',
     'integrations.autofillOtp': 'Einmalpasswort',
     'integrations.configNotRequired': 'Zum Starten ist keine Konfiguration erforderlich',
+    'integrations.credentialsLocked': 'Deine gespeicherten Zugangsdaten lassen sich nicht öffnen',
+    'integrations.credentialsLockedHint':
+      'Entsperre den Schlüsselbund deines Systems und versuche es erneut, oder gib die Daten neu ein.',
     'integrations.optional': 'Optional',
     'integrations.autoPopulated': 'Dieses Feld wird bei der ersten Ausführung automatisch ausgefüllt.',
     'integrations.selectOrEnter': '{field} auswählen oder eingeben',
@@ -987,6 +992,9 @@ export const integrationsMessages = {
     'integrations.autofillPassword': 'Mot de passe',
     'integrations.autofillOtp': 'Mot de passe à usage unique',
     'integrations.configNotRequired': 'Aucune configuration n’est requise pour démarrer',
+    'integrations.credentialsLocked': 'Vos données de connexion enregistrées ne peuvent pas être ouvertes',
+    'integrations.credentialsLockedHint':
+      'Déverrouillez le trousseau de votre système et réessayez, ou saisissez-les à nouveau.',
     'integrations.optional': 'Facultatif',
     'integrations.autoPopulated': 'Ce champ sera rempli automatiquement lors de la première exécution.',
     'integrations.selectOrEnter': 'Sélectionner ou saisir {field}',
@@ -1322,6 +1330,9 @@ export const integrationsMessages = {
     'integrations.autofillPassword': 'Contraseña',
     'integrations.autofillOtp': 'Contraseña de un solo uso',
     'integrations.configNotRequired': 'No hace falta configurar nada para empezar',
+    'integrations.credentialsLocked': 'No se pueden abrir tus datos de acceso guardados',
+    'integrations.credentialsLockedHint':
+      'Desbloquea el almacén de claves de tu sistema e inténtalo de nuevo, o introduce los datos otra vez.',
     'integrations.optional': 'Opcional',
     'integrations.autoPopulated': 'Este campo se rellenará automáticamente durante la primera ejecución.',
     'integrations.selectOrEnter': 'Seleccionar o introducir {field}',

@@ -11,7 +11,7 @@ mkdirSync(folder, { recursive: true, mode: 0o700 });
 
 const sync = await startSyncServer({ folder });
 const { maker, sharedSecretsId } = await loadFirstRecords(folder, sync.url);
-const webApi = await startWebApi({ folder, syncServer: sync.url, maker });
+const webApi = await startWebApi({ folder, syncServer: sync.url, maker, sharedSecretsId });
 
 async function stop() {
   await webApi.close();

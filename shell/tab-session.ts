@@ -110,9 +110,10 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
     });
   }
 
-  private async createPage(): Promise<TabPage> {
+  /** One that opens in front hides the tabs, and the browser takes no picture of a hidden one. */
+  private async createPage({ background = false } = {}): Promise<TabPage> {
     const { connection } = await this.browser();
-    const { targetId } = await connection.browser.send('Target.createTarget', { url: 'about:blank' });
+    const { targetId } = await connection.browser.send('Target.createTarget', { url: 'about:blank', background });
     const sessionId = this.attached.get(targetId);
     if (!sessionId) throw new Error('The new page was not attached');
     const session = connection.session(sessionId);
@@ -125,7 +126,7 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
 
   /** Does something in a page that is no tab. */
   private async withPage<Result>(work: (page: TabPage) => Promise<Result>): Promise<Result> {
-    const page = this.sparePages.pop() ?? (await this.createPage());
+    const page = this.sparePages.pop() ?? (await this.createPage({ background: true }));
     try {
       const result = await work(page);
       this.sparePages.push(page);

@@ -1,7 +1,7 @@
 import { Data, Effect } from 'effect';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { PluginInstance, RunHistory } from '#main/data/shared/document.ts';
-import { listLocalPlugins } from '#main/plugins/catalogue/local-plugins.ts';
+import { findPlugins, listAllPlugins } from '#main/plugins/catalogue/all-plugins.ts';
 
 export class PluginDevError extends Data.TaggedError('PluginDevError')<{ readonly message: string }> {}
 
@@ -17,17 +17,15 @@ export const findInstance = Effect.fnUntraced(function* (orgId: string, instance
 
 /** By its id, or by the name of its file when no plugin has that id. */
 export const findPluginEntry = Effect.fnUntraced(function* (pluginId: string) {
-  const entries = yield* Effect.promise(listLocalPlugins);
   const entry =
-    entries.find(({ plugin }) => plugin.id === pluginId) ??
-    entries.find(({ file }) => file.replace('.json', '').endsWith(pluginId));
+    (yield* findPlugins([pluginId])).get(pluginId) ??
+    (yield* listAllPlugins).find(({ file }) => file.replace('.json', '').endsWith(pluginId));
   return entry ?? (yield* new PluginDevError({ message: `Plugin ${pluginId} not found` }));
 });
 
 /** Adds an integration to the organization. */
 export const createInstance = Effect.fnUntraced(function* (orgId: string, pluginId: string, name: string) {
-  const entries = yield* Effect.promise(listLocalPlugins);
-  if (!entries.some(({ plugin }) => plugin.id === pluginId)) {
+  if (!(yield* findPlugins([pluginId])).has(pluginId)) {
     return yield* new PluginDevError({ message: `Plugin ${pluginId} not found` });
   }
   const { pluginInstances, $jazz } = yield* loadInstances(orgId);

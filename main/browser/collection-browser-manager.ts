@@ -82,10 +82,13 @@ export class CollectionBrowserManager {
     const existing = this.runtimes.get(id);
     if (existing && (existing.contextId !== contextId || existing.handle.tab.isClosed)) this.destroyTab(id);
 
-    const runtime = this.runtimes.get(id) ?? this.createTab(request);
+    const kept = this.runtimes.get(id);
+    const runtime = kept ?? this.createTab(request);
     clearTimeout(runtime.closeTimer);
     runtime.closeTimer = undefined;
-    applyUserAgentOverride(runtime.handle.session, request.userAgentOverride);
+    const { userAgentOverride } = request;
+    // A single step that a developer tries names none, and finds the page as its run left it.
+    if (!kept || userAgentOverride !== undefined) applyUserAgentOverride(runtime.handle.session, userAgentOverride);
     if (runtime.holders === 0) {
       this.store.updateTab(id, { retained: false, phase: 'starting', error: undefined });
       runtime.seenRunState = undefined;

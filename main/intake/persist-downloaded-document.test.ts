@@ -1,13 +1,13 @@
 import { Layer, ManagedRuntime } from 'effect';
 import { afterAll, beforeAll, expect, it, onTestFinished, vi } from 'vitest';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { documentKey } from '#main/data/shared/document-key.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import { InvoiceDocumentPersistence } from '#main/intake/invoice-document-persistence.ts';
 import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 import { type DownloadedDocument, persistDownloadedDocument } from '#main/intake/persist-downloaded-document.ts';
 import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
-import { documentKey } from '#main/intake/shared/document-key.ts';
 import type { ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
 import { setServiceAddresses } from '#main/service-addresses.ts';
 

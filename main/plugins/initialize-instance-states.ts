@@ -1,6 +1,6 @@
 import { Effect } from 'effect';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
-import { listLocalPlugins } from '#main/plugins/catalogue/local-plugins.ts';
+import { findPlugins } from '#main/plugins/catalogue/all-plugins.ts';
 import { pluginStatusBus, PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { applyConfigDefaults, getExposedOptionKeys, validatePluginConfig } from '#main/plugins/shared/plugin-config.ts';
 import { applyIdleStatus, type PluginRunStatus } from '#main/plugins/shared/run-state.ts';
@@ -14,9 +14,7 @@ interface Instance {
 export const initializeInstanceStates = Effect.fnUntraced(function* (instances: readonly Instance[]) {
   const handler = yield* PluginStatusHandler;
   const store = yield* InstanceConfigStore;
-  const plugins = new Map(
-    (yield* Effect.promise(listLocalPlugins)).toReversed().map((entry) => [entry.plugin.id, entry]),
-  );
+  const plugins = yield* findPlugins(instances.map(({ pluginId }) => pluginId));
 
   for (const { pluginId, instanceId } of instances) {
     const entry = plugins.get(pluginId);

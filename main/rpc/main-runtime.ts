@@ -9,6 +9,7 @@ import { RunHistoryPersistence } from '#main/intake/run-history-persistence.ts';
 import { appendLogLine } from '#main/logging/log-file.ts';
 import { runLogSink } from '#main/logging/run-log-sink.ts';
 import { makeStepTreeLogger } from '#main/logging/step-tree-logger.ts';
+import { PluginsProvider } from '#main/plugins/catalogue/plugins-provider.ts';
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
@@ -23,6 +24,7 @@ export type MainServices =
   | PdfAnalysis
   | PluginConfigService
   | PluginStatusHandler
+  | PluginsProvider
   | RunHistoryPersistence
   | SharedSecretProvider
   | UserInputAwaiter;
@@ -39,10 +41,11 @@ export const mainLayer: Layer.Layer<MainServices> = Layer.mergeAll(
   OpenBrowserWindows.layer,
   PluginConfigService.layer,
   PluginStatusHandler.layer,
+  PluginsProvider.layer,
   RunHistoryPersistence.layer,
-  SharedSecretProvider.layer,
   UserInputAwaiter.layer,
 ).pipe(
+  Layer.provideMerge(SharedSecretProvider.layer),
   Layer.provideMerge(Layer.mergeAll(InstanceConfigStore.layer, MainJazzClient.layer, PdfAnalysis.layer)),
   Layer.provideMerge(loggerLayer),
 );

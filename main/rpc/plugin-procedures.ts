@@ -2,7 +2,8 @@ import { Effect } from 'effect';
 import { z } from 'zod';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { runHistoryOptionsFormat } from '#main/intake/shared/run-history.ts';
-import { listLocalPlugins, setCreatedPlugins } from '#main/plugins/catalogue/local-plugins.ts';
+import { findPlugins } from '#main/plugins/catalogue/all-plugins.ts';
+import { setCreatedPlugins } from '#main/plugins/catalogue/local-plugins.ts';
 import { initializeInstanceStates } from '#main/plugins/initialize-instance-states.ts';
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
 import { runPluginAndRecord } from '#main/plugins/runs/run-plugin-and-record.ts';
@@ -54,7 +55,7 @@ export function createPluginProcedures() {
       .handler(async ({ input: { instanceId, pluginId } }) => {
         const config = (await runMain(InstanceConfigStore.use((store) => store.get(instanceId)))) ?? {};
         if (pluginId === undefined) return config;
-        const entry = (await listLocalPlugins()).find(({ plugin }) => plugin.id === pluginId);
+        const entry = (await runMain(findPlugins([pluginId]))).get(pluginId);
         return entry?.error === undefined ? applyConfigDefaults(entry?.plugin.configSchema, config) : config;
       }),
 

@@ -1,25 +1,18 @@
-import { flagField, type UrlField, useUrlState } from '#renderer/kit/use-url-state.ts';
-
-const idField: UrlField<string | undefined> = {
-  read: (text) => {
-    try {
-      const value: unknown = JSON.parse(text ?? '');
-      return typeof value === 'string' ? value : undefined;
-    } catch {
-      return undefined;
-    }
-  },
-  write: (value) => (value === undefined ? null : JSON.stringify(value)),
-};
+import { z } from 'zod';
+import { allPeriod, documentPeriodSchema } from '#renderer/documents/document-period.ts';
+import { jsonField, useUrlState } from '#renderer/kit/use-url-state.ts';
 
 const fields = {
+  period: jsonField(documentPeriodSchema, allPeriod),
   /** Documents of one integration only. */
-  instanceId: idField,
+  instanceId: jsonField(z.string().optional(), undefined),
   /** Documents of one vendor only. */
-  vendorId: idField,
+  vendorId: jsonField(z.string().optional(), undefined),
   /** The inbox in place of the accepted documents. */
-  unsorted: flagField,
+  unsorted: jsonField(z.boolean(), false),
 };
 
-/** Which documents of the organization are shown; kept in the address, so that the sidebar can set it as well. */
+export type DocumentFilter = ReturnType<typeof useDocumentFilter>[0];
+
+/** Which documents of the organization are shown; kept in the address, so that any page can set it by a link. */
 export const useDocumentFilter = () => useUrlState(fields);

@@ -1,21 +1,56 @@
 import { useMemo } from 'react';
+import type { DocumentSummary } from '#renderer/data/document-summary.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
-import { type DocumentSummary, summarizeDocument } from '#renderer/documents/document-summary.ts';
+import { useDocumentCollection } from '#renderer/data/use-document-collection.ts';
+import { allPeriod } from '#renderer/documents/document-period.ts';
+import { filterDocuments } from '#renderer/documents/filter-documents.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
 
-export function useDocumentList() {
-  const organization = useCurrentOrganization({
-    invoices: { $each: { vendor: { $onError: 'catch' }, instance: { $onError: 'catch' }, $onError: 'catch' } },
-  });
-  const [{ instanceId }] = useDocumentFilter();
-  const documents = organization.$isLoaded ? organization.invoices : undefined;
-  const invoices = useMemo(() => {
-    const all: DocumentSummary[] = [];
-    for (const key of documents?.$jazz.raw.keys() ?? []) {
-      const document = documents?.[key];
-      if (document?.$isLoaded) all.push(summarizeDocument(document));
-    }
-    return instanceId === undefined ? all : all.filter(({ instance }) => instance?.id === instanceId);
-  }, [documents, instanceId]);
-  return { invoices, isLoading: documents === undefined };
+export interface DocumentListOptions {
+  /** Leaves the page's filter aside. */
+  getAll?: boolean;
+  /** The inbox in place of the accepted documents. */
+  unsorted?: boolean;
+}
+
+/** What the page's filter leaves of the documents, the newest first, as rows: there from the start, and plain data. */
+export function useDocumentList({ getAll = false, unsorted = false }: DocumentListOptions = {}) {
+  const { collection, rows, isLoading, unavailableKeys } = useDocumentCollection(
+    unsorted ? 'unsortedInvoices' : 'invoices',
+  );
+  const [{ period, instanceId, vendorId }] = useDocumentFilter();
+  const invoices = useMemo(
+    () => filterDocuments(rows, getAll ? { period: allPeriod } : { period, instanceId, vendorId }),
+    [rows, getAll, period, instanceId, vendorId],
+  );
+  return {
+    /** All of the collection, in its order. */
+    allInvoices: rows,
+    invoices,
+    isLoading,
+    totalCount: invoices.length,
+    loadedCount: rows.length,
+    unavailableCount: unavailableKeys.length,
+    /** Takes entries out that cannot be loaded; gives their number, or fails when the others are not told in time. */
+    removeUnavailableDocuments: async (): Promise<number> => (await collection?.removeUnavailable()) ?? 0,
+  };
+}
+
+/** The same as records, for whoever changes them. Those that have not loaded yet are left out. */
+export function useDocuments(options: DocumentListOptions = {}) {
+  const { allInvoices, invoices, ...rest } = useDocumentList(options);
+  const { collection } = useDocumentCollection(options.unsorted ? 'unsortedInvoices' : 'invoices');
+  const records = useMemo(() => {
+    const toRecords = (rows: readonly DocumentSummary[]) => rows.flatMap(({ id }) => collection?.getDocument(id) ?? []);
+    return { allInvoices: toRecords(allInvoices), invoices: toRecords(invoices) };
+  }, [collection, allInvoices, invoices]);
+  return { ...rest, ...records };
+}
+
+/** Documents in the inbox, which are only counted. */
+export function useUnsortedCount() {
+  const organization = useCurrentOrganization({ unsortedInvoices: true });
+  return organization.$isLoaded
+    ? { unsortedCount: organization.unsortedInvoices.$jazz.raw.keys().length, isLoading: false }
+    : { unsortedCount: 0, isLoading: true };
 }

@@ -1,8 +1,7 @@
-import { useAccount } from 'jazz-tools/react';
 import { type SubmitEvent, useEffect, useRef, useState } from 'react';
-import { AppAccount } from '#main/data/shared/account.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useInsertServerRecord } from '#renderer/feedback/use-insert-server-record.ts';
+import { useKnownEmail } from '#renderer/feedback/use-known-email.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import {
   Dialog,
@@ -113,13 +112,6 @@ function FeedbackForm({ onClose }: { onClose: () => void }) {
       </DialogFooter>
     </form>
   );
-}
-
-/** The address that the maker knows the user by; empty for accounts without one. */
-function useKnownEmail(): string {
-  const account = useAccount(AppAccount, { resolve: { profile: { serverState: { $onError: 'catch' } } } });
-  const knownUser = account.$isLoaded ? account.profile.serverState : undefined;
-  return knownUser?.$isLoaded ? knownUser.email.trim() : '';
 }
 
 function useSendFeedback() {

@@ -1,5 +1,5 @@
 import { PlusIcon } from 'lucide-react';
-import { type ReactElement, type UIEvent, useMemo, useRef, useState } from 'react';
+import { type ReactElement, useMemo, useRef, useState } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import { useInstalledPlugins } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
@@ -68,9 +68,6 @@ export function AddIntegrationPicker({
   );
 }
 
-/** More than a list shows at once. Scrolling to its end brings as many again: thousands would take too long to draw. */
-const rowsAtOnce = 40;
-
 const isFeatured = ({ plugin }: { plugin: JsonPlugin }) => FEATURED_PLUGIN_IDS.includes(plugin.id);
 
 function PluginList({
@@ -83,37 +80,33 @@ function PluginList({
   const { t } = useI18n();
   const installedPlugins = useInstalledPlugins();
   const [search, setSearch] = useState('');
-  const [rowCount, setRowCount] = useState(rowsAtOnce);
   const list = useRef<HTMLDivElement>(null);
 
   const plugins = useMemo(
     () => (installedPlugins ?? []).flatMap((entry) => (entry.error === undefined ? [{ plugin: entry.plugin }] : [])),
     [installedPlugins],
   );
-  const found = useMemo(() => findPlugins(plugins, search), [plugins, search]);
-  const isSearching = search.trim() !== '';
-  const popular = isSearching ? [] : plugins.filter(isFeatured).toSorted(compareByFeaturedOrder);
-  const others = isSearching ? found : plugins.filter((entry) => !isFeatured(entry));
+  const { popular, others } = useMemo(() => {
+    if (search.trim()) return { popular: [], others: findPlugins(plugins, search) };
+    return {
+      popular: plugins.filter(isFeatured).toSorted(compareByFeaturedOrder),
+      others: plugins.filter((entry) => !isFeatured(entry)),
+    };
+  }, [plugins, search]);
 
   const changeSearch = (text: string) => {
     setSearch(text);
-    setRowCount(rowsAtOnce);
     list.current?.scrollTo({ top: 0 });
-  };
-  const growAtEnd = ({ currentTarget }: UIEvent<HTMLElement>) => {
-    const { scrollHeight, scrollTop, clientHeight } = currentTarget;
-    if (scrollHeight - scrollTop < 2 * clientHeight)
-      setRowCount((count) => Math.min(count, others.length) + rowsAtOnce);
   };
 
   return (
     <Command shouldFilter={false}>
       <CommandInput value={search} onValueChange={changeSearch} placeholder={t('common.searchPlugins')} />
-      <CommandList ref={list} style={{ maxHeight }} onScroll={growAtEnd}>
+      <CommandList ref={list} style={{ maxHeight }}>
         {installedPlugins && <CommandEmpty>{t('common.noPluginFound')}</CommandEmpty>}
         <PluginPickerGroup plugins={popular} heading={t('common.popular')} onSelect={onSelect} />
         <PluginPickerGroup
-          plugins={others.slice(0, rowCount)}
+          plugins={others}
           heading={popular.length > 0 ? t('common.all') : undefined}
           onSelect={onSelect}
         />

@@ -23,7 +23,8 @@ export interface ListItemCellProps extends Omit<ComponentProps<'div'>, 'title' |
   actions?: readonly { title: string; icon: ReactNode; onClick: () => void }[];
   /** One of the maker's own invoices. */
   isQuillkite?: boolean;
-  aiState?: { processing: boolean; queued: boolean } | undefined;
+  /** AI extraction waits for it, or reads it. */
+  aiState?: 'queued' | 'processing' | undefined;
 }
 
 /** A row of two lines in a long list. Memoise what renders it: lists draw themselves anew at every key. */
@@ -61,15 +62,18 @@ export function ListItemCell({
       )}
       {...rest}
     >
-      {(aiState?.queued === true || aiState?.processing === true) && (
-        <span aria-hidden className="absolute inset-y-1.5 left-0 w-0.5 rounded-full bg-ai" />
+      {aiState && <span aria-hidden className="absolute inset-y-1.5 left-0 w-0.5 rounded-full bg-ai" />}
+      {aiState === 'processing' && (
+        <span aria-hidden className="pointer-events-none absolute inset-0 overflow-hidden rounded-md">
+          <span className="block h-full w-full animate-loading-slide bg-linear-to-r from-transparent via-ai/12 to-transparent" />
+        </span>
       )}
       {onSelect && (
         <Checkbox
           aria-label={t('dialogs.selectInvoice')}
           tabIndex={-1}
           checked={selected}
-          className="shrink-0 opacity-0 transition-opacity duration-75 group-hover/row:opacity-100 focus-visible:opacity-100 in-data-selecting:opacity-100"
+          className="shrink-0 opacity-0 transition-opacity duration-75 group-hover/row:opacity-100 focus-visible:opacity-100 data-[state=checked]:opacity-100"
           onClick={(event) => {
             event.stopPropagation();
             onSelect(event);

@@ -143,8 +143,7 @@ function SearchBar({ value, onChange, placeholder, selectAll, children }: Search
     field.current?.focus();
     field.current?.select();
   };
-  useHotkey('meta+f', focus);
-  useHotkey('ctrl+f', focus);
+  useHotkey('mod+f', focus);
 
   return (
     <div className="flex h-11 shrink-0 items-center gap-1.5 border-b border-line pr-2 pl-4">

@@ -10,6 +10,7 @@ import {
 import { signInQueue, useBrowserSnapshot } from '#renderer/browser/browser-state.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
+import { useInstanceSettingsParam } from '#renderer/integrations/settings/use-instance-settings-param.ts';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { AppLayout } from '#renderer/layout/app-layout.tsx';
@@ -20,16 +21,16 @@ import { type SubPage, useDocumentPages } from '#renderer/layout/use-document-pa
 import { useFeatureFlag } from '#renderer/layout/use-feature-flag.ts';
 
 /** Entries show once their page is in the route table and here. */
-const finishedPages: ReadonlySet<SubPage> = new Set<SubPage>();
+const finishedPages: ReadonlySet<SubPage> = new Set<SubPage>(['deleted-documents']);
 
 /** Navigation of the document pages. */
 export function OrganizationSidebar() {
   const { t } = useI18n();
-  const { showDocuments } = useDocumentPages();
+  const { openInstanceSettings } = useInstanceSettingsParam();
   return (
     <AppLayout
       title={t('common.allInvoices')}
-      onPluginAdded={showDocuments}
+      onPluginAdded={openInstanceSettings}
       renderNavigationTop={() => <PageEntries />}
       renderNavigation={() => <SidebarIntegrations />}
       renderNavigationFooter={() => <DeletedDocumentsEntry />}

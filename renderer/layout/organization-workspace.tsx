@@ -5,9 +5,12 @@ import type { Organization } from '#main/data/shared/organization.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useScrapeProgressEvents } from '#renderer/documents/ai/use-scrape-progress-events.ts';
 import { DocumentDropZone } from '#renderer/documents/document-drop-zone.tsx';
+import { useInboxAutoRules } from '#renderer/documents/use-inbox-auto-rules.ts';
 import { DynamicConfigPromptHost } from '#renderer/integrations/runs/dynamic-config-prompt.tsx';
 import { PluginStoppedDialog } from '#renderer/integrations/runs/plugin-stopped-dialog.tsx';
 import { usePluginRunStateSync } from '#renderer/integrations/runs/use-plugin-run-state-sync.ts';
+import { IntegrationSettingsDialog } from '#renderer/integrations/settings/integration-settings-dialog.tsx';
+import { useReportIssueRequests } from '#renderer/integrations/settings/use-report-issue-requests.ts';
 import { useOrganizationServerRegistration } from '#renderer/organizations/use-organization-server-registration.ts';
 import { useProfileServerStateLinks } from '#renderer/organizations/use-profile-server-state-links.ts';
 
@@ -15,8 +18,10 @@ import { useProfileServerStateLinks } from '#renderer/organizations/use-profile-
 export function OrganizationWorkspace() {
   useOrganizationServerRegistration();
   useProfileServerStateLinks();
-  useScrapeProgressEvents();
   usePluginRunStateSync();
+  useInboxAutoRules();
+  useReportIssueRequests();
+  useScrapeProgressEvents();
   const organization = useCurrentOrganization();
   useOrganizationMigration(organization);
   return (
@@ -24,6 +29,7 @@ export function OrganizationWorkspace() {
       organization={organization.$isLoaded ? { id: organization.$jazz.id, name: organization.name } : undefined}
     >
       <Outlet />
+      <IntegrationSettingsDialog />
       <DynamicConfigPromptHost />
       <PluginStoppedDialog />
     </DocumentDropZone>

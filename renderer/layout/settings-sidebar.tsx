@@ -1,10 +1,13 @@
-import { SettingsIcon, StoreIcon } from 'lucide-react';
+import { BlocksIcon, SettingsIcon, StoreIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useNavigate } from 'react-router';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { AddIntegrationPicker } from '#renderer/integrations/add-integration-picker.tsx';
+import { usePluginInstances } from '#renderer/integrations/use-plugin-instances.ts';
 import { useHotkey } from '#renderer/kit/use-hotkey.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { AppLayout } from '#renderer/layout/app-layout.tsx';
+import { SettingsIntegrations } from '#renderer/layout/settings-integrations.tsx';
 import { SidebarNavItem } from '#renderer/layout/sidebar-nav-item.tsx';
 
 /** Navigation of the settings pages. Escape leads back to the documents. */
@@ -25,12 +28,32 @@ export function SettingsSidebar() {
           <SidebarNavItem href={`/org/${orgId}/settings/general`} icon={<SettingsIcon />}>
             {t('common.settings')}
           </SidebarNavItem>
+          <SidebarNavItem href={`/org/${orgId}/settings/plugins`} icon={<BlocksIcon />}>
+            {t('common.plugins')}
+          </SidebarNavItem>
           <SidebarNavItem href={`/org/${orgId}/settings/vendors`} icon={<StoreIcon />}>
             {t('common.vendors')}
           </SidebarNavItem>
+          <IntegrationsHeading />
         </>
       )}
+      renderNavigation={() => <SettingsIntegrations />}
     />
+  );
+}
+
+function IntegrationsHeading() {
+  const { t } = useI18n();
+  const orgId = useCurrentOrgId();
+  const navigate = useNavigate();
+  const { length: count } = usePluginInstances().pluginInstances;
+  return (
+    <div className="mt-4 flex items-center justify-between">
+      <SidebarHeading>
+        {t('common.yourIntegrations')} {count > 0 && `(${count})`}
+      </SidebarHeading>
+      <AddIntegrationPicker onAdd={({ $jazz }) => void navigate(`/org/${orgId}/instance/${$jazz.id}/settings`)} />
+    </div>
   );
 }
 

@@ -1,4 +1,4 @@
-import { PlayIcon, SquareIcon } from 'lucide-react';
+import { PlayIcon, SettingsIcon, SquareIcon } from 'lucide-react';
 import { useState } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import type { PluginRunState, PluginRunStatus } from '#main/plugins/shared/run-state.ts';
@@ -10,6 +10,7 @@ import { isPluginInstanceArchived } from '#renderer/integrations/plugin-instance
 import { PluginStatusBadge } from '#renderer/integrations/runs/plugin-status-badge.tsx';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
+import { useInstanceSettingsParam } from '#renderer/integrations/settings/use-instance-settings-param.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
@@ -30,6 +31,7 @@ export function SidebarIntegrationItem({ instance, active, onClick }: SidebarInt
   const { t } = useI18n();
   const { id } = instance.$jazz;
   const { status, isRunning, needsConfig, plugin, isDevPlugin, start, stop } = usePluginRunController(id);
+  const { openInstanceSettings } = useInstanceSettingsParam();
   const [isRenaming, setIsRenaming] = useState(false);
   const name = getInstanceDisplayName(instance, plugin);
   const mayRun = plugin !== undefined && !needsConfig && !isPluginInstanceArchived(instance);
@@ -66,16 +68,31 @@ export function SidebarIntegrationItem({ instance, active, onClick }: SidebarInt
             size="icon-sm"
             aria-label={t('app.startPlugin')}
             aria-pressed={isRunning}
-            className="relative -mr-1 hidden size-6 text-muted group-focus-within/integration:inline-flex group-hover/integration:inline-flex hover:text-ink [&_svg]:size-3! [&_svg]:fill-current"
+            className={mergeClassNames(rowButtonClass, '[&_svg]:size-3! [&_svg]:fill-current')}
             onClick={() => void (isRunning ? stop() : start())}
           >
             {isRunning ? <SquareIcon /> : <PlayIcon />}
+          </Button>
+        )}
+        {!isRenaming && (
+          <Button
+            variant="ghost"
+            size="icon-sm"
+            aria-label={t('integrations.settings')}
+            className={mergeClassNames(rowButtonClass, '[&_svg]:size-3.5!', needsConfig && 'inline-flex')}
+            onClick={() => openInstanceSettings(id)}
+          >
+            <SettingsIcon />
           </Button>
         )}
       </div>
     </IntegrationMenu>
   );
 }
+
+/** Shows with the pointer or the keyboard on the row. `group-hover` would do nothing where the system names no mouse. */
+const rowButtonClass =
+  'relative -mr-1 hidden size-6 text-muted group-focus-within/integration:inline-flex [:hover>&]:inline-flex hover:text-ink';
 
 /** Nothing is going on and nothing is asked of the user. */
 const quietStatuses: ReadonlySet<PluginRunStatus> = new Set(['ready', 'authed', 'success', 'cancelled']);

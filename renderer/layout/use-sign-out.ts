@@ -1,6 +1,7 @@
 import { useLogOut } from 'jazz-tools/react';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { lastOrganizationKey } from '#renderer/data/last-organization.ts';
+import { forgetStoredRows } from '#renderer/data/stored-rows.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
 /** Signs out in this window and in the main process. The pages for signed-out people then open by themselves. */
@@ -16,5 +17,6 @@ export function useSignOut(): () => Promise<void> {
     await logOut();
     // Only now: the pages of an organization note it while they are open.
     localStorage.removeItem(lastOrganizationKey);
+    await forgetStoredRows();
   };
 }

@@ -51,15 +51,17 @@ export function PreviewPage({
       const buffer = new OffscreenCanvas(Math.ceil(viewport.width), Math.ceil(viewport.height));
       const task = page.render({
         canvas: null,
-        canvasContext: buffer.getContext('2d') as unknown as CanvasRenderingContext2D,
+        // Without a graphics card an accelerated picture takes many times longer.
+        canvasContext: buffer.getContext('2d', {
+          alpha: false,
+          willReadFrequently: true,
+        }) as unknown as CanvasRenderingContext2D,
         viewport,
       });
       cancel = () => task.cancel();
       await task.promise;
       if (!isCurrent) return;
-      shown.width = buffer.width;
-      shown.height = buffer.height;
-      shown.getContext('2d')?.drawImage(buffer, 0, 0);
+      shown.getContext('bitmaprenderer')?.transferFromImageBitmap(buffer.transferToImageBitmap());
       setIsDrawn(true);
       reportDrawn();
     })().catch((error: unknown) => {

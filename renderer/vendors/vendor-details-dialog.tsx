@@ -120,7 +120,7 @@ function VendorForm({ vendor, onDone }: { vendor: Vendor; onDone: () => void }) 
         </>
       )}
       <DialogFooter className="justify-between">
-        <DeleteButton aria-label={t('dialogs.deleteVendor')} disabled={deletion.isRunning} onDelete={deletion.start}>
+        <DeleteButton disabled={deletion.isRunning} onDelete={deletion.start}>
           {t('dialogs.deleteVendor')}
         </DeleteButton>
         <Button type="submit" className="h-8">

@@ -1,6 +1,8 @@
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import type { AcceptanceMode, Vendor } from '#main/data/shared/vendor.ts';
-import type { DocumentSummary } from '#renderer/documents/document-summary.ts';
+import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import type { DocumentSummary } from '#renderer/data/document-summary.ts';
+import type { InstalledPlugin } from '#renderer/integrations/catalogue/installed-plugins.ts';
 import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
 import { ACCEPTANCE_MODE_ORDER } from '#renderer/vendors/acceptance-modes.tsx';
 import { firstSenderFromDetectRules } from '#renderer/vendors/vendor-detect-rules.ts';
@@ -22,13 +24,8 @@ export interface IntegrationRow {
   invoiceCount: number | undefined;
 }
 
-/** What the catalogue tells of a plugin. */
-export interface PluginInfo {
-  id: string;
-  name: string;
-  description?: string | undefined;
-  homepage?: string | undefined;
-}
+/** Of a faulty plugin only the name is known. */
+type FoundPlugin = Pick<JsonPlugin, 'id' | 'name'> & Partial<JsonPlugin>;
 
 type Counted = Pick<VendorRow, 'name' | 'invoiceCount'>;
 
@@ -69,7 +66,7 @@ export function groupVendors(
 /** The integrations that collect from vendors; a mailbox brings documents of many. */
 export function listIntegrations(
   instances: readonly PluginInstance[],
-  plugins: readonly PluginInfo[],
+  plugins: readonly InstalledPlugin[],
   documents: readonly DocumentSummary[] | undefined,
   search: string,
 ): IntegrationRow[] {
@@ -77,7 +74,7 @@ export function listIntegrations(
   return instances
     .filter(({ pluginId }) => pluginId !== 'mail')
     .map((instance) => {
-      const plugin = plugins.find(({ id }) => id === instance.pluginId);
+      const plugin: FoundPlugin | undefined = plugins.find(({ id }) => id === instance.pluginId)?.plugin;
       return {
         instance,
         name: getInstanceDisplayName(instance, plugin),

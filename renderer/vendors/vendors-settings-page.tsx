@@ -3,9 +3,10 @@ import { ArrowUpRightIcon, SearchIcon } from 'lucide-react';
 import { Fragment, type ReactNode, useMemo, useState } from 'react';
 import { Link } from 'react-router';
 import { Vendor } from '#main/data/shared/vendor.ts';
+import type { DocumentSummary } from '#renderer/data/document-summary.ts';
 import { useCurrentOrganization, useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
-import type { DocumentSummary } from '#renderer/documents/document-summary.ts';
 import { useDocumentList } from '#renderer/documents/use-document-list.ts';
+import { usePluginInstances } from '#renderer/integrations/use-plugin-instances.ts';
 import { Badge } from '#renderer/kit/badge.tsx';
 import { Button } from '#renderer/kit/button.tsx';
 import { Card } from '#renderer/kit/card.tsx';
@@ -28,12 +29,9 @@ export function VendorsSettingsPage() {
   const { invoices, isLoading } = useDocumentList();
   const vendors = useVendors(invoices);
   const documents = isLoading ? undefined : invoices;
-  const organization = useCurrentOrganization({ pluginInstances: { $each: { $onError: 'catch' } } });
-  const instances = organization.$isLoaded
-    ? (organization.pluginInstances ?? []).flatMap((each) => (each.$isLoaded ? [each] : []))
-    : [];
+  const { pluginInstances, installedPlugins } = usePluginInstances();
   const groups = groupVendors(vendors, documents, search);
-  const integrations = listIntegrations(instances, [], documents, search);
+  const integrations = listIntegrations(pluginInstances, installedPlugins ?? [], documents, search);
 
   return (
     <PageBody className="max-w-5xl gap-5">

@@ -1,7 +1,9 @@
 import { Group } from 'jazz-tools';
 import type { Credentials } from '#main/data/shared/account.ts';
-import { InvoiceDocument } from '#main/data/shared/document.ts';
-import { createOrganization } from '#main/data/shared/organization.ts';
+import { documentKey } from '#main/data/shared/document-key.ts';
+import { InvoiceDocument, PluginInstance, RunHistory } from '#main/data/shared/document.ts';
+import { createOrganization, type Organization } from '#main/data/shared/organization.ts';
+import { Vendor } from '#main/data/shared/vendor.ts';
 import { createAccount } from '#services/create-account.ts';
 import { startSyncServer } from '#services/sync-server.ts';
 
@@ -12,13 +14,9 @@ export interface LargeOrganization {
 
 /** About as much as a document collected from a vendor has. */
 const fields = {
-  type: 'invoice',
-  provider: 'hosting',
   exportedAt: new Date('2024-02-05'),
   documentId: 'document',
-  invoiceId: 'R-2024-0001',
   note: 'Paid by card',
-  amount: 119.9,
   currency: 'EUR',
   pdfPageCount: 2,
   customAttributes: { costCentre: '4711', project: 'Website', isPrivate: false },
@@ -28,6 +26,36 @@ const fields = {
   },
 } as const;
 
+const names = ['Nordwind Hosting', 'Alpenstrom', 'Fjord Mobile', 'Kontor Coworking', 'Lumen Cloud', 'Papier & Tinte'];
+const types = ['invoice', 'invoice', 'invoice', 'receipt', 'outgoing_invoice'] as const;
+const pick = <Item>(items: readonly Item[], index: number) => items[index % items.length] as Item;
+
+function createSources(organization: Organization, group: Group) {
+  const vendors = names.map((name) =>
+    Vendor.create(
+      {
+        name,
+        key: name.toUpperCase(),
+        detectRules: [],
+        ignoreRules: [],
+        acceptanceMode: 'auto_accepted',
+        hasInteracted: true,
+        lastInvoiceReceivedAt: new Date(),
+      },
+      group,
+    ),
+  );
+  const instances = names.map((name) =>
+    PluginInstance.create(
+      { name, pluginId: name.toLowerCase().split(' ', 1)[0] ?? '', runHistory: RunHistory.create([], group) },
+      group,
+    ),
+  );
+  if (organization.vendors.$isLoaded) organization.vendors.$jazz.push(...vendors);
+  if (organization.pluginInstances?.$isLoaded) organization.pluginInstances.$jazz.push(...instances);
+  return { vendors, instances };
+}
+
 /** Fills the sync server of a folder. */
 export async function writeLargeOrganization(folder: string, documentCount: number): Promise<LargeOrganization> {
   const server = await startSyncServer({ folder });
@@ -36,16 +64,28 @@ export async function writeLargeOrganization(folder: string, documentCount: numb
     const group = Group.create({ owner: account });
     const organization = createOrganization({ name: 'Acme' }, group);
     orgId = organization.$jazz.id;
+    const { vendors, instances } = createSources(organization, group);
     for (let index = 0; index < documentCount; index++) {
-      const key = `hosting||${index}`;
-      const date = new Date(Date.UTC(2020, 0, 1 + (index % 1500)));
+      const instance = pick(instances, index);
+      const key = documentKey(String(index), instance.$jazz.id);
+      const document = {
+        ...fields,
+        _id: key,
+        type: pick(types, index),
+        provider: instance.pluginId,
+        instance,
+        vendor: pick(vendors, index),
+        date: new Date(Date.UTC(2022, 0, 1 + (index % 1800))),
+        invoiceId: `R-${100_000 + index}`,
+        amount: ((index * 7919) % 250_000) / 100,
+      };
       if (!organization.invoices.$isLoaded) throw new Error('unreachable');
-      organization.invoices.$jazz.set(key, InvoiceDocument.create({ ...fields, _id: key, date }, group));
+      organization.invoices.$jazz.set(key, InvoiceDocument.create(document, group));
       if (index % 500 === 0) await new Promise((resolve) => setImmediate(resolve));
     }
     const { root } = await account.$jazz.ensureLoaded({ resolve: { root: { organizations: true } } });
     root.organizations.$jazz.push(organization);
-    await account.$jazz.waitForAllCoValuesSync({ timeout: 120_000 });
+    await account.$jazz.waitForAllCoValuesSync({ timeout: 600_000 });
   });
   await server.close();
   return { credentials, orgId };

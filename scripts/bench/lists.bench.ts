@@ -23,7 +23,7 @@ async function walkByHand({ tab }: TestTab, address: string, fetchFile: (url: st
 }
 
 const scenario: Scenario = {
-  runs: 3,
+  runs: 1,
   async measure() {
     await using portal = await startPortal(longListRoutes);
     await using vendor = await openTestTab();

@@ -74,7 +74,8 @@ async function measureEdits(page: Page, syncServer: string, { credentials, orgId
   const { account, signOut } = await signIn(syncServer, credentials);
   const organization = await Organization.load(orgId, { loadAs: account });
   const id = organization.$isLoaded ? organization.$jazz.refs.invoices.id : '';
-  const key = 'hosting||7';
+  const keys = await DocumentMap.load(id, { loadAs: account });
+  const key = keys.$isLoaded ? (keys.$jazz.raw.keys()[7] ?? '') : '';
   const documents = await DocumentMap.load(id, { loadAs: account, resolve: { [key]: true } });
   const document = documents.$isLoaded ? documents[key] : undefined;
   if (!document?.$isLoaded) throw new Error('The document to edit is missing');

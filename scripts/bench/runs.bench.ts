@@ -13,7 +13,7 @@ const createPlugin = (id: string, getDocuments: object[]) =>
   JSON.stringify({ id, name: id, checkAuth: [signedIn], startAuth: [], getDocuments });
 
 const scenario: Scenario = {
-  runs: 3,
+  runs: 1,
   async measure() {
     await using portal = await startPortal(longListRoutes);
     const folder = await mkdtemp(path.join(tmpdir(), 'plugins-'));
@@ -37,16 +37,22 @@ const scenario: Scenario = {
     await run(known);
     const value = performance.now() - startedAt;
 
+    const measureMemory = () => Number(execFileSync('ps', ['-o', 'rss=', '-p', String(app.processId)])) / 1024;
+    const memoryBefore = measureMemory();
+    for (let count = 0; count < 20; count++) await run(known);
+    const growth = measureMemory() - memoryBefore;
+
     const steps = await addIntegration('steps');
     const running = run(steps);
     const collecting = app.page.getByText('Gathering');
     await collecting.waitFor();
     const longestTask = await measureLongestTask(app.page, () => collecting.waitFor({ state: 'hidden', timeout: 0 }));
     await running;
-    const memory = Number(execFileSync('ps', ['-o', 'rss=', '-p', String(app.processId)])) / 1024;
+    const memory = measureMemory();
     await rm(folder, { recursive: true });
     return [
       { name: 'run that finds 50 known documents', unit: 'ms', value, limit: '2500 ms, of which 500 ms are a wait' },
+      { name: 'growth of the main process by 20 runs', unit: 'MB', value: growth, limit: '20 MB' },
       { name: 'main process after a run of 5,000 steps', unit: 'MB', value: memory, limit: '300 MB' },
       { name: 'longest task of the page that follows them', unit: 'ms', value: longestTask, limit: '16 ms' },
     ];

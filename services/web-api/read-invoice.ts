@@ -61,14 +61,15 @@ function findType(text: string): AiExtractionFields['documentType'] {
   return isReceipt ? 'receipt' : 'other';
 }
 
-/** Values of the organization's own attributes, by their keys: what stands behind their names. */
+/** Values of the organization's own attributes, by their keys: what stands behind or below their names. */
 export function readAttributes(text: string, attributes: readonly AiAttributeSpec[]): Record<string, string> {
   const lines = text.split(/\r?\n/).map((line) => line.trim());
   return Object.fromEntries(
     attributes.flatMap(({ key, name, enumValues }) => {
-      const label = lines.find((line) => line.toLowerCase().startsWith(name.toLowerCase()));
-      const labelled = label?.slice(name.length).replace(/^[:\s]+/, '');
-      const value = [labelled, enumValues?.find((each) => text.includes(each))].find(Boolean);
+      const at = lines.findIndex((line) => line.toLowerCase().startsWith(name.toLowerCase()));
+      const behind = lines[at]?.slice(name.length).replace(/^[:\s]+/, '');
+      const below = at === -1 ? undefined : lines[at + 1];
+      const value = [behind, below, enumValues?.find((each) => text.includes(each))].find(Boolean);
       return value ? [[key, value]] : [];
     }),
   );

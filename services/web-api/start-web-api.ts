@@ -6,10 +6,12 @@ import { authenticateRequest } from 'jazz-tools';
 import { startWorker } from 'jazz-tools/worker';
 import { WebSocket } from 'ws';
 import { type Credentials, MainProcessAccount } from '#main/data/shared/account.ts';
+import { samplePortalAnswers } from '#services/sample-portal/sample-portal.ts';
 import { showAccountPage, submitAccountPage } from '#services/web-api/account-page.ts';
 import { createInvoiceExtraction } from '#services/web-api/extract-invoice.ts';
 import { showInvitePage } from '#services/web-api/invite-page.ts';
 import { showOnboarding, submitOnboarding } from '#services/web-api/onboarding-page.ts';
+import { createCatalogueAnswer } from '#services/web-api/plugin-catalogue.ts';
 import { openReceivedRecords } from '#services/web-api/received-records.ts';
 import { createOrganizationRegister } from '#services/web-api/register-organization.ts';
 import { openUserAccounts } from '#services/web-api/user-accounts.ts';
@@ -19,6 +21,8 @@ interface WebApiOptions {
   readonly syncServer: string;
   /** The account that owns the maker's records. */
   readonly maker: Credentials;
+  /** The record with the key of the plugin catalogue. */
+  readonly sharedSecretsId: string;
 }
 
 type Answer = (request: Request) => Response | Promise<Response>;
@@ -29,7 +33,7 @@ const pagesOrigin = 'http://quillkite.localhost';
 export type WebApi = Awaited<ReturnType<typeof startWebApi>>;
 
 /** The maker's web site and web API. */
-export async function startWebApi({ folder, syncServer, maker }: WebApiOptions) {
+export async function startWebApi({ folder, syncServer, maker, sharedSecretsId }: WebApiOptions) {
   const node = await startWorker({
     ...maker,
     AccountSchema: MainProcessAccount,
@@ -53,6 +57,8 @@ export async function startWebApi({ folder, syncServer, maker }: WebApiOptions) 
     'GET /app/account': showAccountPage,
     'POST /app/account': (request) => submitAccountPage(request, users),
     'GET /invite': showInvitePage,
+    ...samplePortalAnswers,
+    'GET /plugins.json': createCatalogueAnswer(sharedSecretsId, worker),
     'POST /api/register': createOrganizationRegister(path.join(folder, 'organizations'), worker),
     'POST /api/ai/v2/invoice': createInvoiceExtraction(worker),
     'POST /api/insert': keepBody('records'),

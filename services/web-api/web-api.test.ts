@@ -3,19 +3,28 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { generateAuthToken } from 'jazz-tools';
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import { SharedSecrets } from '#main/data/shared/account.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
-import { createAccount } from '#services/create-account.ts';
+import {
+  catalogueQuery,
+  decryptCatalogue,
+  type EncryptedCatalogue,
+  readCatalogue,
+} from '#main/plugins/shared/remote-catalogue.ts';
+import { type FirstRecords, loadFirstRecords } from '#services/first-records.ts';
 import { startWebApi, type WebApi } from '#services/web-api/start-web-api.ts';
 
 let folder: string;
 let sync: Awaited<ReturnType<typeof startTestSync>>;
+let records: FirstRecords;
 let webApi: WebApi;
 
 beforeAll(async () => {
   folder = await mkdtemp(path.join(tmpdir(), 'quillkite-web-'));
   sync = await startTestSync();
   const syncServer = sync.server.url;
-  webApi = await startWebApi({ folder, syncServer, maker: await createAccount(syncServer, 'Quillkite') });
+  records = await loadFirstRecords(folder, syncServer);
+  webApi = await startWebApi({ folder, syncServer, ...records });
 }, 60_000);
 afterAll(async () => {
   await webApi.close();
@@ -77,4 +86,13 @@ it('registers an organization once', async () => {
   expect(second.orgServerStateId).toBe(first.orgServerStateId);
   expect(await register()).toMatchObject({ status: 'ok', known: true, orgServerStateId: first.orgServerStateId });
   expect(await readdir(path.join(folder, 'organizations'))).toHaveLength(1);
+});
+
+it('publishes plugins that programs with the key can read', async () => {
+  const secrets = await SharedSecrets.load(records.sharedSecretsId, { loadAs: sync.member.account });
+  if (!secrets.$isLoaded) throw new Error('Everybody may read the key');
+  const answer = await fetch(webApi.url + catalogueQuery(secrets.latestBuildHash));
+  const list = await decryptCatalogue((await answer.json()) as EncryptedCatalogue, secrets.latestBuildHash);
+  const plugins = await readCatalogue(list);
+  expect(plugins.map(({ plugin, error }) => error ?? plugin.id)).toEqual(['sample-portal']);
 });

@@ -96,6 +96,26 @@ form {
   margin-top: 16px;
 }
 
+nav {
+  display: flex;
+  gap: 16px;
+}
+
+table {
+  margin-top: 16px;
+  border-collapse: collapse;
+  font-variant-numeric: tabular-nums;
+}
+
+td {
+  padding: 8px 0;
+  border-top: 1px solid var(--line);
+}
+
+td:nth-last-child(-n + 2) {
+  text-align: right;
+}
+
 label {
   display: grid;
   gap: 6px;

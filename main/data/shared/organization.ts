@@ -63,6 +63,7 @@ export type CreatedPluginMap = co.loaded<typeof CreatedPluginMap>;
 
 /** Documents deleted for good, so that they are not collected again: their keys with their invoice numbers. */
 export const DeletedDocumentIds = co.record(z.string(), z.string());
+export type DeletedDocumentIds = co.loaded<typeof DeletedDocumentIds>;
 
 /** Everything that the members of an organization share. Its group's members are the organization's members. */
 export const Organization = co

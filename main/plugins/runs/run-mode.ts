@@ -14,7 +14,8 @@ export const runMode = Effect.fnUntraced(function* (input: RunPluginInput, confi
   const { mode, plugin, orgId, instanceId } = input;
   const handler = yield* PluginStatusHandler;
   const methods = createJsonPluginMethods(plugin, config);
-  const queue = yield* Queue.unbounded<{ readonly invoice: QueuedDocument }, MethodFailure | Cause.Done>();
+  // Bounded, because portals may be faster than the store, and each document is a whole file in memory.
+  const queue = yield* Queue.bounded<{ readonly invoice: QueuedDocument }, MethodFailure | Cause.Done>(50);
   const collects = mode === 'start' || mode === 'getDocuments';
   // Loading begins long before the first step asks for them.
   const known = collects

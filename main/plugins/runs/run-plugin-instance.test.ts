@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { openTestTabs, type TestTabs } from '#main/browser/test-tabs.ts';
 import { provideInstanceConfigFile } from '#main/data/instance-config-store.ts';
+import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { runPluginInstance } from '#main/plugins/runs/run-plugin-instance.ts';
 import { runningInstances, stopPlugin } from '#main/plugins/runs/running-instances.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
@@ -107,4 +108,5 @@ it('keeps its tab for whoever asked for that, until it is stopped', async () => 
   expect([...runningInstances.keys()]).toEqual(['instance']);
   await runMain(stopPlugin('instance'));
   expect(runningInstances.size).toBe(0);
+  expect((await runMain(PluginStatusHandler)).getStateRaw('instance')?.status).toBe('success');
 });

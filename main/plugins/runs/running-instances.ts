@@ -2,6 +2,7 @@ import { Effect, Exit, Scope } from 'effect';
 import type { TabRequest } from '#main/browser/browser-window.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { provideScrapeConfig } from '#main/plugins/run-context.ts';
+import { activeRunStatuses } from '#main/plugins/shared/run-state.ts';
 
 /** A run at work, or one whose tab is kept for whoever started it. */
 export interface RunningInstance {
@@ -31,9 +32,12 @@ const slowCleanUpMs = 5000;
 export const stopPlugin = Effect.fn('stopPlugin')(function* (instanceId: string) {
   const run = runningInstances.get(instanceId);
   runningInstances.delete(instanceId);
-  yield* PluginStatusHandler.use((handler) => handler.updateStatus('cancelled')).pipe(
-    provideScrapeConfig({ instanceId, runId: run?.runId }),
-  );
+  const handler = yield* PluginStatusHandler;
+  const status = handler.getStateRaw(instanceId)?.status;
+  // Of a run that has ended only the tab was kept: its outcome stands.
+  if (!run || !status || activeRunStatuses.has(status)) {
+    yield* handler.updateStatus('cancelled').pipe(provideScrapeConfig({ instanceId, runId: run?.runId }));
+  }
   if (!run) return;
   const startedAt = Date.now();
   const warning = Effect.logWarning(`[stopPlugin] ${instanceId} is still cleaning up after 5s`).pipe(

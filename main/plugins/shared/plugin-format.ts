@@ -25,7 +25,7 @@ const autofill = z.union([
   z.object({ username: autofillField, password: autofillField, otp: autofillField, submit: autofillField }),
 ]);
 
-const pluginFormat = z.object({
+export const pluginFormat = z.object({
   $schema: z.string().optional(),
   id: z.string(),
   name: z.string(),

@@ -4,7 +4,7 @@ import { extractAllScript } from '#main/browser/page-scripts.ts';
 import type { PaginationStopReason } from '#main/plugins/shared/run-state.ts';
 import type { ExtractAllStep, Pagination } from '#main/plugins/shared/step-format.ts';
 import { formatErrorText } from '#main/plugins/steps/error-text.ts';
-import { waitForQuietNetwork } from '#main/plugins/steps/quiet-network.ts';
+import { waitForNextPage } from '#main/plugins/steps/quiet-network.ts';
 import { limitPageScripts, type StepContext } from '#main/plugins/steps/step-context.ts';
 import { PluginError } from '#main/plugins/steps/step-errors.ts';
 import { applyFieldTransforms } from '#main/plugins/transforms/apply-field-transforms.ts';
@@ -55,7 +55,7 @@ export function makePageReader(step: ExtractAllStep, context: StepContext) {
     if (step.script === undefined) {
       const openNext = Effect.gen(function* () {
         if (!(yield* hasNext)) return 'lastPage' as const;
-        yield* waitForQuietNetwork(browser);
+        yield* waitForNextPage(browser);
         return undefined;
       });
       return { items, openNext };
@@ -139,7 +139,7 @@ const openNextPage = Effect.fnUntraced(function* (
     }
   }
   if (waitForSelector !== undefined) yield* browser.waitForSelector(expand(waitForSelector));
-  else if (waitForCondition === undefined) yield* waitForQuietNetwork(browser);
+  else if (waitForCondition === undefined) yield* waitForNextPage(browser);
   return undefined;
 });
 

@@ -9,3 +9,10 @@ export const waitForQuietNetwork = (browser: AutomationBrowser['Service']) =>
       orElse: () => Effect.logWarning('The page keeps loading, continuing without waiting for it'),
     }),
   );
+
+/**
+ * The same after something that opens another page. Its first request may come a moment later, and until then the old
+ * page counts as quiet; if there is one, this pause costs no time.
+ */
+export const waitForNextPage = (browser: AutomationBrowser['Service']) =>
+  Effect.andThen(Effect.sleep(500), waitForQuietNetwork(browser));

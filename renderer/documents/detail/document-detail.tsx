@@ -1,8 +1,11 @@
 import type { MaybeLoaded } from 'jazz-tools';
 import { useCoState } from 'jazz-tools/react';
+import { PlusIcon } from 'lucide-react';
 import { Document } from '#main/data/shared/document.ts';
 import { DocumentFields } from '#renderer/documents/detail/document-fields.tsx';
 import { DocumentPreview } from '#renderer/documents/detail/document-preview.tsx';
+import { AddIntegrationPicker } from '#renderer/integrations/add-integration-picker.tsx';
+import { Button } from '#renderer/kit/button.tsx';
 import { DocumentIllustration } from '#renderer/kit/document-illustration.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
@@ -39,6 +42,12 @@ function NoDocument() {
       <div className="absolute inset-x-0 top-0 h-16 draggable" />
       <DocumentIllustration />
       <p className="text-body text-muted">{t('common.chooseInvoice')}</p>
+      <AddIntegrationPicker align="center" maxHeight={230}>
+        <Button variant="outline">
+          <PlusIcon />
+          {t('common.addIntegration')}
+        </Button>
+      </AddIntegrationPicker>
     </div>
   );
 }

@@ -1,35 +1,62 @@
+import { useSetAtom } from 'jotai';
 import { memo } from 'react';
 import { PAYMENT_PROCESSOR_LABELS } from '#main/data/shared/document-rules.ts';
-import { type DocumentSummary, getSummaryTitle } from '#renderer/documents/document-summary.ts';
+import { type DocumentSummary, getSummaryTitle } from '#renderer/data/document-summary.ts';
+import { persistingDocumentIdsAtom, useAiProcessingState } from '#renderer/documents/ai/ai-processing-state.ts';
 import { DocumentAmount } from '#renderer/documents/list/document-amount.tsx';
+import { useInstalledPlugin } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { Favicon } from '#renderer/kit/favicon.tsx';
 import { ListItemCell } from '#renderer/kit/list-item-cell.tsx';
 import type { RowState } from '#renderer/kit/searchable-list.tsx';
 
 export interface DocumentListRowProps extends Partial<RowState<DocumentSummary>> {
   invoice: DocumentSummary;
+  /** It has just been collected. */
+  shouldAnimateIn?: boolean;
 }
 
 export const DocumentListRow = memo(function DocumentListRow({
   invoice,
+  shouldAnimateIn = false,
   active,
   selected,
   onClick,
   onSelectToggle,
 }: DocumentListRowProps) {
-  const { id, vendor, instance, provider, amount, currency, type, date, paymentService } = invoice;
+  const { id, key, vendor, instance, provider, amount, currency, type, date, paymentService } = invoice;
+  const { plugin } = useInstalledPlugin(provider) ?? {};
+  const homepage = plugin && 'homepage' in plugin ? plugin.homepage : undefined;
+  const aiStatus = useAiProcessingState(id)?.status;
+  const setPersistingIds = useSetAtom(persistingDocumentIdsAtom);
+  const service = paymentService && ` (${PAYMENT_PROCESSOR_LABELS[paymentService]})`;
+
   return (
     <ListItemCell
       id={id}
-      icon={<Favicon url={vendor?.domain} provider={instance?.pluginId ?? provider} containerClassName="size-7" />}
-      title={`${getSummaryTitle(invoice)}${paymentService ? ` (${PAYMENT_PROCESSOR_LABELS[paymentService]})` : ''}`}
+      icon={
+        <Favicon
+          url={vendor?.domain ?? homepage}
+          provider={instance?.pluginId ?? provider}
+          containerClassName="size-7"
+        />
+      }
+      title={`${getSummaryTitle(invoice, plugin?.name)}${service ?? ''}`}
       primaryContent={<DocumentAmount amount={amount} currency={currency} type={type} />}
       descriptionContent={invoice.invoiceId ?? invoice.documentId}
       date={date}
       active={active}
       selected={selected}
       isQuillkite={provider === 'quillkite'}
+      aiState={aiStatus === 'queued' || aiStatus === 'processing' ? aiStatus : undefined}
+      className={shouldAnimateIn ? 'animate-arrive' : undefined}
+      onAnimationEnd={({ target, currentTarget }) => {
+        if (target === currentTarget) setPersistingIds((keys) => keys.filter((each) => each !== key));
+      }}
       onClick={(event) => onClick?.(invoice, event)}
+      onContextMenu={(event) => {
+        // The actions of the menu are then for this document; on the active one they are for all that are selected.
+        if (!active) onClick?.(invoice, event);
+      }}
       onSelect={onSelectToggle && ((event) => onSelectToggle(invoice, event))}
     />
   );

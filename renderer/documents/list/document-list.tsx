@@ -1,50 +1,114 @@
+import { useAtomValue } from 'jotai';
 import { type Dispatch, type SetStateAction, useDeferredValue, useMemo, useState } from 'react';
-import { type DocumentSummary } from '#renderer/documents/document-summary.ts';
+import type { DocumentSummary } from '#renderer/data/document-summary.ts';
+import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { persistingDocumentIdsAtom } from '#renderer/documents/ai/ai-processing-state.ts';
+import type { DocumentAction } from '#renderer/documents/document-action.tsx';
+import type { DocumentPeriod } from '#renderer/documents/document-period.ts';
+import { DocumentListEmptyState } from '#renderer/documents/list/document-list-empty-state.tsx';
 import { DocumentListRow } from '#renderer/documents/list/document-list-row.tsx';
+import { DocumentMenu } from '#renderer/documents/list/document-menu.tsx';
 import { groupDocuments } from '#renderer/documents/list/group-documents.ts';
+import { isSearchingPdfs, searchDocuments } from '#renderer/documents/list/search-documents.ts';
+import { usePdfTexts } from '#renderer/documents/list/use-pdf-texts.ts';
+import { ViewModeMenu } from '#renderer/documents/list/view-mode-menu.tsx';
+import { collectPluginMetadataKeys, getEffectiveViewMode } from '#renderer/documents/list/view-mode.ts';
+import { PeriodSelect } from '#renderer/documents/period-select.tsx';
+import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
 import { SearchableList } from '#renderer/kit/searchable-list.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { useLocalStorageState } from '#renderer/kit/use-local-storage-state.ts';
 
 export interface DocumentListProps {
-  /** Those that the page's filter leaves. */
+  /** Those that the page's filter leaves, the newest first. */
   invoices: readonly DocumentSummary[];
   isLoading: boolean;
   activeInvoice: string | undefined;
   onActiveChange: (id: string | undefined) => void;
   selectedInvoices: readonly string[];
   onSelectChange: Dispatch<SetStateAction<readonly string[]>>;
+  documentActions: readonly DocumentAction[];
+  period: DocumentPeriod;
+  /** Without it the list is not narrowed to a period. */
+  onPeriodChange?: (period: DocumentPeriod) => void;
+  /** What "By Session" groups by: the time when a document was added, unless the page has another. */
+  getTimestamp?: (document: DocumentSummary) => Date;
+  timestampLabel?: string;
 }
 
 const getId = ({ id }: DocumentSummary) => id;
+const getAddedAt = ({ addedAt }: DocumentSummary) => addedAt;
 
+/** The documents of a page: searched, grouped, walked by keyboard and selected. */
 export function DocumentList(props: DocumentListProps) {
+  const { invoices, activeInvoice, documentActions, period, onPeriodChange, getTimestamp = getAddedAt } = props;
   const { t, locale } = useI18n();
   const [search, setSearch] = useState('');
-  const query = useDeferredValue(search.trim().toLowerCase());
-  const groups = useMemo(() => {
-    const found = query
-      ? props.invoices.filter(({ vendor, invoiceId }) => `${vendor?.name} ${invoiceId}`.toLowerCase().includes(query))
-      : props.invoices;
-    return groupDocuments(found, locale);
-  }, [props.invoices, query, locale]);
+  const query = useDeferredValue(search);
+  const view = useViewMode(invoices);
+  const persistingKeys = useAtomValue(persistingDocumentIdsAtom);
+  const timestampLabel = props.timestampLabel ?? t('app.added');
+
+  const pdfTexts = usePdfTexts(invoices, isSearchingPdfs(invoices.length, query));
+  const found = useMemo(() => searchDocuments(invoices, query, pdfTexts), [invoices, query, pdfTexts]);
+  const groups = useMemo(
+    () => groupDocuments(found, { viewMode: view.viewMode, locale, t, getTimestamp, timestampLabel }),
+    [found, view.viewMode, locale, t, getTimestamp, timestampLabel],
+  );
 
   return (
-    <SearchableList
-      label={t('common.invoices')}
-      groups={groups}
-      getItemKey={getId}
-      rowHeight={54}
-      activeItem={props.activeInvoice}
-      onActiveChange={props.onActiveChange}
-      selectedItems={props.selectedInvoices}
-      onSelectChange={props.onSelectChange}
-      search={search}
-      onSearchChange={setSearch}
-      searchPlaceholder={t('common.searchInvoices')}
-      loadingLabel={t('common.loadingInvoices')}
-      isLoading={props.isLoading}
-      renderItem={(invoice, state) => <DocumentListRow invoice={invoice} {...state} />}
-      emptyState={<p className="p-8 text-center text-ui text-muted">{t('common.noInvoices')}</p>}
-    />
+    <DocumentMenu actions={documentActions} findDocument={(id) => found.find((document) => document.id === id)}>
+      <SearchableList
+        label={t('common.invoices')}
+        groups={groups}
+        getItemKey={getId}
+        rowHeight={54}
+        activeItem={activeInvoice}
+        onActiveChange={props.onActiveChange}
+        selectedItems={props.selectedInvoices}
+        onSelectChange={props.onSelectChange}
+        search={search}
+        onSearchChange={setSearch}
+        searchPlaceholder={t('common.searchInvoices')}
+        searchElements={
+          <>
+            {onPeriodChange && <PeriodSelect value={period} onValueChange={onPeriodChange} />}
+            <ViewModeMenu
+              value={view.viewMode}
+              onViewModeChange={view.setViewMode}
+              metadataKeys={view.metadataKeys}
+              customAttributes={view.customAttributes}
+            />
+          </>
+        }
+        loadingLabel={t('common.loadingInvoices')}
+        isLoading={props.isLoading}
+        renderItem={(invoice, state) => (
+          <DocumentListRow invoice={invoice} shouldAnimateIn={persistingKeys.includes(invoice.key)} {...state} />
+        )}
+        emptyState={<DocumentListEmptyState period={period} isSearching={query.trim() !== ''} />}
+      />
+    </DocumentMenu>
   );
+}
+
+/** How the list is grouped, and what else it could be grouped by. */
+function useViewMode(invoices: readonly DocumentSummary[]) {
+  const [stored, setViewMode] = useLocalStorageState('invoice-view-mode', 'AddedDate');
+  const [{ instanceId }] = useDocumentFilter();
+  const organization = useCurrentOrganization({ customAttributes: { $each: { $onError: 'catch' } } });
+  const customAttributes = (organization.$isLoaded ? [...(organization.customAttributes ?? [])] : []).flatMap(
+    (attribute) => (attribute.$isLoaded ? [{ key: attribute.key, name: attribute.name }] : []),
+  );
+  // Integrations name their fields as they like; only those of one can be told apart.
+  const metadataKeys = useMemo(
+    () => (instanceId === undefined ? [] : collectPluginMetadataKeys(invoices)),
+    [instanceId, invoices],
+  );
+  return {
+    viewMode: getEffectiveViewMode(stored, metadataKeys, customAttributes),
+    setViewMode,
+    metadataKeys,
+    customAttributes,
+  };
 }

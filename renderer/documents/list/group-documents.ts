@@ -1,9 +1,72 @@
 import type { AppLocale } from '#i18n/locale.ts';
-import { compareByDateDesc, type DocumentSummary } from '#renderer/documents/document-summary.ts';
-import { formatMonth } from '#renderer/kit/format-values.ts';
+import type { Translate } from '#i18n/translations.ts';
+import type { DocumentSummary } from '#renderer/data/document-summary.ts';
+import { ATTRIBUTE_GROUP_PREFIX } from '#renderer/documents/list/view-mode.ts';
+import { formatMonth, formatTimestampLabel } from '#renderer/kit/format-values.ts';
 import type { ListGroup } from '#renderer/kit/searchable-list.tsx';
 
-export function groupDocuments(documents: readonly DocumentSummary[], locale: AppLocale): ListGroup<DocumentSummary>[] {
-  const groups = Map.groupBy(documents.toSorted(compareByDateDesc), ({ date }) => formatMonth(date, locale));
-  return Array.from(groups, ([header, items]) => ({ header, items }));
+export type DocumentGroup = ListGroup<DocumentSummary>;
+
+export interface GroupingOptions {
+  viewMode: string;
+  locale: AppLocale;
+  t: Translate;
+  /** The time of "AddedDate", and the word in front of it. */
+  getTimestamp: (document: DocumentSummary) => Date;
+  timestampLabel: string;
+}
+
+/** Takes the newest document first, and keeps that order in every group. */
+export function groupDocuments(documents: readonly DocumentSummary[], options: GroupingOptions): DocumentGroup[] {
+  const { viewMode, locale, t } = options;
+  switch (viewMode) {
+    case 'AddedDate':
+      return groupByTimestamp(documents, options);
+    case 'DocumentDate':
+      return toGroups(Map.groupBy(documents, ({ date }) => formatMonth(date, locale) || t('common.unknown')));
+    case 'UnknownVendor':
+      return [{ header: t('common.unknown'), items: documents.filter(({ vendor, instance }) => !vendor && !instance) }];
+    default:
+      return groupDocumentsByKey(documents, getKeyReader(viewMode, t), locale, t('common.unknown'));
+  }
+}
+
+const toGroups = (groups: Map<string, DocumentSummary[]>): DocumentGroup[] =>
+  Array.from(groups, ([header, items]) => ({ header, items }));
+
+function groupByTimestamp(documents: readonly DocumentSummary[], options: GroupingOptions): DocumentGroup[] {
+  const { getTimestamp, timestampLabel, locale } = options;
+  // Formatting is slow, and all of a day read the same.
+  const headers = new Map<string, string>();
+  const now = new Date();
+  const groups = Map.groupBy(documents, (document) => {
+    const time = getTimestamp(document);
+    const day = `${time.getFullYear()} ${time.getMonth()} ${time.getDate()}`;
+    const header = headers.get(day) ?? formatTimestampLabel(time, timestampLabel, locale, now);
+    headers.set(day, header);
+    return header;
+  });
+  const newest = (group: DocumentGroup) => (group.items[0] ? getTimestamp(group.items[0]).getTime() : 0);
+  return toGroups(groups).toSorted((a, b) => newest(b) - newest(a));
+}
+
+function getKeyReader(viewMode: string, t: Translate): (document: DocumentSummary) => string {
+  if (!viewMode.startsWith(ATTRIBUTE_GROUP_PREFIX)) return ({ pluginMetadata }) => pluginMetadata?.[viewMode] ?? '';
+  const key = viewMode.slice(ATTRIBUTE_GROUP_PREFIX.length);
+  return ({ customAttributes }) => {
+    const value = customAttributes?.[key];
+    return typeof value === 'boolean' ? t(value ? 'dialogs.yes' : 'dialogs.no') : String(value ?? '');
+  };
+}
+
+function groupDocumentsByKey(
+  documents: readonly DocumentSummary[],
+  getKey: (document: DocumentSummary) => string,
+  locale: AppLocale,
+  unknown: string,
+): DocumentGroup[] {
+  const { compare } = new Intl.Collator(locale, { numeric: true });
+  return Array.from(Map.groupBy(documents, getKey))
+    .toSorted(([a], [b]) => Number(a === '') - Number(b === '') || compare(a, b))
+    .map(([key, items]) => ({ header: key || unknown, items }));
 }

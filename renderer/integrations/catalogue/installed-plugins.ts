@@ -18,6 +18,7 @@ export type InstalledPlugin = PluginDefinition & {
   readonly url?: string;
   readonly publishedPlugin?: PluginDefinition['plugin'];
   readonly publishedHash?: string | undefined;
+  readonly publishedAt?: Date;
 };
 
 /** By plugin id. Absent means "remote". */
@@ -37,11 +38,11 @@ export function mergePlugins(
     const type = id === 'mail' ? 'remote' : 'local';
     merged.set(id, { ...entry, id, type, availableTypes: ['local'], createdByAgent });
   }
-  for (const { lastUpdated: _, url, hash, ...definition } of remoteEntries) {
+  for (const { lastUpdated: publishedAt, url, hash, ...definition } of remoteEntries) {
     const { id } = definition.plugin;
     const local = merged.get(id);
     if (local?.availableTypes.includes('remote')) continue;
-    const published = { url, publishedPlugin: definition.plugin, publishedHash: hash };
+    const published = { url, publishedPlugin: definition.plugin, publishedHash: hash, publishedAt };
     if (local && loadTypes[id] === 'local') {
       merged.set(id, { ...local, ...published, availableTypes: ['local', 'remote'] });
     } else {

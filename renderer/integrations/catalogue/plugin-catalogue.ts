@@ -77,6 +77,8 @@ const fetchRemotePluginCatalogAtom = atom(null, async (get, set, key: string | u
   if (!sealed && !Array.isArray(answer)) throw new Error('The answer is no plugin catalogue');
   const cache = JSON.stringify(sealed ? { ...sealed, kid: getPluginKeyId(key) } : answer);
   if (cache === get(remoteCatalogCacheAtom)) return;
+  // One that can't be opened must not take the place of one that can.
+  if (sealed) await decryptCatalogue(sealed, key);
   set(remoteCatalogCacheAtom, cache);
   // Last: one that is too large to be kept can still be used until the program ends.
   localStorage.setItem(cacheKey, cache);

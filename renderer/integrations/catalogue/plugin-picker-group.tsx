@@ -1,6 +1,7 @@
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
 import { CommandGroup, CommandItem } from '#renderer/kit/command.tsx';
+import { GrowingRows } from '#renderer/kit/growing-rows.tsx';
 
 export interface PluginPickerItemProps {
   plugin: JsonPlugin;
@@ -29,9 +30,9 @@ export function PluginPickerGroup({ plugins, heading, onSelect }: PluginPickerGr
   if (plugins.length === 0) return null;
   return (
     <CommandGroup heading={heading}>
-      {plugins.map(({ plugin }) => (
-        <PluginPickerItem key={plugin.id} plugin={plugin} onSelect={onSelect} />
-      ))}
+      <GrowingRows items={plugins} getKey={({ plugin }) => plugin.id}>
+        {({ plugin }) => <PluginPickerItem plugin={plugin} onSelect={onSelect} />}
+      </GrowingRows>
     </CommandGroup>
   );
 }

@@ -1,9 +1,13 @@
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 
-type SearchedPlugin = Pick<JsonPlugin, 'id' | 'name' | 'keywords'>;
+/** Whether anything that a plugin says of itself contains the query, which is in lower case. */
+export function pluginMatchesQuery(plugin: JsonPlugin, query: string): boolean {
+  const { name, id, description, homepage, keywords = [] } = plugin;
+  return [name, id, description, homepage, ...keywords].some((text) => text?.toLowerCase().includes(query));
+}
 
 /** Plugins by what their vendor is called, best first. An empty search finds all, in their order. */
-export function findPlugins<Entry extends { plugin: SearchedPlugin }>(entries: readonly Entry[], search: string) {
+export function findPlugins<Entry extends { plugin: JsonPlugin }>(entries: readonly Entry[], search: string) {
   const words = search.toLowerCase().split(/\s+/).filter(Boolean);
   const [first] = words;
   if (first === undefined) return entries;
@@ -11,6 +15,8 @@ export function findPlugins<Entry extends { plugin: SearchedPlugin }>(entries: r
     const text = [name, id, ...keywords].join('\n').toLowerCase();
     return words.every((word) => text.includes(word));
   });
-  const startsWithSearch = ({ plugin }: Entry) => plugin.name.toLowerCase().startsWith(first);
-  return [...found.filter(startsWithSearch), ...found.filter((entry) => !startsWithSearch(entry))];
+  const [best = [], others = []] = [true, false].map((starts) =>
+    found.filter(({ plugin }) => plugin.name.toLowerCase().startsWith(first) === starts),
+  );
+  return [...best, ...others];
 }

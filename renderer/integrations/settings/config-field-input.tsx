@@ -1,9 +1,9 @@
 import { RefreshCwIcon } from 'lucide-react';
-import type { ReactNode } from 'react';
 import { autofillConfigKeys } from '#main/browser/shared/autofill-option.ts';
 import type { ConfigValue, PluginConfig, PluginConfigChanges } from '#main/plugins/shared/plugin-config.ts';
 import type { ConfigProperty } from '#main/plugins/shared/plugin-format.ts';
 import type { ConfigOption } from '#main/plugins/shared/run-state.ts';
+import { ConfigOptionItem } from '#renderer/integrations/runs/config-option-item.tsx';
 import { OtpSecretField } from '#renderer/integrations/settings/otp-secret-field.tsx';
 import { Button } from '#renderer/kit/button.tsx';
 import { Combobox } from '#renderer/kit/combobox.tsx';
@@ -11,7 +11,7 @@ import { FieldGroup } from '#renderer/kit/field-group.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { Label } from '#renderer/kit/label.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
-import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
+import { Select, SelectContent, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
 import { Switch } from '#renderer/kit/switch.tsx';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -61,7 +61,12 @@ export function ConfigFieldInput({ name, property, context }: ConfigFieldInputPr
       )}
       <div className="flex items-center gap-2">
         <FieldControl
-          {...{ name, property, title, context, isMissing, options }}
+          name={name}
+          property={property}
+          context={context}
+          title={title}
+          isMissing={isMissing}
+          options={options}
           hasDynamicOptions={dynamicOptions.length > 0}
         />
         {isAutomatic && context.onReloadConfigOptions && <ReloadButton title={title} context={context} />}
@@ -91,8 +96,16 @@ function FieldControl({ name, property, context, title, isMissing, options, hasD
   if (property.type === 'array') return null;
   if (property.type === 'string' && options.length > 0) {
     const Choice = hasDynamicOptions ? DynamicChoice : StaticChoice;
-    const chosen = formatValue(value) || formatValue(property.default);
-    return <Choice {...{ name, title, options, isMissing }} value={chosen} onChange={change} />;
+    return (
+      <Choice
+        name={name}
+        title={title}
+        options={options}
+        isMissing={isMissing}
+        value={formatValue(value) || formatValue(property.default)}
+        onChange={change}
+      />
+    );
   }
   // Choices that are not there yet, or that the type doesn't allow for.
   if (property.options || options.length > 0) return null;
@@ -174,21 +187,10 @@ function StaticChoice({ name, title, options, isMissing, value, onChange }: Choi
       </SelectTrigger>
       <SelectContent>
         {options.map((option) => (
-          <SelectItem key={option.value} value={option.value}>
-            <OptionText {...option} />
-          </SelectItem>
+          <ConfigOptionItem key={option.value} option={option} />
         ))}
       </SelectContent>
     </Select>
-  );
-}
-
-function OptionText({ label, value }: ConfigOption): ReactNode {
-  if (!label || label === value) return value;
-  return (
-    <>
-      {label} <span className="text-muted">– {value}</span>
-    </>
   );
 }
 

@@ -112,7 +112,7 @@ function OtpSecretEditor({ value, onChange, onSave, onClose }: OtpSecretFieldPro
   return (
     <Popover open onOpenChange={(open) => !open && onClose()}>
       <PopoverAnchor asChild>
-        <div className="flex gap-2">
+        <div className="flex flex-1 items-center gap-2">
           <Input
             id="otp"
             name="otp"
@@ -134,6 +134,8 @@ function OtpSecretEditor({ value, onChange, onSave, onClose }: OtpSecretFieldPro
               void save();
             }}
           />
+          {/* Below the field it would be covered. */}
+          {isInvalid && <FieldError id="otp-error">{t('app.invalid')}</FieldError>}
           <Button type="button" variant="outline" disabled={secret === undefined} onClick={() => void save()}>
             <CheckIcon />
             {t('app.save')}
@@ -150,7 +152,6 @@ function OtpSecretEditor({ value, onChange, onSave, onClose }: OtpSecretFieldPro
           </Button>
         </div>
       </PopoverAnchor>
-      {isInvalid && <FieldError id="otp-error">{t('app.invalid')}</FieldError>}
       <PopoverContent
         align="start"
         sideOffset={8}
@@ -162,7 +163,7 @@ function OtpSecretEditor({ value, onChange, onSave, onClose }: OtpSecretFieldPro
         <Hint icon={CircleCheckIcon} className="bg-success-soft [&_svg]:text-success-ink" title={t('app.otpKey')}>
           {t('app.otpKeyHint')}
           <ul className="mt-1 grid font-mono text-small">
-            <li>JBSWY3DPEHPK3PXP</li>
+            <li>GEZDGNBVGY3TQOJQ</li>
             <li>otpauth://totp/...</li>
           </ul>
         </Hint>

@@ -13,7 +13,6 @@ import {
   type ShownRun,
 } from '#renderer/integrations/settings/run-history-text.ts';
 import { Badge } from '#renderer/kit/badge.tsx';
-import { CardList } from '#renderer/kit/card.tsx';
 import { StatusDot } from '#renderer/kit/status-tone.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
@@ -33,11 +32,11 @@ export function RunHistoryList({ instance }: { instance: PluginInstance }) {
     return <p className="py-12 text-center text-body text-muted">{t('integrations.noRunHistory')}</p>;
   }
   return (
-    <CardList>
+    <div className="divide-y divide-line border-t border-line">
       {runs.map((run) => (
         <RunHistoryEntryRow key={run.$jazz.id} run={run} />
       ))}
-    </CardList>
+    </div>
   );
 }
 
@@ -49,7 +48,7 @@ function RunHistoryEntryRow({ run }: { run: RunHistoryEntry }) {
   const { t, locale } = useI18n();
   const error = formatRunError(run.errorMessage, t);
   return (
-    <div className="grid gap-1 px-4 py-2.5 text-ui [contain-intrinsic-size:auto_3.75rem] [content-visibility:auto]">
+    <div className="grid gap-1 px-5 py-2.5 text-ui [contain-intrinsic-size:auto_3.75rem] [content-visibility:auto]">
       <div className="flex items-center gap-2">
         <StatusDot tone={runEntryTone(run)} />
         <span className="font-medium">{runResultLabel(run, t)}</span>

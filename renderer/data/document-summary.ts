@@ -1,5 +1,6 @@
 import { getProviderDisplayName } from '#main/data/shared/document-rules.ts';
-import type { Document, DocumentType } from '#main/data/shared/document.ts';
+import type { Document, DocumentType, PluginInstance } from '#main/data/shared/document.ts';
+import type { Vendor } from '#main/data/shared/vendor.ts';
 
 /** What lists show of a document, and what they find, filter, sort and group it by. Plain data, so it can be kept. */
 export interface DocumentSummary {
@@ -27,14 +28,14 @@ export interface DocumentSummary {
   paymentService?: 'paddle' | 'stripe' | 'sumup' | undefined;
 }
 
-const summaries = new WeakMap<Document, DocumentSummary>();
+interface Sources {
+  vendor?: Vendor | undefined;
+  instance?: PluginInstance | undefined;
+}
 
-/** The same object for an unchanged document. */
-export function summarizeDocument(document: Document): DocumentSummary {
-  const known = summaries.get(document);
-  if (known) return known;
-  const { $jazz, vendor, instance, metadata, date } = document;
-  const summary: DocumentSummary = {
+export function summarizeDocument(document: Document, { vendor, instance }: Sources): DocumentSummary {
+  const { $jazz, metadata, date } = document;
+  return {
     id: $jazz.id,
     key: document._id,
     type: document.type,
@@ -48,22 +49,18 @@ export function summarizeDocument(document: Document): DocumentSummary {
     invoiceId: document.invoiceId,
     documentId: document.documentId,
     note: document.note,
-    vendor: vendor?.$isLoaded ? { id: vendor.$jazz.id, name: vendor.name, domain: vendor.domain } : undefined,
-    instance: instance?.$isLoaded
-      ? { id: instance.$jazz.id, name: instance.name, pluginId: instance.pluginId }
-      : undefined,
+    vendor: vendor && { id: vendor.$jazz.id, name: vendor.name, domain: vendor.domain },
+    instance: instance && { id: instance.$jazz.id, name: instance.name, pluginId: instance.pluginId },
     hasPdf: $jazz.has('pdf'),
     customAttributes: document.customAttributes,
     pluginMetadata: metadata?.plugin,
     paymentService: metadata?.email?.browserExtract?.via,
   };
-  summaries.set(document, summary);
-  return summary;
 }
 
-/** The vendor, else what collected the document. */
-export function getSummaryTitle({ vendor, instance, provider }: DocumentSummary): string {
-  return vendor?.name ?? instance?.name ?? getProviderDisplayName(provider);
+/** The vendor, else what collected the document: its integration, or its plugin where the catalogue names it. */
+export function getSummaryTitle({ vendor, instance, provider }: DocumentSummary, pluginName?: string): string {
+  return vendor?.name ?? instance?.name ?? pluginName ?? getProviderDisplayName(provider);
 }
 
 export const compareByDateDesc = (a: DocumentSummary, b: DocumentSummary): number =>

@@ -1,0 +1,87 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import {
+  collectionForProvider,
+  DAY_MS,
+  deleteFromTrash,
+  isTrashExpired,
+  moveToTrash,
+  recordPermanentlyDeletedId,
+  restoreFromTrash,
+} from '#main/data/shared/document-lifecycle.ts';
+import { type Document, OtherDocument } from '#main/data/shared/document.ts';
+import { Organization } from '#main/data/shared/organization.ts';
+import { startTestSync } from '#main/data/test-sync.ts';
+
+let sync: Awaited<ReturnType<typeof startTestSync>>;
+beforeAll(async () => {
+  sync = await startTestSync();
+});
+afterAll(() => sync.close());
+
+async function load() {
+  const organization = await Organization.load(sync.organization.$jazz.id, {
+    loadAs: sync.owner.account,
+    resolve: { invoices: true, unsortedInvoices: true, deletedDocuments: true, permanentlyDeletedDocumentIds: true },
+  });
+  if (!organization.$isLoaded) throw new Error('The organization has not loaded');
+  return organization;
+}
+type Loaded = Awaited<ReturnType<typeof load>>;
+
+const whereIs = ({ invoices, unsortedInvoices, deletedDocuments }: Loaded, key: string) =>
+  Object.entries({ invoices, unsortedInvoices, deletedDocuments }).flatMap(([name, documents]) =>
+    documents.$jazz.raw.keys().includes(key) ? name : [],
+  );
+
+function add(organization: Loaded, key: string, provider: string): Document {
+  const fields = { _id: key, type: 'other', provider, date: new Date() } as const;
+  const document = OtherDocument.create(fields, sync.group);
+  organization[collectionForProvider(provider)].$jazz.set(key, document);
+  return document;
+}
+
+test('a document is in one collection at a time, and mail comes back to the inbox even when it was accepted', async () => {
+  const organization = await load();
+  const mail = add(organization, 'box||mail', 'mail');
+  organization.invoices.$jazz.set('box||mail', mail);
+
+  moveToTrash(mail, organization, 1000);
+  expect(whereIs(organization, 'box||mail')).toEqual(['deletedDocuments']);
+  expect(mail.deletedAt).toEqual(new Date(1000 + 30 * DAY_MS));
+
+  restoreFromTrash(mail, organization);
+  expect(whereIs(organization, 'box||mail')).toEqual(['unsortedInvoices']);
+  expect(mail.deletedAt).toBeUndefined();
+});
+
+test('only a full deletion remembers the document', async () => {
+  const organization = await load();
+  const deletedIds = organization.permanentlyDeletedDocumentIds;
+  const documents = (['soft', 'full'] as const).map((mode) => {
+    const document = add(organization, `portal||${mode}`, 'portal');
+    moveToTrash(document, organization);
+    deleteFromTrash(document, mode, organization, deletedIds);
+    return document;
+  });
+  expect(whereIs(organization, 'portal||soft')).toEqual([]);
+  expect(whereIs(organization, 'portal||full')).toEqual(['deletedDocuments']);
+  expect(isTrashExpired(documents[1]?.deletedAt)).toBe(true);
+  expect(deletedIds?.$jazz.raw.keys()).toEqual(['portal||full']);
+});
+
+test('an entry expires after its last instant', () => {
+  expect([999, 1000, 1001].map((now) => isTrashExpired(new Date(1000), now))).toEqual([false, false, true]);
+  expect(isTrashExpired(undefined)).toBe(false);
+});
+
+test.each([
+  { key: 'abc||INV-7', invoiceId: undefined, recorded: 'INV-7' },
+  { key: 'abc||INV-7', invoiceId: 'R-1', recorded: 'R-1' },
+  { key: 'abc||INV-7||2', invoiceId: '', recorded: 'INV-7||2' },
+  { key: 'no-id', invoiceId: undefined, recorded: 'no-id' },
+])('records $recorded for $key', async ({ key, invoiceId, recorded }) => {
+  const { permanentlyDeletedDocumentIds: deletedIds } = await load();
+  if (!deletedIds) throw new Error('unreachable');
+  recordPermanentlyDeletedId(deletedIds, key, { invoiceId });
+  expect(deletedIds[key]).toBe(recorded);
+});

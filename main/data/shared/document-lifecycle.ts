@@ -1,0 +1,79 @@
+import { splitDocumentKey } from '#main/data/shared/document-key.ts';
+import type { BaseDocument, Document, DocumentMap } from '#main/data/shared/document.ts';
+import type { DeletedDocumentIds } from '#main/data/shared/organization.ts';
+
+export const DAY_MS = 86_400_000;
+export const TRASH_RETENTION_DAYS = 30;
+const FULL_DELETE_BACKDATE_DAYS = 365;
+
+/** "soft" lets the document be collected again, "full" keeps it away for good. */
+export type DeleteMode = 'soft' | 'full';
+
+/** An organization with the collections between which documents move. Each lies in exactly one, under its `_id`. */
+export interface DocumentCollections {
+  readonly invoices: DocumentMap;
+  readonly unsortedInvoices: DocumentMap;
+  readonly deletedDocuments: DocumentMap;
+}
+
+/** The `deletedAt` of a document in the trash is the moment when it expires. */
+export const trashExpiryDate = (now = Date.now()): Date => new Date(now + TRASH_RETENTION_DAYS * DAY_MS);
+
+/** Expired at once. */
+export const expiredTrashDate = (now = Date.now()): Date => new Date(now - FULL_DELETE_BACKDATE_DAYS * DAY_MS);
+
+export const isTrashExpired = (deletedAt: Date | undefined, now = Date.now()): boolean =>
+  deletedAt !== undefined && now > deletedAt.getTime();
+
+/** Where a restored document goes: mail is reviewed again. */
+export const collectionForProvider = (provider: string): 'invoices' | 'unsortedInvoices' =>
+  provider === 'mail' ? 'unsortedInvoices' : 'invoices';
+
+/** Keeps every collector from storing the document again. */
+export function recordPermanentlyDeletedId(
+  deletedIds: DeletedDocumentIds,
+  documentKey: string,
+  document: { invoiceId?: string | undefined } | undefined,
+): void {
+  const idInKey = splitDocumentKey(documentKey).invoiceId;
+  // Either may be there and empty.
+  deletedIds.$jazz.set(documentKey, [document?.invoiceId, idInKey].find(Boolean) ?? documentKey);
+}
+
+/** Every kind of document has the field. */
+const expiryOf = (document: Document) => (document as BaseDocument).$jazz;
+
+export function acceptDocument(document: Document, { invoices, unsortedInvoices }: DocumentCollections): void {
+  invoices.$jazz.set(document._id, document);
+  unsortedInvoices.$jazz.delete(document._id);
+}
+
+export function moveToTrash(document: Document, collections: DocumentCollections, now = Date.now()): void {
+  const key = document._id;
+  expiryOf(document).set('deletedAt', trashExpiryDate(now));
+  collections.deletedDocuments.$jazz.set(key, document);
+  // Another member may have accepted it while it was chosen here: it leaves whichever collection holds it.
+  collections.invoices.$jazz.delete(key);
+  collections.unsortedInvoices.$jazz.delete(key);
+}
+
+export function restoreFromTrash(document: Document, collections: DocumentCollections): void {
+  expiryOf(document).delete('deletedAt');
+  collections[collectionForProvider(document.provider)].$jazz.set(document._id, document);
+  collections.deletedDocuments.$jazz.delete(document._id);
+}
+
+/** Of a document in the trash. A "full" deletion leaves an expired entry behind, which the next clean-up takes away. */
+export function deleteFromTrash(
+  document: Document,
+  mode: DeleteMode,
+  { deletedDocuments }: DocumentCollections,
+  deletedIds: DeletedDocumentIds | undefined,
+): void {
+  if (mode === 'soft') {
+    deletedDocuments.$jazz.delete(document._id);
+    return;
+  }
+  expiryOf(document).set('deletedAt', expiredTrashDate());
+  if (deletedIds) recordPermanentlyDeletedId(deletedIds, document._id, document);
+}

@@ -1,0 +1,241 @@
+import type { Account } from 'jazz-tools';
+import { Document, DocumentMap, PluginInstance } from '#main/data/shared/document.ts';
+import { Vendor } from '#main/data/shared/vendor.ts';
+import { type DocumentSummary, summarizeDocument } from '#renderer/data/document-summary.ts';
+import { SharedRecords } from '#renderer/data/shared-records.ts';
+import { StoredRows } from '#renderer/data/stored-rows.ts';
+
+export interface CollectionSnapshot {
+  /** In the collection's order. At first as this device last knew them. */
+  readonly rows: readonly DocumentSummary[];
+  /** Until there is something to show. */
+  readonly isLoading: boolean;
+  /** Every document has been asked for: the rows are as the records are. */
+  readonly isComplete: boolean;
+  /** Keys of documents that are missing, or that this account may not read. */
+  readonly unavailableKeys: readonly string[];
+}
+
+export const emptySnapshot: CollectionSnapshot = { rows: [], isLoading: true, isComplete: false, unavailableKeys: [] };
+
+interface Entry {
+  readonly key: string;
+  row?: DocumentSummary | undefined;
+  document?: Document | undefined;
+  isUnavailable?: boolean;
+  /** Ends following the record; there from the moment when it has been asked for. */
+  end?: () => void;
+}
+
+/** So many documents are asked for in one go; more would hold up the page. */
+const askedAtOnce = 25;
+/** So many may be on their way; more would make whatever else is asked for wait. */
+const maxOnTheirWay = 250;
+/** A document that is nowhere to be found keeps the others waiting no longer. */
+const patienceMs = 1000;
+const publishingPauseMs = 400;
+const storingDelayMs = 2000;
+const graceMs = 60_000;
+
+const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+
+/**
+ * One collection of documents: as rows for lists, and as records for whoever changes them.
+ *
+ * The sync framework's own deep loading shows nothing before the last of thousands has come, holds up the page
+ * meanwhile, and looks at all of them at every change. Here each document is followed by itself.
+ */
+export class DocumentCollection {
+  readonly #id: string;
+  readonly #loadAs: Account;
+  readonly #stored: StoredRows;
+  readonly #listeners = new Set<() => void>();
+  readonly #vendors = new SharedRecords<Vendor>(
+    (id, take) => Vendor.subscribe(id, { loadAs: this.#loadAs }, take),
+    (id) => this.#updateRowsOf('vendor', id),
+  );
+  readonly #instances = new SharedRecords<PluginInstance>(
+    (id, take) => PluginInstance.subscribe(id, { loadAs: this.#loadAs }, take),
+    (id) => this.#updateRowsOf('instance', id),
+  );
+  /** By record id, in the collection's order. */
+  #entries = new Map<string, Entry>();
+  #snapshot = emptySnapshot;
+  /** While the records are followed. */
+  #session: AbortController | undefined;
+  #isComplete = false;
+  #isFilling = false;
+  #closing: number | undefined;
+  #publishing: number | undefined;
+  #storing: number | undefined;
+
+  constructor(id: string, loadAs: Account) {
+    this.#id = id;
+    this.#loadAs = loadAs;
+    this.#stored = new StoredRows(id);
+  }
+
+  readonly getSnapshot = (): CollectionSnapshot => this.#snapshot;
+
+  /** Follows the records for as long as somebody listens, and a little longer: people come back to a page. */
+  readonly subscribe = (listener: () => void): (() => void) => {
+    this.#listeners.add(listener);
+    clearTimeout(this.#closing);
+    if (!this.#session) void this.#open();
+    return () => {
+      this.#listeners.delete(listener);
+      if (this.#listeners.size > 0) return;
+      // After signing out nothing may be kept any more.
+      clearTimeout(this.#storing);
+      this.#closing = window.setTimeout(() => this.#close(), graceMs);
+    };
+  };
+
+  /** The record of a row, once it has loaded. */
+  getDocument(id: string): Document | undefined {
+    return this.#entries.get(id)?.document;
+  }
+
+  /** Takes documents out that cannot be loaded. Fails when the server has not heard of it in time. */
+  async removeUnavailable(): Promise<number> {
+    const { unavailableKeys } = this.#snapshot;
+    if (unavailableKeys.length === 0) return 0;
+    const documents = await DocumentMap.load(this.#id, { loadAs: this.#loadAs });
+    if (!documents.$isLoaded) return 0;
+    for (const key of unavailableKeys) documents.$jazz.delete(key);
+    await documents.$jazz.waitForSync({ timeout: 10_000 });
+    return unavailableKeys.length;
+  }
+
+  async #open(): Promise<void> {
+    const session = new AbortController();
+    this.#session = session;
+    const known = await this.#stored.read().catch((error: unknown) => {
+      console.error('The rows of the last time are lost; all documents load before they show', error);
+      return [];
+    });
+    if (session.signal.aborted) return;
+    this.#entries = new Map(known.map((row) => [row.id, { key: row.key, row }]));
+    if (known.length > 0) this.#publish();
+
+    let latest: DocumentMap | undefined;
+    const end = DocumentMap.subscribe(this.#id, { loadAs: this.#loadAs }, (documents) => {
+      // Whoever moves many documents changes the collection many times in a row.
+      if (!latest) {
+        queueMicrotask(() => {
+          if (latest && !session.signal.aborted) this.#takeKeys(latest);
+          latest = undefined;
+        });
+      }
+      latest = documents;
+    });
+    session.signal.addEventListener('abort', end);
+  }
+
+  #close(): void {
+    this.#session?.abort();
+    this.#session = undefined;
+    for (const { end } of this.#entries.values()) end?.();
+    for (const timer of [this.#publishing, this.#storing]) clearTimeout(timer);
+    this.#vendors.close();
+    this.#instances.close();
+    this.#entries = new Map();
+    this.#publishing = undefined;
+    this.#isComplete = false;
+    this.#snapshot = emptySnapshot;
+  }
+
+  #takeKeys(documents: DocumentMap): void {
+    const { raw } = documents.$jazz;
+    const entries = new Map<string, Entry>();
+    for (const key of raw.keys()) {
+      const id = raw.get(key);
+      if (typeof id === 'string') entries.set(id, this.#entries.get(id) ?? { key });
+    }
+    for (const [id, { end }] of this.#entries) if (!entries.has(id)) end?.();
+    this.#entries = entries;
+    void this.#fill();
+    this.#publish();
+  }
+
+  /** Loads the documents that are not there yet, the latest first, and leaves the page time for other things. */
+  async #fill(): Promise<void> {
+    if (this.#isFilling) return;
+    this.#isFilling = true;
+    const session = this.#session;
+    const onTheirWay = new Set<Promise<void>>();
+    for (;;) {
+      const missing = [...this.#entries].filter(([, { end }]) => !end);
+      if (missing.length === 0) break;
+      while (missing.length > 0) {
+        for (const [id, entry] of missing.splice(-askedAtOnce)) {
+          const arrival = Promise.race([this.#follow(id, entry), wait(patienceMs)]).finally(() =>
+            onTheirWay.delete(arrival),
+          );
+          onTheirWay.add(arrival);
+        }
+        await wait(0);
+        while (onTheirWay.size > maxOnTheirWay) await Promise.race(onTheirWay);
+        if (session?.signal.aborted) {
+          this.#isFilling = false;
+          return;
+        }
+      }
+      await Promise.all(onTheirWay);
+    }
+    this.#isFilling = false;
+    this.#isComplete = true;
+    this.#publish();
+  }
+
+  #follow(id: string, entry: Entry): Promise<void> {
+    return new Promise((resolve) => {
+      const take = (document: Document | undefined) => {
+        entry.document = document;
+        entry.isUnavailable = !document;
+        this.#updateRow(entry);
+        resolve();
+      };
+      entry.end = Document.subscribe(id, { loadAs: this.#loadAs, onError: () => take(undefined) }, take);
+    });
+  }
+
+  #updateRow(entry: Entry): void {
+    const { document, row } = entry;
+    const next =
+      document &&
+      summarizeDocument(document, {
+        vendor: this.#vendors.get(document.$jazz.raw.get('vendor')),
+        instance: this.#instances.get(document.$jazz.raw.get('instance')),
+      });
+    // A row that says the same stays the same object: lists then draw nothing, and nothing is stored.
+    if (JSON.stringify(next) === JSON.stringify(row)) return;
+    entry.row = next;
+    this.#publishing ??= window.setTimeout(() => this.#publish(), this.#isFilling ? publishingPauseMs : 0);
+  }
+
+  #updateRowsOf(field: 'vendor' | 'instance', id: string): void {
+    for (const entry of this.#entries.values()) {
+      if (entry.document?.$jazz.raw.get(field) === id) this.#updateRow(entry);
+    }
+  }
+
+  #publish(): void {
+    clearTimeout(this.#publishing);
+    this.#publishing = undefined;
+    const entries = [...this.#entries.values()];
+    const rows = entries.flatMap(({ row }) => row ?? []);
+    this.#snapshot = {
+      rows,
+      isLoading: rows.length === 0 && !this.#isComplete,
+      isComplete: this.#isComplete,
+      unavailableKeys: entries.flatMap(({ isUnavailable, key }) => (isUnavailable ? key : [])),
+    };
+    for (const listener of this.#listeners) listener();
+    if (!this.#isComplete || this.#listeners.size === 0) return;
+    clearTimeout(this.#storing);
+    this.#storing = window.setTimeout(() => {
+      this.#stored.write(rows).catch((error: unknown) => console.error('The rows were not kept', error));
+    }, storingDelayMs);
+  }
+}

@@ -1,0 +1,78 @@
+import type { DocumentSummary } from '#renderer/data/document-summary.ts';
+
+/** Raise it when `DocumentSummary` changes: what older versions kept is then dropped and built anew. */
+const format = 1;
+const databaseName = 'document-rows';
+const storeName = 'blocks';
+/** Small enough to be written between two frames. */
+const blockSize = 250;
+
+type Block = readonly DocumentSummary[];
+
+const finish = <Value>(request: IDBRequest<Value>): Promise<Value> =>
+  new Promise((resolve, reject) => {
+    request.addEventListener('success', () => resolve(request.result));
+    request.addEventListener('error', () => reject(request.error ?? new Error('The rows cannot be reached')));
+  });
+
+let database: Promise<IDBDatabase> | undefined;
+
+function openDatabase(): Promise<IDBDatabase> {
+  const request = indexedDB.open(databaseName, format);
+  request.addEventListener('upgradeneeded', () => {
+    const { result } = request;
+    if (result.objectStoreNames.contains(storeName)) result.deleteObjectStore(storeName);
+    result.createObjectStore(storeName);
+  });
+  return finish(request);
+}
+
+async function openBlocks(mode: IDBTransactionMode): Promise<IDBObjectStore> {
+  database ??= openDatabase();
+  return (await database).transaction(storeName, mode).objectStore(storeName);
+}
+
+const blocksOf = (collectionId: string, from = 0) => IDBKeyRange.bound([collectionId, from], [collectionId, Infinity]);
+
+/**
+ * The rows of a collection as this device last showed them.
+ *
+ * Thousands of records take seconds to load; with these the page shows its list at once. They are a copy: whatever
+ * happens to them, the records tell the truth a little later.
+ */
+export class StoredRows {
+  readonly #collectionId: string;
+  #written: readonly Block[] = [];
+
+  constructor(collectionId: string) {
+    this.#collectionId = collectionId;
+  }
+
+  async read(): Promise<DocumentSummary[]> {
+    const blocks = await openBlocks('readonly');
+    this.#written = (await finish(blocks.getAll(blocksOf(this.#collectionId)))) as Block[];
+    return this.#written.flat();
+  }
+
+  /** Writes the blocks that have changed, each in a moment when the page has nothing else to do. */
+  async write(rows: readonly DocumentSummary[]): Promise<void> {
+    const before = this.#written;
+    const next: Block[] = [];
+    for (let start = 0; start < rows.length; start += blockSize) next.push(rows.slice(start, start + blockSize));
+    this.#written = next;
+    for (const [place, block] of next.entries()) {
+      const old = before[place];
+      if (old?.length === block.length && block.every((row, index) => row === old[index])) continue;
+      await new Promise((resolve) => requestIdleCallback(resolve, { timeout: 2000 }));
+      await finish((await openBlocks('readwrite')).put(block, [this.#collectionId, place]));
+    }
+    if (before.length > next.length) {
+      await finish((await openBlocks('readwrite')).delete(blocksOf(this.#collectionId, next.length)));
+    }
+  }
+}
+
+/** For signing out: nothing of the documents stays readable. */
+export async function forgetStoredRows(): Promise<void> {
+  await finish((await openBlocks('readwrite')).clear());
+}

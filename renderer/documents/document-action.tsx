@@ -1,0 +1,51 @@
+import { SparklesIcon, Trash2Icon } from 'lucide-react';
+import type { ReactNode } from 'react';
+import type { Translate } from '#i18n/translations.ts';
+import { AiAnalyzeButton, type AiStatus } from '#renderer/documents/ai-analyze-button.tsx';
+
+export interface DocumentActionButtonProps {
+  className?: string;
+  compact?: boolean;
+}
+
+/** Something to do with the documents that are selected, else with the open one. The page knows which they are. */
+export interface DocumentAction {
+  id: string;
+  title: string;
+  icon: ReactNode;
+  action: () => void;
+  /** In place of an ordinary icon button. */
+  renderButton?: (props: DocumentActionButtonProps) => ReactNode;
+}
+
+export interface DocumentActionOptions {
+  onAI?: () => void;
+  onDelete?: () => void;
+  /** Deleting then is for good. */
+  isInTrash?: boolean;
+  /** Stand before "Delete". */
+  customActions?: readonly DocumentAction[];
+  aiStatus?: AiStatus;
+  t: Translate;
+}
+
+export function buildDocumentActions(options: DocumentActionOptions): DocumentAction[] {
+  const { onAI, onDelete, isInTrash = false, customActions = [], aiStatus, t } = options;
+  const actions: DocumentAction[] = [];
+  if (onAI) {
+    const title = t('common.aiAnalyze');
+    actions.push({
+      id: 'ai',
+      title,
+      icon: <SparklesIcon />,
+      action: onAI,
+      renderButton: (props) => <AiAnalyzeButton title={title} status={aiStatus} onClick={onAI} {...props} />,
+    });
+  }
+  actions.push(...customActions);
+  if (onDelete) {
+    const title = t(isInTrash ? 'common.deletePermanently' : 'common.delete');
+    actions.push({ id: 'delete', title, icon: <Trash2Icon />, action: onDelete });
+  }
+  return actions;
+}

@@ -1,0 +1,30 @@
+import { useCoState } from 'jazz-tools/react';
+import { Document } from '#main/data/shared/document.ts';
+import type { DocumentSummary } from '#renderer/data/document-summary.ts';
+import { DocumentDetail } from '#renderer/documents/detail/document-detail.tsx';
+import { DocumentStack } from '#renderer/documents/detail/document-stack.tsx';
+import { useRecords } from '#renderer/documents/use-records.ts';
+
+export interface OpenDocumentsProps {
+  active: DocumentSummary | undefined;
+  selected: readonly DocumentSummary[];
+  showCount: boolean;
+}
+
+/** No more are seen of a pile, however many are selected. */
+const shownOfStack = 8;
+
+/** Beside the list: the selected documents as a pile, else the open one. */
+export function OpenDocuments({ active, selected, showCount }: OpenDocumentsProps) {
+  const document = useCoState(Document, active?.id);
+  const stack = useRecords(selected.slice(-shownOfStack).map(({ id }) => id));
+  return (
+    <div className="min-h-0 flex-1">
+      {selected.length > 0 ? (
+        <DocumentStack invoices={stack} showCount={showCount} />
+      ) : (
+        <DocumentDetail invoice={active && document} />
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,54 @@
+import { CalendarIcon } from 'lucide-react';
+import { useState } from 'react';
+import {
+  allPeriod,
+  buildPeriodOptions,
+  type DocumentPeriod,
+  formatPeriodLabel,
+} from '#renderer/documents/document-period.ts';
+import { CompactSelect } from '#renderer/kit/compact-select.tsx';
+import { SelectGroup, SelectItem, SelectLabel } from '#renderer/kit/select.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+
+export interface PeriodSelectProps {
+  value?: DocumentPeriod;
+  onValueChange: (period: DocumentPeriod) => void;
+  className?: string;
+}
+
+export function PeriodSelect({ value = allPeriod, onValueChange, className }: PeriodSelectProps) {
+  const { t, locale } = useI18n();
+  const [{ lastThreeMonths, lastThreeQuarters, lastThreeYears }] = useState(() => buildPeriodOptions());
+  const labelOf = (period: DocumentPeriod) =>
+    period.type === 'all' ? t('common.all') : formatPeriodLabel(period, locale);
+  const periods = [allPeriod, ...lastThreeMonths, ...lastThreeQuarters, ...lastThreeYears];
+  const groups = [
+    { title: t('common.months'), choices: lastThreeMonths },
+    { title: t('common.quarters'), choices: lastThreeQuarters },
+    { title: t('common.years'), choices: lastThreeYears },
+  ];
+
+  return (
+    <CompactSelect
+      label={t('common.date')}
+      icon={<CalendarIcon />}
+      value={labelOf(value)}
+      defaultValue={t('common.all')}
+      hideDefaultValue
+      onValueChange={(label) => onValueChange(periods.find((period) => labelOf(period) === label) ?? allPeriod)}
+      className={className}
+    >
+      <SelectItem value={t('common.all')}>{t('common.all')}</SelectItem>
+      {groups.map(({ title, choices }) => (
+        <SelectGroup key={title}>
+          <SelectLabel>{title}</SelectLabel>
+          {choices.map((period) => (
+            <SelectItem key={labelOf(period)} value={labelOf(period)}>
+              {labelOf(period)}
+            </SelectItem>
+          ))}
+        </SelectGroup>
+      ))}
+    </CompactSelect>
+  );
+}

@@ -1,0 +1,124 @@
+import { RotateCcwIcon } from 'lucide-react';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { DAY_MS, isTrashExpired, TRASH_RETENTION_DAYS } from '#main/data/shared/document-lifecycle.ts';
+import { compareByDateDesc, type DocumentSummary } from '#renderer/data/document-summary.ts';
+import { loadDocuments } from '#renderer/data/load-documents.ts';
+import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { useDocumentCollection } from '#renderer/data/use-document-collection.ts';
+import { buildDocumentActions } from '#renderer/documents/document-action.tsx';
+import { allPeriod } from '#renderer/documents/document-period.ts';
+import { DocumentToolbar } from '#renderer/documents/document-toolbar.tsx';
+import { DocumentsLayout } from '#renderer/documents/documents-layout.tsx';
+import { DocumentList } from '#renderer/documents/list/document-list.tsx';
+import { OpenDocuments } from '#renderer/documents/open-documents.tsx';
+import { DeleteDocumentsDialog } from '#renderer/documents/trash/delete-documents-dialog.tsx';
+import { sweepExpiredTrash } from '#renderer/documents/trash/sweep-expired-trash.ts';
+import { useDocumentSelection } from '#renderer/documents/use-document-selection.ts';
+import { useDocumentTrash } from '#renderer/documents/use-document-trash.ts';
+import { useSettingsHotkey } from '#renderer/documents/use-settings-hotkey.ts';
+import { EmptyState } from '#renderer/kit/empty-state.tsx';
+import { PageHeader } from '#renderer/kit/page-header.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+
+/** When the document came into the trash: it holds the moment when it leaves. */
+const getDeletionTime = ({ deletedAt, addedAt }: DocumentSummary): Date =>
+  deletedAt ? new Date(deletedAt.getTime() - TRASH_RETENTION_DAYS * DAY_MS) : addedAt;
+
+/** The trash: documents come back from here, or go for good. */
+export function DeletedDocumentsPage() {
+  const { t } = useI18n();
+  const { documents, isLoading } = useTrash();
+  const { selectedIds, setSelectedIds, selectedInvoices } = useDocumentSelection(documents);
+  const [activeId, setActiveId] = useState<string>();
+  const [isAsking, setIsAsking] = useState(false);
+  const active = documents.find(({ id }) => id === activeId);
+  const { restoreDocuments, permanentlyDeleteDocuments } = useDocumentTrash();
+  useSettingsHotkey();
+
+  const targets = selectedInvoices.length > 0 ? selectedInvoices : active ? [active] : [];
+  const takeTargets = () => {
+    setSelectedIds([]);
+    setActiveId(undefined);
+    return loadDocuments(targets.map(({ id }) => id));
+  };
+  const actions = buildDocumentActions({
+    t,
+    isInTrash: true,
+    customActions: [
+      {
+        id: 'restore',
+        title: t('common.restore'),
+        icon: <RotateCcwIcon />,
+        action: () => void takeTargets().then(restoreDocuments),
+      },
+    ],
+    onDelete: () => setIsAsking(targets.length > 0),
+  });
+
+  if (!isLoading && documents.length === 0) {
+    return (
+      <EmptyState
+        picture={<span className="text-[40px] leading-none">{'\u{1F5D1}\u{FE0F}'}</span>}
+        title={t('common.noDeletedDocuments')}
+        description={t('common.deletedHint')}
+      />
+    );
+  }
+  return (
+    <>
+      <DocumentsLayout
+        list={
+          <>
+            <PageHeader title={t('common.deletedDocuments')} />
+            <DocumentList
+              invoices={documents}
+              isLoading={isLoading}
+              activeInvoice={activeId}
+              onActiveChange={setActiveId}
+              selectedInvoices={selectedIds}
+              onSelectChange={setSelectedIds}
+              documentActions={actions}
+              period={allPeriod}
+              getTimestamp={getDeletionTime}
+              timestampLabel={t('common.deleted')}
+            />
+          </>
+        }
+        detail={
+          <>
+            {targets.length > 0 && (
+              <DocumentToolbar actions={actions}>
+                {selectedInvoices.length > 0 && t('common.selectedDocuments', { count: selectedInvoices.length })}
+              </DocumentToolbar>
+            )}
+            <OpenDocuments active={active} selected={selectedInvoices} showCount />
+          </>
+        }
+      />
+      <DeleteDocumentsDialog
+        open={isAsking}
+        onOpenChange={setIsAsking}
+        documentCount={targets.length}
+        onConfirm={(mode) => void takeTargets().then((records) => permanentlyDeleteDocuments(records, mode))}
+      />
+    </>
+  );
+}
+
+/** What lies in the trash. Each visit clears away what has expired meanwhile. */
+function useTrash() {
+  const orgId = useCurrentOrgId();
+  const { rows, isLoading, isComplete } = useDocumentCollection('deletedDocuments');
+  const sweptOrgId = useRef<string>(undefined);
+  useEffect(() => {
+    if (!isComplete || orgId === undefined || sweptOrgId.current === orgId) return;
+    sweptOrgId.current = orgId;
+    void sweepExpiredTrash(orgId, rows);
+  }, [isComplete, orgId, rows]);
+
+  const documents = useMemo(
+    () => rows.filter(({ deletedAt }) => !isTrashExpired(deletedAt)).toSorted(compareByDateDesc),
+    [rows],
+  );
+  return { documents, isLoading };
+}

@@ -1,0 +1,34 @@
+import { isTrashExpired, recordPermanentlyDeletedId } from '#main/data/shared/document-lifecycle.ts';
+import { Organization } from '#main/data/shared/organization.ts';
+import type { DocumentSummary } from '#renderer/data/document-summary.ts';
+
+const batchSize = 100;
+const syncLimitMs = 10_000;
+
+/** Takes expired documents out of the trash for good, in small batches, and gives their number. */
+export async function sweepExpiredTrash(orgId: string, documents: readonly DocumentSummary[]): Promise<number> {
+  const now = Date.now();
+  const expired = documents.filter(({ deletedAt }) => isTrashExpired(deletedAt, now));
+  if (expired.length === 0) return 0;
+  const organization = await Organization.load(orgId, {
+    resolve: { deletedDocuments: true, permanentlyDeletedDocumentIds: true },
+  });
+  if (!organization.$isLoaded || !organization.permanentlyDeletedDocumentIds) return 0;
+  const { deletedDocuments, permanentlyDeletedDocumentIds: deletedIds } = organization;
+
+  for (let start = 0; start < expired.length; start += batchSize) {
+    for (const document of expired.slice(start, start + batchSize)) {
+      recordPermanentlyDeletedId(deletedIds, document.key, document);
+      deletedDocuments.$jazz.delete(document.key);
+    }
+    // The page draws and answers in between.
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+  try {
+    await Promise.all([deletedDocuments, deletedIds].map(({ $jazz }) => $jazz.waitForSync({ timeout: syncLimitMs })));
+  } catch (error) {
+    // The others hear of it once there is a connection.
+    console.error('Failed to sync expired deleted-document cleanup', error);
+  }
+  return expired.length;
+}

@@ -1,0 +1,38 @@
+import { useAccount } from 'jazz-tools/react';
+import { useCallback } from 'react';
+import { AppAccount } from '#main/data/shared/account.ts';
+import { acceptDocument } from '#main/data/shared/document-lifecycle.ts';
+import type { Document } from '#main/data/shared/document.ts';
+import { Organization } from '#main/data/shared/organization.ts';
+import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
+import { isSameAccount } from '#renderer/data/is-same-account.ts';
+import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { useEnqueueAiProcessing } from '#renderer/documents/ai/use-enqueue-ai-processing.ts';
+
+/** Takes documents from the inbox to the accepted ones, and has them read by AI where the organization wants that. */
+export function useAcceptDocuments() {
+  const orgId = useCurrentOrgId();
+  const account = useAccount(AppAccount, { equalityFn: isSameAccount });
+  const { track } = useAnalytics();
+  const enqueueAiProcessing = useEnqueueAiProcessing();
+
+  const acceptDocuments = useCallback(
+    async (documents: readonly Document[]) => {
+      if (orgId === undefined || !account.$isLoaded) return;
+      const organization = await Organization.load(orgId, {
+        resolve: { invoices: true, unsortedInvoices: true, deletedDocuments: true, preferences: true },
+      });
+      if (!organization.$isLoaded) return;
+      const isRead = organization.preferences?.autoProcessEmailAccepted === true;
+      for (const document of documents) {
+        acceptDocument(document, organization);
+        if (isRead && document.$jazz.has('pdf')) {
+          void enqueueAiProcessing({ account, document, organization, source: 'auto' });
+        }
+      }
+      track('Accept Documents', { org_id: orgId, org_name: organization.name, amount: documents.length });
+    },
+    [orgId, account, track, enqueueAiProcessing],
+  );
+  return { acceptDocuments };
+}

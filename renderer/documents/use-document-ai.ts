@@ -1,0 +1,32 @@
+import { useAccount } from 'jazz-tools/react';
+import { AppAccount } from '#main/data/shared/account.ts';
+import { Document } from '#main/data/shared/document.ts';
+import { isSameAccount } from '#renderer/data/is-same-account.ts';
+import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { useEnqueueAiProcessing } from '#renderer/documents/ai/use-enqueue-ai-processing.ts';
+import { toast } from '#renderer/kit/toast.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+
+/** Has documents read by AI. What was read before is entered again, without reading it anew. */
+export function useDocumentAi(): (ids: readonly string[]) => Promise<void> {
+  const { t } = useI18n();
+  const account = useAccount(AppAccount, { equalityFn: isSameAccount });
+  const organization = useCurrentOrganization();
+  const enqueueAiProcessing = useEnqueueAiProcessing();
+
+  const analyze = async (id: string) => {
+    if (!account.$isLoaded || !organization.$isLoaded) return;
+    const document = await Document.load(id, { resolve: { ai: { $onError: 'catch' } } });
+    if (!document.$isLoaded) return;
+    if (document.ai?.$isLoaded) {
+      const { applyAiResult } = await import('#renderer/documents/ai/apply-ai-result.ts');
+      await applyAiResult(document, document.ai, organization);
+      toast.success(t('app.reapplied'), { id: 'ai-result-applied' });
+    } else if (document.$jazz.has('pdf')) {
+      await enqueueAiProcessing({ account, document, organization, source: 'manual' });
+    }
+  };
+  return async (ids) => {
+    await Promise.all(ids.map(analyze));
+  };
+}

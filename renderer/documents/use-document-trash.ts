@@ -1,0 +1,59 @@
+import { useCallback, useMemo } from 'react';
+import {
+  type DeleteMode,
+  deleteFromTrash,
+  moveToTrash,
+  restoreFromTrash,
+} from '#main/data/shared/document-lifecycle.ts';
+import type { Document } from '#main/data/shared/document.ts';
+import { Organization } from '#main/data/shared/organization.ts';
+import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
+import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+
+type LoadedOrganization = NonNullable<Awaited<ReturnType<typeof loadCollections>>>;
+
+/** Only the keys of the collections: thousands of documents stay where they are. */
+async function loadCollections(orgId: string) {
+  const organization = await Organization.load(orgId, {
+    resolve: { invoices: true, unsortedInvoices: true, deletedDocuments: true, permanentlyDeletedDocumentIds: true },
+  });
+  return organization.$isLoaded ? organization : undefined;
+}
+
+/** The ways of documents into the trash, out of it and on from there. */
+export function useDocumentTrash() {
+  const orgId = useCurrentOrgId();
+  const { track } = useAnalytics();
+
+  const move = useCallback(
+    async (
+      event: string,
+      documents: readonly Document[],
+      moveOne: (document: Document, organization: LoadedOrganization) => void,
+      properties: Record<string, unknown> = {},
+    ) => {
+      const organization = orgId === undefined ? undefined : await loadCollections(orgId);
+      if (!organization) return;
+      for (const document of documents) moveOne(document, organization);
+      track(event, { org_id: orgId, org_name: organization.name, amount: documents.length, ...properties });
+    },
+    [orgId, track],
+  );
+
+  return useMemo(
+    () => ({
+      deleteDocuments: (documents: readonly Document[]) =>
+        move('Delete Documents', documents, (document, organization) => moveToTrash(document, organization)),
+      restoreDocuments: (documents: readonly Document[]) => move('Restore Documents', documents, restoreFromTrash),
+      permanentlyDeleteDocuments: (documents: readonly Document[], mode: DeleteMode) =>
+        move(
+          'Permanently Delete Documents',
+          documents,
+          (document, organization) =>
+            deleteFromTrash(document, mode, organization, organization.permanentlyDeletedDocumentIds),
+          { delete_type: mode },
+        ),
+    }),
+    [move],
+  );
+}

@@ -1,0 +1,43 @@
+import { useQuery } from '@tanstack/react-query';
+import { useCoState } from 'jazz-tools/react';
+import { PluginInstance } from '#main/data/shared/document.ts';
+import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
+import { IntegrationSettingsPanel } from '#renderer/integrations/settings/integration-settings-panel.tsx';
+import { useInstanceSettingsParam } from '#renderer/integrations/settings/use-instance-settings-param.ts';
+import { instanceConfigQuery } from '#renderer/integrations/settings/use-instance-settings.ts';
+import { Dialog, DialogContent, DialogTitle } from '#renderer/kit/dialog.tsx';
+
+/** The quick settings, over whichever page is open. Mounted once; `openInstanceSettings` opens them. */
+export function IntegrationSettingsDialog() {
+  const { instanceSettingsOpen: instanceId, closeInstanceSettings } = useInstanceSettingsParam();
+  const instance = useCoState(PluginInstance, instanceId || undefined);
+  const config = useQuery({
+    ...instanceConfigQuery(instanceId, instance.$isLoaded ? instance.pluginId : ''),
+    enabled: instance.$isLoaded,
+  });
+  // Only once it is complete, so that nothing in it moves.
+  if (!instance.$isLoaded || config.isPending) return null;
+  return (
+    <Dialog open onOpenChange={(open) => !open && closeInstanceSettings()}>
+      <DialogContent
+        id="instance-settings"
+        className="block max-h-[calc(100dvh-2rem)] max-w-xl p-0"
+        closeButtonClassName="top-3 z-10"
+        aria-describedby={undefined}
+        onOpenAutoFocus={(event) => {
+          // The first button would be the one that renames the integration.
+          event.preventDefault();
+          if (event.currentTarget instanceof HTMLElement) event.currentTarget.focus();
+        }}
+      >
+        <DialogTitle className="sr-only">{getInstanceDisplayName(instance)}</DialogTitle>
+        <IntegrationSettingsPanel
+          key={instanceId}
+          instanceId={instanceId}
+          onClose={closeInstanceSettings}
+          onDelete={closeInstanceSettings}
+        />
+      </DialogContent>
+    </Dialog>
+  );
+}

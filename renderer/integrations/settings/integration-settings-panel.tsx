@@ -1,0 +1,135 @@
+import { ChevronRightIcon } from 'lucide-react';
+import { type SubmitEvent, useEffect, useState } from 'react';
+import type { PluginInstance } from '#main/data/shared/document.ts';
+import { ConfigErrorNotice } from '#renderer/integrations/settings/config-error-notice.tsx';
+import { DownloadDialog } from '#renderer/integrations/settings/download-dialog.tsx';
+import { ReportIssueDialog } from '#renderer/integrations/settings/report-issue-dialog.tsx';
+import { RunHistoryList } from '#renderer/integrations/settings/run-history-list.tsx';
+import { SettingsActionsMenu } from '#renderer/integrations/settings/settings-actions-menu.tsx';
+import { SettingsFooter } from '#renderer/integrations/settings/settings-footer.tsx';
+import { SettingsHeader } from '#renderer/integrations/settings/settings-header.tsx';
+import { SettingsTabs } from '#renderer/integrations/settings/settings-tabs.tsx';
+import { UpdateRequiredCard } from '#renderer/integrations/settings/update-required-card.tsx';
+import { useInstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
+import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+import { Notice } from '#renderer/kit/notice.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { textField, useUrlState } from '#renderer/kit/use-url-state.ts';
+
+interface IntegrationSettingsPanelProps {
+  instanceId: string;
+  onDelete: () => void;
+  /** Closes the quick settings, which show less than the page. */
+  onClose?: () => void;
+}
+
+/** The one place where the user looks after an integration: name, sign-in, configuration and runs. */
+export function IntegrationSettingsPanel({ instanceId, onDelete, onClose }: IntegrationSettingsPanelProps) {
+  const settings = useInstanceSettings(instanceId);
+  const { instance, plugin, entry, form, config, isRunning, isPaused, isOutdated, pageHtml } = settings;
+  const report = useReportRequest();
+  const [isDownloadOpen, setIsDownloadOpen] = useState(false);
+  useDocumentTitle(plugin && `${plugin.name} - Settings Modal`);
+
+  const submit = (event: SubmitEvent<HTMLFormElement>) => {
+    event.preventDefault();
+    void (isRunning || isPaused ? settings.stop() : settings.start());
+  };
+  const error = form.saveError ?? config.error;
+
+  return (
+    <>
+      <SettingsHeader settings={settings} className={mergeClassNames(onClose && 'pr-14')} />
+      <form onSubmit={submit}>
+        {isOutdated ? <UpdateRequiredCard /> : plugin && <SettingsTabs settings={settings} />}
+        {!isOutdated && entry?.error !== undefined && (
+          <Notice tone="danger" className="m-5">
+            {entry.error}
+          </Notice>
+        )}
+        {error && (
+          <div className="px-5 pb-5">
+            <ConfigErrorNotice error={error} />
+          </div>
+        )}
+        <SettingsFooter
+          settings={settings}
+          onReport={report.open}
+          menu={
+            <SettingsActionsMenu
+              settings={settings}
+              isQuickMenu={onClose !== undefined}
+              onDelete={onDelete}
+              onReport={report.open}
+              onDownloadOlder={() => setIsDownloadOpen(true)}
+            />
+          }
+        />
+      </form>
+      {!onClose && instance && <EarlierRuns instance={instance} />}
+      <DownloadDialog
+        isOpen={isDownloadOpen}
+        onClose={() => setIsDownloadOpen(false)}
+        onStart={(startDateOverride) => void settings.start({ startDateOverride })}
+      />
+      {plugin && (
+        <ReportIssueDialog
+          isOpen={report.isOpen}
+          onClose={report.close}
+          pluginName={plugin.name}
+          pluginId={plugin.id}
+          error={settings.error}
+          htmlContent={pageHtml}
+        />
+      )}
+    </>
+  );
+}
+
+const reportFields = { report: textField };
+
+/** Other pages and the collection browser open the report by the address. */
+function useReportRequest() {
+  const [isWanted, setIsWanted] = useState(false);
+  const [{ report }, change] = useUrlState(reportFields);
+  return {
+    isOpen: isWanted || report !== undefined,
+    open: () => setIsWanted(true),
+    close: () => {
+      setIsWanted(false);
+      if (report !== undefined) change({ report: undefined });
+    },
+  };
+}
+
+function useDocumentTitle(title: string | undefined) {
+  useEffect(() => {
+    if (title === undefined) return undefined;
+    const previous = document.title;
+    document.title = title;
+    return () => {
+      document.title = previous;
+    };
+  }, [title]);
+}
+
+function EarlierRuns({ instance }: { instance: PluginInstance }) {
+  const { t } = useI18n();
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <section className="border-t border-line">
+      <button
+        type="button"
+        aria-expanded={isOpen}
+        className="flex w-full items-center gap-2 px-5 py-3 text-ui font-medium focus-ring -outline-offset-2 hover:bg-hover"
+        onClick={() => setIsOpen(!isOpen)}
+      >
+        <ChevronRightIcon
+          className={mergeClassNames('size-4 text-muted transition-transform', isOpen && 'rotate-90')}
+        />
+        {t('integrations.runHistory')}
+      </button>
+      {isOpen && <RunHistoryList instance={instance} />}
+    </section>
+  );
+}

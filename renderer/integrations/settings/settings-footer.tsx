@@ -1,0 +1,70 @@
+import { EyeIcon, PlayIcon, RotateCwIcon, SquareIcon, TriangleAlertIcon } from 'lucide-react';
+import type { ReactNode } from 'react';
+import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
+import { browserActions } from '#renderer/browser/browser-actions.ts';
+import { PluginStatusBadge } from '#renderer/integrations/runs/plugin-status-badge.tsx';
+import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
+import { formatDocumentResultSummary } from '#renderer/integrations/settings/document-result-summary.ts';
+import type { InstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
+import { Button } from '#renderer/kit/button.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+
+interface SettingsFooterProps {
+  settings: InstanceSettings;
+  onReport: () => void;
+  /** The menu with what else can be done. */
+  menu: ReactNode;
+}
+
+const documentResultOf = (state: PluginRunState | undefined) => state?.documentResult;
+
+/** How the integration is doing, and the button for its next run. */
+export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps) {
+  const { t } = useI18n();
+  const { instanceId, status, plugin, isRunning, isPaused, isOutdated, config, error } = settings;
+  const documentResult = useRunStateValue(instanceId, documentResultOf);
+  const summary = documentResult && formatDocumentResultSummary(documentResult, t);
+  const outcome = status === 'success' ? summary : status === 'error' ? error : undefined;
+
+  return (
+    <footer className="flex flex-wrap items-center justify-end gap-2 border-t border-line px-5 py-3">
+      <span className="flex min-w-0 flex-1 basis-40 text-ui" title={outcome}>
+        <PluginStatusBadge status={status} additionalContent={outcome} />
+      </span>
+      {status === 'error' && plugin && (
+        <Button type="button" variant="ghost" onClick={onReport}>
+          <TriangleAlertIcon />
+          {t('integrations.reportIssue')}
+        </Button>
+      )}
+      {isRunning && plugin?.id !== 'mail' && (
+        <Button type="button" variant="outline" onClick={() => void browserActions.show(instanceId)}>
+          <EyeIcon />
+          {t('integrations.viewPage')}
+        </Button>
+      )}
+      {menu}
+      <Button disabled={isOutdated || !plugin || config.isPending}>
+        <MainAction isBusy={isRunning || isPaused} hasFailed={status === 'error'} />
+      </Button>
+    </footer>
+  );
+}
+
+function MainAction({ isBusy, hasFailed }: { isBusy: boolean; hasFailed: boolean }) {
+  const { t } = useI18n();
+  if (isBusy) {
+    return (
+      <>
+        <SquareIcon className="size-3! fill-current" />
+        {t('integrations.stopAction')}
+      </>
+    );
+  }
+  return (
+    <>
+      {hasFailed ? <RotateCwIcon /> : <PlayIcon className="size-3! fill-current" />}
+      {t(hasFailed ? 'integrations.retry' : 'integrations.start')}
+    </>
+  );
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { autofillConfigKeys } from '#main/browser/shared/autofill-option.ts';
+import { getExposedOptionKeys } from '#main/plugins/shared/plugin-config.ts';
+import { saveConfigOptions, useInstanceConfigOptions } from '#renderer/integrations/runs/instance-config-options.ts';
+import { AutofillSetupCard } from '#renderer/integrations/settings/autofill-setup-card.tsx';
+import { BrowserSessionSelect } from '#renderer/integrations/settings/browser-session-select.tsx';
+import type { ConfigFieldContext } from '#renderer/integrations/settings/config-field-input.tsx';
+import { IntegrationConfigForm } from '#renderer/integrations/settings/integration-config-form.tsx';
+import type { InstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
+import { StatusDot } from '#renderer/kit/status-tone.tsx';
+import { Tabs, TabsContent, TabsList, TabsTrigger } from '#renderer/kit/tabs.tsx';
+import { toast } from '#renderer/kit/toast.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+
+/** Credentials, configuration and browser session of an integration. */
+export function SettingsTabs({ settings }: { settings: InstanceSettings }) {
+  const { t } = useI18n();
+  const context = useConfigFieldContext(settings);
+  const { form, config, status, instance } = settings;
+  const { autofillFields, required, optional } = form;
+  const needsConfiguration = status === 'needs-configuration';
+  const defaultTab = autofillFields.length > 0 && !needsConfiguration ? 'autofill' : 'configuration';
+  // High enough for most of them, so that nothing jumps from one to the other.
+  const panelClass = 'min-h-52 px-5 py-5';
+
+  return (
+    // Anew when the configuration turns out to be incomplete: that tab then comes forward.
+    <Tabs key={defaultTab} defaultValue={defaultTab}>
+      <TabsList className="rounded-none px-3.5">
+        {autofillFields.length > 0 && <TabsTrigger value="autofill">{t('integrations.autofillTab')}</TabsTrigger>}
+        <TabsTrigger value="configuration">
+          {t('integrations.configurationTab')}
+          {needsConfiguration && <StatusDot tone="amber" className="size-1.5" />}
+        </TabsTrigger>
+        <TabsTrigger value="advanced">{t('integrations.advancedTab')}</TabsTrigger>
+      </TabsList>
+      <TabsContent value="autofill" className={panelClass}>
+        {!config.isPending && <Credentials settings={settings} context={context} />}
+      </TabsContent>
+      <TabsContent value="configuration" className={panelClass}>
+        {!config.isPending && <IntegrationConfigForm groups={{ required, optional }} context={context} />}
+      </TabsContent>
+      <TabsContent value="advanced" className={panelClass}>
+        {instance && <BrowserSessionSelect instance={instance} />}
+      </TabsContent>
+    </Tabs>
+  );
+}
+
+function useConfigFieldContext({ instanceId, plugin, status, isRunning, form, ...settings }: InstanceSettings) {
+  const { t } = useI18n();
+  const { getAllConfigOptions } = useInstanceConfigOptions({ instanceId });
+  const [isReloading, setIsReloading] = useState(false);
+
+  const reload = async () => {
+    if (!settings.getConfigOptions || !(await settings.ensureConfigSaved())) return;
+    setIsReloading(true);
+    try {
+      const { state } = await settings.getConfigOptions();
+      await saveConfigOptions(instanceId, state?.configOptions?.options ?? {});
+    } catch (error) {
+      console.error('Failed to reload config options:', error);
+      toast.error(t('integrations.reloadOptionsFailed'));
+    }
+    setIsReloading(false);
+  };
+
+  return {
+    ...form,
+    configOptions: getAllConfigOptions(),
+    dynamicOptionKeys: plugin && getExposedOptionKeys(plugin),
+    onReloadConfigOptions: plugin?.getConfigOptions && (() => void reload()),
+    // While the run waits for the user, it isn't the button that is busy.
+    isReloadingConfigOptions: isReloading && status !== 'needs-dynamic-configuration',
+    disableReloadConfigOptions: isRunning || isReloading,
+  } satisfies ConfigFieldContext;
+}
+
+function Credentials({ settings: { form }, context }: { settings: InstanceSettings; context: ConfigFieldContext }) {
+  const [isStarted, setIsStarted] = useState(false);
+  const hasCredentials = Object.values(autofillConfigKeys).some((key) => key in form.data);
+  if (!hasCredentials && !isStarted) return <AutofillSetupCard onGetStarted={() => setIsStarted(true)} />;
+  return <IntegrationConfigForm groups={{ autofillFields: form.autofillFields }} context={context} />;
+}

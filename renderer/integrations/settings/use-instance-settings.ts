@@ -1,0 +1,86 @@
+import { useQuery } from '@tanstack/react-query';
+import { useMemo, useState } from 'react';
+import { autofillConfigFields } from '#main/browser/shared/autofill-option.ts';
+import { getExposedOptionKeys, type PluginConfigChanges } from '#main/plugins/shared/plugin-config.ts';
+import type { PluginRunState, PluginRunStatus } from '#main/plugins/shared/run-state.ts';
+import { useInstalledPlugin } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
+import type { RunOptions } from '#renderer/integrations/runs/plugin-run-controller.ts';
+import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
+import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
+import { useIntegrationConfigForm } from '#renderer/integrations/settings/use-integration-config-form.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { rpcClient, rpcQueryUtils } from '#renderer/rpc.ts';
+
+/** The stored configuration with the plugin's defaults. A locked key store is told at once, not after some tries. */
+export const instanceConfigQuery = (instanceId: string, pluginId: string) =>
+  rpcQueryUtils.app.getInstanceConfig.queryOptions({ input: { instanceId, pluginId }, retry: false });
+
+export type InstanceSettings = ReturnType<typeof useInstanceSettings>;
+
+const errorOf = (state: PluginRunState | undefined) => state?.error ?? undefined;
+
+/** One integration as its settings show it: what is stored, what is entered, and how it is doing. */
+export function useInstanceSettings(instanceId: string) {
+  const { t } = useI18n();
+  const controller = usePluginRunController(instanceId);
+  const { plugin, instance } = controller;
+  const error = useRunStateValue(instanceId, errorOf);
+  const entry = useInstalledPlugin(instance?.pluginId ?? '');
+  const config = useQuery({
+    ...instanceConfigQuery(instanceId, plugin?.id ?? ''),
+    enabled: plugin !== undefined,
+  });
+  /** The vendor's page as the last run from here left it. */
+  const [pageHtml, setPageHtml] = useState<string>();
+
+  const schema = useMemo(() => {
+    if (!plugin) return undefined;
+    const titles = {
+      username: t('integrations.autofillUsername'),
+      password: t('integrations.autofillPassword'),
+      otp: t('integrations.autofillOtp'),
+    };
+    // Mailboxes have fields of their own for the same.
+    const credentials = plugin.id === 'mail' ? {} : autofillConfigFields(plugin.autofill, titles);
+    return { ...plugin.configSchema, ...credentials };
+  }, [plugin, t]);
+
+  const form = useIntegrationConfigForm({
+    schema,
+    defaultValue: config.data,
+    dynamicOptionKeys: useMemo(() => plugin && getExposedOptionKeys(plugin), [plugin]),
+    onSubmit: async (changes: PluginConfigChanges) => {
+      if (!plugin) return;
+      await rpcClient.app.updateInstanceConfig({ instanceId, changes });
+      await rpcClient.app.initializeInstanceState([{ instanceId, pluginId: plugin.id }]);
+      await config.refetch();
+    },
+  });
+
+  /** Every run begins with it. False when a value is missing or could not be stored, which the form then shows. */
+  const ensureConfigSaved = async () => (form.hasChanged ? form.handleSave() : form.validateAndHandleErrors());
+
+  const isOutdated = entry?.error !== undefined && entry.type !== 'local';
+  const hasErrors = Object.keys(form.errors).length > 0;
+  const status: PluginRunStatus = hasErrors ? 'needs-configuration' : controller.status;
+
+  return {
+    ...controller,
+    instanceId,
+    entry,
+    form,
+    config,
+    status,
+    /** Why the last run failed. */
+    error,
+    pageHtml,
+    /** This version of the program is too old for the published plugin. */
+    isOutdated,
+    ensureConfigSaved,
+    start: async (options?: RunOptions) => {
+      if (!(await ensureConfigSaved())) return;
+      const { html } = await controller.start(options);
+      setPageHtml(html);
+    },
+  };
+}

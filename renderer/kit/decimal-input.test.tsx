@@ -1,0 +1,26 @@
+import { expect, it, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { DecimalInput } from '#renderer/kit/decimal-input.tsx';
+import { renderKit } from '#renderer/kit/render-kit.tsx';
+
+it.each([
+  { typed: '12,5', stored: 12.5 },
+  { typed: ' 1e3 ', stored: 1000 },
+  { typed: '', stored: undefined },
+])('stores "$typed" as $stored once the field is left', async ({ typed, stored }) => {
+  const onChange = vi.fn<(value: number | undefined) => void>();
+  await renderKit(<DecimalInput value={7} onChange={onChange} />);
+  await userEvent.fill(page.getByRole('textbox'), typed);
+  expect(onChange).not.toHaveBeenCalled();
+  await userEvent.tab();
+  expect(onChange).toHaveBeenCalledExactlyOnceWith(stored);
+});
+
+it('forgets what is no number', async () => {
+  const onChange = vi.fn<(value: number | undefined) => void>();
+  await renderKit(<DecimalInput value={7.5} onChange={onChange} />);
+  await userEvent.fill(page.getByRole('textbox'), '1.234,56');
+  await userEvent.tab();
+  expect(onChange).not.toHaveBeenCalled();
+  await expect.element(page.getByRole('textbox')).toHaveValue('7.50');
+});

@@ -1,0 +1,80 @@
+import { createInvoicePdf } from '#e2e/portal/invoice-pdf.ts';
+import { contracts, listSampleInvoices } from '#services/sample-portal/sample-invoices.ts';
+import { html, webPage } from '#services/web-api/web-page.ts';
+
+/** Shown on the sign-in page: nothing here is worth a secret. */
+const visitor = { email: 'visitor@example.com', password: 'sample' };
+const cookie = 'sample-visitor=1';
+
+const redirect = (location: string, headers?: Record<string, string>) =>
+  new Response(null, { status: 303, headers: { location, ...headers } });
+
+const forVisitors = (answer: (query: URLSearchParams) => Response) => (request: Request) =>
+  request.headers.get('cookie')?.includes(cookie)
+    ? answer(new URL(request.url).searchParams)
+    : redirect('/sample-portal/sign-in');
+
+/** An invented vendor, so that newcomers can try the program without an account elsewhere. */
+export const samplePortalAnswers = {
+  'GET /sample-portal': () => redirect('/sample-portal/invoices'),
+  'GET /sample-portal/sign-in': () => signInPage(),
+  'POST /sample-portal/sign-in': async (request: Request) => {
+    const input = await request.formData();
+    const isKnown = input.get('email') === visitor.email && input.get('password') === visitor.password;
+    if (!isKnown) return signInPage('This e-mail address and password do not belong together.');
+    const lasting = `${cookie}; Path=/sample-portal; Max-Age=2592000; HttpOnly; SameSite=Lax`;
+    return redirect('/sample-portal/invoices', { 'set-cookie': lasting });
+  },
+  'GET /sample-portal/invoices': forVisitors((query) => invoicesPage(query.get('contract') ?? '')),
+  'GET /sample-portal/invoice.pdf': forVisitors((query) => invoicePdf(query.get('number') ?? '')),
+};
+
+function signInPage(problem?: string): Response {
+  return webPage({
+    title: 'Sample Portal',
+    status: problem ? 422 : 200,
+    body: html`<h1>Sample Portal</h1>
+      <p>This vendor is invented. Sign in as ${visitor.email} with the password “${visitor.password}”.</p>
+      <form method="post">
+        ${problem && html`<p role="alert">${problem}</p>`}
+        <label>E-mail <input name="email" type="email" autocomplete="username" required autofocus /></label>
+        <label>Password <input name="password" type="password" autocomplete="current-password" required /></label>
+        <button>Sign in</button>
+      </form>`,
+  });
+}
+
+function invoicesPage(contract: string): Response {
+  const invoices = listSampleInvoices().filter((invoice) => !contract || invoice.contract === contract);
+  return webPage({
+    title: 'Invoices',
+    body: html`<h1>Invoices</h1>
+      <nav>
+        ${Object.entries(contracts).map(
+          ([id, { label }]) =>
+            html`<a data-contract="${id}" href="/sample-portal/invoices?contract=${id}">${label}</a> `,
+        )}
+      </nav>
+      <table>
+        ${invoices.map(
+          ({ number, date, total }) =>
+            html`<tr class="invoice">
+              <td class="number">${number}</td>
+              <td class="date">${date}</td>
+              <td class="total">${total}</td>
+              <td><a href="/sample-portal/invoice.pdf?number=${number}">PDF</a></td>
+            </tr>`,
+        )}
+      </table>`,
+  });
+}
+
+function invoicePdf(number: string): Response {
+  const invoice = listSampleInvoices().find((one) => one.number === number);
+  if (!invoice) return new Response('Not found', { status: 404 });
+  const { contract, date, total } = invoice;
+  const lines = ['Sample Portal', `Invoice ${number}`, `Date ${date}`, contracts[contract].label, `Total ${total}`];
+  return new Response(createInvoicePdf(lines), {
+    headers: { 'content-type': 'application/pdf', 'content-disposition': `attachment; filename="${number}.pdf"` },
+  });
+}

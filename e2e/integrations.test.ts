@@ -1,3 +1,6 @@
+import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
 import { test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
 import { launchForScripts } from '#e2e/launch-for-scripts.ts';
@@ -44,4 +47,44 @@ test('a person runs an integration, signs in, chooses a contract and gets its do
     { value: 'web', label: 'Web space' },
     { value: 'domains', label: 'Domains' },
   ]);
+});
+
+test('a person stops a run, and puts the integrations in order', async () => {
+  const folder = await mkdtemp(path.join(tmpdir(), 'plugins-'));
+  const slow = { id: 'slow', name: 'Slow', checkAuth: [{ action: 'sleep', duration: 600_000 }] };
+  await writeFile(path.join(folder, 'slow.json'), JSON.stringify({ ...slow, startAuth: [], getDocuments: [] }));
+  await using scripted = await launchForScripts(folder);
+  const { page } = scripted.app;
+  for (let count = 0; count < 3; count++) await scripted.addIntegration('slow');
+  const names = page.getByRole('button', { name: /^(slow|Office|Home)$/ });
+  const readNames = () => names.evaluateAll((buttons) => buttons.map((button) => button.ariaLabel));
+  await expect.poll(readNames).toEqual(['slow', 'slow', 'slow']);
+
+  await names.nth(2).dblclick();
+  await page.getByLabel('Rename').fill('Office');
+  await page.keyboard.press('Enter');
+  await names.nth(1).click({ button: 'right' });
+  await page.getByRole('menuitem', { name: 'Rename' }).click();
+  await page.getByLabel('Rename').fill('Home');
+  await page.keyboard.press('Enter');
+  await expect.poll(readNames).toEqual(['slow', 'Home', 'Office']);
+
+  const home = names.nth(1).locator('..');
+  await names.nth(1).focus();
+  await home.getByRole('button', { name: 'Start Plugin' }).click();
+  await expect(home).toContainText('Checking auth');
+  await home.getByRole('button', { name: 'Start Plugin' }).click();
+  await expect(home).toHaveText('Home');
+
+  const { x, y } = (await names.nth(2).boundingBox()) ?? { x: 0, y: 0 };
+  await page.mouse.move(x + 50, y + 15);
+  await page.mouse.down();
+  let way = 0;
+  const dragOn = async () => {
+    await page.mouse.move(x + 50, y + 15 - (way += 5));
+    return readNames();
+  };
+  await expect.poll(dragOn, { intervals: [50] }).toEqual(['Office', 'slow', 'Home']);
+  await page.mouse.up();
+  await rm(folder, { recursive: true });
 });

@@ -9,15 +9,16 @@ const cookie = 'sample-visitor=1';
 const redirect = (location: string, headers?: Record<string, string>) =>
   new Response(null, { status: 303, headers: { location, ...headers } });
 
+const hasSignedIn = ({ headers }: Request) => headers.get('cookie')?.includes(cookie) === true;
+
 const forVisitors = (answer: (query: URLSearchParams) => Response) => (request: Request) =>
-  request.headers.get('cookie')?.includes(cookie)
-    ? answer(new URL(request.url).searchParams)
-    : redirect('/sample-portal/sign-in');
+  hasSignedIn(request) ? answer(new URL(request.url).searchParams) : redirect('/sample-portal/sign-in');
 
 /** An invented vendor, so that newcomers can try the program without an account elsewhere. */
 export const samplePortalAnswers = {
   'GET /sample-portal': () => redirect('/sample-portal/invoices'),
-  'GET /sample-portal/sign-in': () => signInPage(),
+  'GET /sample-portal/sign-in': (request: Request) =>
+    hasSignedIn(request) ? redirect('/sample-portal/invoices') : signInPage(),
   'POST /sample-portal/sign-in': async (request: Request) => {
     const input = await request.formData();
     const isKnown = input.get('email') === visitor.email && input.get('password') === visitor.password;

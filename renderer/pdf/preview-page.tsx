@@ -61,7 +61,7 @@ export function PreviewPage({
       cancel = () => task.cancel();
       await task.promise;
       if (!isCurrent) return;
-      // The picture keeps its shape only in a canvas of its size.
+      // The picture takes the shape of its canvas, whatever its own is.
       shown.width = buffer.width;
       shown.height = buffer.height;
       shown.getContext('bitmaprenderer')?.transferFromImageBitmap(buffer.transferToImageBitmap());

@@ -1,0 +1,12 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { documentDay } from '#main/data/shared/document-day.ts';
+
+afterEach(() => vi.unstubAllEnvs());
+
+it.each(['America/New_York', 'Europe/Berlin', 'Asia/Tokyo'])('keeps picked and collected days in %s', (timeZone) => {
+  vi.stubEnv('TZ', timeZone);
+  const day = new Date(2024, 0, 31);
+  expect(documentDay(day)).toEqual(day);
+  expect(documentDay(new Date('2024-01-31T00:00:00Z'))).toEqual(day);
+  expect(documentDay(new Date('2024-01-31T23:59:00Z'))).toEqual(day);
+});

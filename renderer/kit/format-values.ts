@@ -37,6 +37,18 @@ export const formatMonth = (date: Date | undefined, locale: AppLocale): string =
 export const formatCurrencyAmount = (amount: number, currency: string, locale: AppLocale = 'en'): string =>
   currencyFormat(`${locale} ${currency}`).format(amount);
 
+const timeOfDay = { month: 'short', day: 'numeric', hour: 'numeric', minute: '2-digit' } as const;
+const momentFormat = remember((locale: AppLocale) => new Intl.DateTimeFormat(locale, timeOfDay));
+const oldMomentFormat = remember(
+  (locale: AppLocale) => new Intl.DateTimeFormat(locale, { ...timeOfDay, year: 'numeric' }),
+);
+
+/** Day and time, with the year unless it is this one. */
+export function formatMoment(time: Date, locale: AppLocale, now = new Date()): string {
+  const format = time.getFullYear() === now.getFullYear() ? momentFormat : oldMomentFormat;
+  return format(locale).format(time);
+}
+
 const longDayFormat = remember((locale: AppLocale) => new Intl.DateTimeFormat(locale, { dateStyle: 'long' }));
 const relativeFormat = remember((locale: AppLocale) => new Intl.RelativeTimeFormat(locale, { numeric: 'auto' }));
 

@@ -45,10 +45,12 @@ export function createSecretMask(config: PluginConfig = {}, schema: ConfigSchema
   return mask as SecretMask;
 }
 
-/** As typed, and as it stands in addresses and in JSON. */
-const listSpellings = (secret: string) => [
-  ...new Set([secret, encodeURIComponent(secret), JSON.stringify(secret).slice(1, -1)]),
-];
+/** As typed, and as it stands in addresses, in JSON and in the HTML of a page. */
+function listSpellings(secret: string): string[] {
+  const html = secret.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');
+  const json = JSON.stringify(secret).slice(1, -1);
+  return [...new Set([secret, encodeURIComponent(secret), json, html, html.replaceAll('"', '&quot;')])];
+}
 
 function isPlain(value: unknown): value is object {
   if (typeof value !== 'object' || value === null) return false;

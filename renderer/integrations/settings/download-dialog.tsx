@@ -11,6 +11,7 @@ import {
   DialogHeader,
   DialogTitle,
 } from '#renderer/kit/dialog.tsx';
+import { formatMonth } from '#renderer/kit/format-values.ts';
 import { StartDateChoice } from '#renderer/kit/start-date-choice.tsx';
 import { resolveStartDate, type StartDateMode } from '#renderer/kit/start-date.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -30,10 +31,8 @@ export function DownloadDialog({ isOpen, onClose, onStart }: DownloadDialogProps
   const [date, setDate] = useState(() => subMonths(new Date(), 6));
   if (!organization.$isLoaded) return null;
 
-  const formatMonth = (month: Date, length: 'long' | 'short') =>
-    month.toLocaleDateString(locale, { month: length, year: 'numeric' });
-  const { startDate } = organization;
-  const usualStart = startDate ? formatMonth(startDate, 'long') : t('integrations.yourStartDate');
+  const usualStart = formatMonth(organization.startDate, locale) || t('integrations.yourStartDate');
+  const chosenMonth = date.toLocaleDateString(locale, { month: 'short', year: 'numeric' });
 
   return (
     <Dialog open={isOpen} onOpenChange={(open) => !open && onClose()}>
@@ -70,9 +69,7 @@ export function DownloadDialog({ isOpen, onClose, onStart }: DownloadDialogProps
               onStart(resolveStartDate(mode, date));
             }}
           >
-            {mode === 'all'
-              ? t('integrations.startAllInvoices')
-              : t('integrations.startSince', { date: formatMonth(date, 'short') })}
+            {mode === 'all' ? t('integrations.startAllInvoices') : t('integrations.startSince', { date: chosenMonth })}
           </Button>
         </DialogFooter>
       </DialogContent>

@@ -1,48 +1,56 @@
 import { useCoState } from 'jazz-tools/react';
-import { useMemo } from 'react';
-import { type PluginInstance, RunHistory, type RunHistoryEntry } from '#main/data/shared/document.ts';
+import { useState } from 'react';
+import { type PluginInstance, RunHistory, RunHistoryEntry } from '#main/data/shared/document.ts';
 import {
   formatRunDuration,
   formatRunError,
   formatRunTime,
   getRunBadges,
   getRunTime,
-  getRunTimestamp,
   runEntryTone,
   runResultLabel,
   type ShownRun,
 } from '#renderer/integrations/settings/run-history-text.ts';
 import { Badge } from '#renderer/kit/badge.tsx';
+import { ShowMoreButton } from '#renderer/kit/page-body.tsx';
 import { StatusDot } from '#renderer/kit/status-tone.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+
+/** Shown at first. Somebody who looks for a fault needs the latest ones. */
+const latestCount = 20;
 
 /** The earlier runs of an integration, the latest first, from whichever device they were started. */
 export function RunHistoryList({ instance }: { instance: PluginInstance }) {
   const { t } = useI18n();
-  const history = useCoState(RunHistory, instance.$jazz.refs.runHistory?.id, {
-    resolve: { $each: { $onError: 'catch' } },
-  });
-  const runs = useMemo(
-    () => getLoadedRuns(history.$isLoaded ? history : []).toSorted((a, b) => getRunTimestamp(b) - getRunTimestamp(a)),
-    [history],
-  );
-
+  const [showsAll, setShowsAll] = useState(false);
+  const history = useCoState(RunHistory, instance.$jazz.refs.runHistory?.id);
   if (!history.$isLoaded) return null;
-  if (runs.length === 0) {
+
+  const ids = [...history.$jazz.refs].map(({ id }) => id).toReversed();
+  if (ids.length === 0) {
     return <p className="py-12 text-center text-body text-muted">{t('integrations.noRunHistory')}</p>;
   }
+  const isLonger = ids.length > latestCount;
   return (
     <div className="divide-y divide-line border-t border-line">
-      {runs.map((run) => (
-        <RunHistoryEntryRow key={run.$jazz.id} run={run} />
+      {ids.slice(0, showsAll ? undefined : latestCount).map((id) => (
+        <LoadedRun key={id} id={id} />
       ))}
+      {isLonger && !showsAll && (
+        <ShowMoreButton className="h-10 rounded-none" onClick={() => setShowsAll(true)}>
+          {t('runall.showAllRuns', { count: ids.length })}
+        </ShowMoreButton>
+      )}
     </div>
   );
 }
 
-/** Those that do not load are left out; the others are no worse for it. */
-const getLoadedRuns = (history: Iterable<{ $isLoaded: boolean }>): RunHistoryEntry[] =>
-  Array.from(history).filter((run): run is RunHistoryEntry => run.$isLoaded);
+/** Each run loads by itself: one that can't be read is left out, and the others are no worse for it. */
+function LoadedRun({ id }: { id: string }) {
+  const run = useCoState(RunHistoryEntry, id);
+  if (run.$isLoaded) return <RunHistoryEntryRow run={run} />;
+  return run.$jazz.loadingState === 'loading' ? <div className="h-15" /> : null;
+}
 
 function RunHistoryEntryRow({ run }: { run: RunHistoryEntry }) {
   const { t, locale } = useI18n();

@@ -1,5 +1,6 @@
 import type { AppLocale } from '#i18n/locale.ts';
 import type { Translate } from '#i18n/translations.ts';
+import { formatMoment } from '#renderer/kit/format-values.ts';
 import type { StatusTone } from '#renderer/kit/status-tone.tsx';
 
 type CountKind = 'new' | 'alreadyExist' | 'outOfRange' | 'failed';
@@ -27,21 +28,8 @@ export function toValidDate(value: unknown): Date | undefined {
 export const getRunTime = (run: ShownRun | undefined): Date | undefined =>
   toValidDate(run?.finishedAt) ?? toValidDate(run?.startedAt);
 
-/** 0 without a time. */
-export const getRunTimestamp = (run: ShownRun | undefined): number => getRunTime(run)?.getTime() ?? 0;
-
-/** The year only where it isn't this one. */
-export function formatRunTime(date: Date | undefined, locale: AppLocale, t: Translate): string {
-  if (!date) return t('integrations.unknownTime');
-  const isThisYear = date.getFullYear() === new Date().getFullYear();
-  return date.toLocaleString(locale, {
-    ...(!isThisYear && { year: 'numeric' }),
-    month: 'short',
-    day: 'numeric',
-    hour: 'numeric',
-    minute: '2-digit',
-  });
-}
+export const formatRunTime = (date: Date | undefined, locale: AppLocale, t: Translate): string =>
+  date ? formatMoment(date, locale) : t('integrations.unknownTime');
 
 export function formatRunDuration(milliseconds: unknown, t: Translate): string {
   if (typeof milliseconds !== 'number' || !(milliseconds > 0)) return t('integrations.noTiming');

@@ -1,9 +1,13 @@
 import type { Account } from 'jazz-tools';
 import { Document, DocumentMap, PluginInstance } from '#main/data/shared/document.ts';
+import { Organization } from '#main/data/shared/organization.ts';
 import { Vendor } from '#main/data/shared/vendor.ts';
 import { type DocumentSummary, summarizeDocument } from '#renderer/data/document-summary.ts';
 import { SharedRecords } from '#renderer/data/shared-records.ts';
 import { StoredRows } from '#renderer/data/stored-rows.ts';
+
+/** Accepted documents, the inbox, the trash. */
+export type CollectionName = 'invoices' | 'unsortedInvoices' | 'deletedDocuments';
 
 export interface CollectionSnapshot {
   /** In the collection's order. At first as this device last knew them. */
@@ -35,6 +39,7 @@ const maxOnTheirWay = 250;
 const patienceMs = 1000;
 const publishingPauseMs = 400;
 const storingDelayMs = 2000;
+const retryPauseMs = 2000;
 const graceMs = 60_000;
 
 const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
@@ -46,7 +51,8 @@ const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout
  * meanwhile, and looks at all of them at every change. Here each document is followed by itself.
  */
 export class DocumentCollection {
-  readonly #id: string;
+  readonly #organizationId: string;
+  readonly #name: CollectionName;
   readonly #loadAs: Account;
   readonly #stored: StoredRows;
   readonly #listeners = new Set<() => void>();
@@ -70,10 +76,11 @@ export class DocumentCollection {
   #publishing: number | undefined;
   #storing: number | undefined;
 
-  constructor(id: string, loadAs: Account) {
-    this.#id = id;
+  constructor(organizationId: string, name: CollectionName, loadAs: Account) {
+    this.#organizationId = organizationId;
+    this.#name = name;
     this.#loadAs = loadAs;
-    this.#stored = new StoredRows(id);
+    this.#stored = new StoredRows(`${organizationId} ${name}`);
   }
 
   readonly getSnapshot = (): CollectionSnapshot => this.#snapshot;
@@ -101,8 +108,9 @@ export class DocumentCollection {
   async removeUnavailable(): Promise<number> {
     const { unavailableKeys } = this.#snapshot;
     if (unavailableKeys.length === 0) return 0;
-    const documents = await DocumentMap.load(this.#id, { loadAs: this.#loadAs });
-    if (!documents.$isLoaded) return 0;
+    const id = await this.#findId();
+    const documents = id === undefined ? undefined : await DocumentMap.load(id, { loadAs: this.#loadAs });
+    if (!documents?.$isLoaded) return 0;
     for (const key of unavailableKeys) documents.$jazz.delete(key);
     await documents.$jazz.waitForSync({ timeout: 10_000 });
     return unavailableKeys.length;
@@ -119,8 +127,15 @@ export class DocumentCollection {
     this.#entries = new Map(known.map((row) => [row.id, { key: row.key, row }]));
     if (known.length > 0) this.#publish();
 
+    let id = await this.#findId();
+    while (id === undefined && !session.signal.aborted) {
+      // The organization has not come from the server yet.
+      await wait(retryPauseMs);
+      id = await this.#findId();
+    }
+    if (session.signal.aborted || id === undefined) return;
     let latest: DocumentMap | undefined;
-    const end = DocumentMap.subscribe(this.#id, { loadAs: this.#loadAs }, (documents) => {
+    const end = DocumentMap.subscribe(id, { loadAs: this.#loadAs }, (documents) => {
       // Whoever moves many documents changes the collection many times in a row.
       if (!latest) {
         queueMicrotask(() => {
@@ -131,6 +146,12 @@ export class DocumentCollection {
       latest = documents;
     });
     session.signal.addEventListener('abort', end);
+  }
+
+  async #findId(): Promise<string | undefined> {
+    const organization = await Organization.load(this.#organizationId, { loadAs: this.#loadAs });
+    const id = organization.$isLoaded ? organization.$jazz.raw.get(this.#name) : undefined;
+    return typeof id === 'string' ? id : undefined;
   }
 
   #close(): void {

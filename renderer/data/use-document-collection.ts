@@ -1,21 +1,18 @@
 import type { Account } from 'jazz-tools';
-import { useCoState, useJazzContextValue } from 'jazz-tools/react';
+import { useJazzContextValue } from 'jazz-tools/react';
 import { useSyncExternalStore } from 'react';
-import { Organization } from '#main/data/shared/organization.ts';
-import { DocumentCollection, emptySnapshot } from '#renderer/data/document-collection.ts';
+import { type CollectionName, DocumentCollection, emptySnapshot } from '#renderer/data/document-collection.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
-
-/** Accepted documents, the inbox, the trash. */
-export type CollectionName = 'invoices' | 'unsortedInvoices' | 'deletedDocuments';
 
 /** By the sync node: signing in makes a new one, and the records of the old one stand still. */
 const collections = new WeakMap<object, Map<string, DocumentCollection>>();
 
-function getCollection(id: string, account: Account): DocumentCollection {
+function getCollection(organizationId: string, name: CollectionName, account: Account): DocumentCollection {
   const { localNode } = account.$jazz;
   const known = collections.get(localNode) ?? new Map<string, DocumentCollection>();
-  const collection = known.get(id) ?? new DocumentCollection(id, account);
-  collections.set(localNode, known.set(id, collection));
+  const key = `${organizationId} ${name}`;
+  const collection = known.get(key) ?? new DocumentCollection(organizationId, name, account);
+  collections.set(localNode, known.set(key, collection));
   return collection;
 }
 
@@ -24,11 +21,9 @@ const getEmptySnapshot = () => emptySnapshot;
 
 /** A collection of the open organization; all who show it share one. */
 export function useDocumentCollection(name: CollectionName) {
-  const id = useCoState(Organization, useCurrentOrgId(), {
-    select: (organization) => (organization.$isLoaded ? organization.$jazz.raw.get(name) : undefined),
-  });
+  const orgId = useCurrentOrgId();
   const context = useJazzContextValue<Account>();
-  const collection = typeof id === 'string' && 'me' in context ? getCollection(id, context.me) : undefined;
+  const collection = orgId !== undefined && 'me' in context ? getCollection(orgId, name, context.me) : undefined;
   const snapshot = useSyncExternalStore(
     collection?.subscribe ?? subscribeToNothing,
     collection?.getSnapshot ?? getEmptySnapshot,

@@ -1,5 +1,5 @@
+import { CheckIcon } from 'lucide-react';
 import type { ComponentProps, ReactNode } from 'react';
-import { Checkbox } from '#renderer/kit/checkbox.tsx';
 import { formatDay } from '#renderer/kit/format-values.ts';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { ToolbarIconButton } from '#renderer/kit/toolbar-icon-button.tsx';
@@ -69,16 +69,24 @@ export function ListItemCell({
         </span>
       )}
       {onSelect && (
-        <Checkbox
+        // Lighter than the kit's own: a screen has dozens of them, and they come and go while it scrolls.
+        <button
+          type="button"
+          role="checkbox"
+          aria-checked={selected}
           aria-label={t('dialogs.selectInvoice')}
           tabIndex={-1}
-          checked={selected}
-          className="shrink-0 opacity-0 transition-opacity duration-75 group-hover/row:opacity-100 focus-visible:opacity-100 data-[state=checked]:opacity-100"
+          className={mergeClassNames(
+            'grid size-4 shrink-0 place-items-center rounded-xs text-white shadow-control',
+            selected ? 'bg-checked' : 'bg-field opacity-0 group-hover/row:opacity-100',
+          )}
           onClick={(event) => {
             event.stopPropagation();
             onSelect(event);
           }}
-        />
+        >
+          {selected && <CheckIcon className="size-3 stroke-3" />}
+        </button>
       )}
       {icon}
       <div className="grid min-w-0 flex-1 gap-0.5">

@@ -1,33 +1,35 @@
-import { useSetAtom } from 'jotai';
 import { memo } from 'react';
 import { PAYMENT_PROCESSOR_LABELS } from '#main/data/shared/document-rules.ts';
 import { type DocumentSummary, getSummaryTitle } from '#renderer/data/document-summary.ts';
-import { persistingDocumentIdsAtom, useAiProcessingState } from '#renderer/documents/ai/ai-processing-state.ts';
+import type { AiProcessingEntry } from '#renderer/documents/ai/ai-processing-state.ts';
 import { DocumentAmount } from '#renderer/documents/list/document-amount.tsx';
-import { useInstalledPlugin } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { Favicon } from '#renderer/kit/favicon.tsx';
 import { ListItemCell } from '#renderer/kit/list-item-cell.tsx';
 import type { RowState } from '#renderer/kit/searchable-list.tsx';
 
 export interface DocumentListRowProps extends Partial<RowState<DocumentSummary>> {
   invoice: DocumentSummary;
+  /** What collected it, from the catalogue. */
+  plugin?: { name: string; homepage?: string | undefined } | undefined;
+  aiStatus?: AiProcessingEntry['status'] | undefined;
   /** It has just been collected. */
   shouldAnimateIn?: boolean;
+  onArrived?: (key: string) => void;
 }
 
+/** Takes all it shows from its list: rows come and go many times a second. */
 export const DocumentListRow = memo(function DocumentListRow({
   invoice,
+  plugin,
+  aiStatus,
   shouldAnimateIn = false,
+  onArrived,
   active,
   selected,
   onClick,
   onSelectToggle,
 }: DocumentListRowProps) {
   const { id, key, vendor, instance, provider, amount, currency, type, date, paymentService } = invoice;
-  const { plugin } = useInstalledPlugin(provider) ?? {};
-  const homepage = plugin && 'homepage' in plugin ? plugin.homepage : undefined;
-  const aiStatus = useAiProcessingState(id)?.status;
-  const setPersistingIds = useSetAtom(persistingDocumentIdsAtom);
   const service = paymentService && ` (${PAYMENT_PROCESSOR_LABELS[paymentService]})`;
 
   return (
@@ -35,7 +37,7 @@ export const DocumentListRow = memo(function DocumentListRow({
       id={id}
       icon={
         <Favicon
-          url={vendor?.domain ?? homepage}
+          url={vendor?.domain ?? plugin?.homepage}
           provider={instance?.pluginId ?? provider}
           containerClassName="size-7"
         />
@@ -50,7 +52,7 @@ export const DocumentListRow = memo(function DocumentListRow({
       aiState={aiStatus === 'queued' || aiStatus === 'processing' ? aiStatus : undefined}
       className={shouldAnimateIn ? 'animate-arrive' : undefined}
       onAnimationEnd={({ target, currentTarget }) => {
-        if (target === currentTarget) setPersistingIds((keys) => keys.filter((each) => each !== key));
+        if (target === currentTarget) onArrived?.(key);
       }}
       onClick={(event) => onClick?.(invoice, event)}
       onContextMenu={(event) => {

@@ -1,8 +1,8 @@
-import { useAtomValue } from 'jotai';
-import { type Dispatch, type SetStateAction, useDeferredValue, useMemo, useState } from 'react';
+import { useAtom, useAtomValue } from 'jotai';
+import { type Dispatch, type SetStateAction, useCallback, useDeferredValue, useMemo, useState } from 'react';
 import type { DocumentSummary } from '#renderer/data/document-summary.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
-import { persistingDocumentIdsAtom } from '#renderer/documents/ai/ai-processing-state.ts';
+import { aiProcessingStates, persistingDocumentIdsAtom } from '#renderer/documents/ai/ai-processing-state.ts';
 import type { DocumentAction } from '#renderer/documents/document-action.tsx';
 import type { DocumentPeriod } from '#renderer/documents/document-period.ts';
 import { DocumentListEmptyState } from '#renderer/documents/list/document-list-empty-state.tsx';
@@ -15,6 +15,7 @@ import { ViewModeMenu } from '#renderer/documents/list/view-mode-menu.tsx';
 import { collectPluginMetadataKeys, getEffectiveViewMode } from '#renderer/documents/list/view-mode.ts';
 import { PeriodSelect } from '#renderer/documents/period-select.tsx';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
+import { useInstalledPlugins } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { SearchableList } from '#renderer/kit/searchable-list.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { useLocalStorageState } from '#renderer/kit/use-local-storage-state.ts';
@@ -46,7 +47,13 @@ export function DocumentList(props: DocumentListProps) {
   const [search, setSearch] = useState('');
   const query = useDeferredValue(search);
   const view = useViewMode(invoices);
-  const persistingKeys = useAtomValue(persistingDocumentIdsAtom);
+  const plugins = usePluginInfos();
+  const aiStates = useAtomValue(aiProcessingStates);
+  const [persistingKeys, setPersistingKeys] = useAtom(persistingDocumentIdsAtom);
+  const forgetArrived = useCallback(
+    (key: string) => setPersistingKeys((keys) => keys.filter((each) => each !== key)),
+    [setPersistingKeys],
+  );
   const timestampLabel = props.timestampLabel ?? t('app.added');
 
   const pdfTexts = usePdfTexts(invoices, isSearchingPdfs(invoices.length, query));
@@ -84,11 +91,33 @@ export function DocumentList(props: DocumentListProps) {
         loadingLabel={t('common.loadingInvoices')}
         isLoading={props.isLoading}
         renderItem={(invoice, state) => (
-          <DocumentListRow invoice={invoice} shouldAnimateIn={persistingKeys.includes(invoice.key)} {...state} />
+          <DocumentListRow
+            invoice={invoice}
+            plugin={plugins.get(invoice.provider)}
+            aiStatus={aiStates.get(invoice.id)?.status}
+            shouldAnimateIn={persistingKeys.includes(invoice.key)}
+            onArrived={forgetArrived}
+            {...state}
+          />
         )}
         emptyState={<DocumentListEmptyState period={period} isSearching={query.trim() !== ''} />}
       />
     </DocumentMenu>
+  );
+}
+
+/** By plugin id. */
+function usePluginInfos() {
+  const installed = useInstalledPlugins();
+  return useMemo(
+    () =>
+      new Map(
+        installed?.map(({ id, plugin }) => [
+          id,
+          { name: plugin.name, homepage: 'homepage' in plugin ? plugin.homepage : undefined },
+        ]),
+      ),
+    [installed],
   );
 }
 

@@ -11,6 +11,8 @@ test('the sample portal is found, added and listed, also after an answer that no
   await add.click();
   await page.getByPlaceholder('Search plugins').fill('demo');
   await page.getByRole('option', { name: 'Sample Portal' }).click();
+  await expect(page.getByRole('dialog').getByRole('button', { name: 'Start' })).toBeVisible();
+  await page.keyboard.press('Escape');
   await expect(page.getByRole('navigation').getByText('Sample Portal')).toBeVisible();
 
   await page.route('**/plugins.json*', (route) => route.fulfill({ json: { encrypted: 'AAAA', iv: '', authTag: '' } }));

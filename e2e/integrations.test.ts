@@ -1,29 +1,26 @@
+import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
 import { test } from 'vitest';
-import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
-import { launchApp } from '#e2e/launch-app.ts';
+import { launchForScripts } from '#e2e/launch-for-scripts.ts';
 import { lookAt, signIn } from '#e2e/person-at-vendor.ts';
 import { startPortal } from '#e2e/portal/start-portal.ts';
 
+const withOptions = { $each: { configOptions: { $each: true } } } as const;
+
 test('a person runs an integration, signs in, chooses a contract and gets its documents', async () => {
   await using portal = await startPortal();
-  await using app = await launchApp({ parameters: ['--enable-cli'], env: { QUILLKITE_DEV_PLUGIN_DIR: 'e2e/portal' } });
+  await using scripted = await launchForScripts('e2e/portal');
+  const { app, organization, addIntegration } = scripted;
   const { page } = app;
-  const rpc = await connectAsScript(app.userData);
-  await expect(page.getByRole('button', { name: 'All Invoices' })).toBeVisible();
-  const [organization] = (await rpc.dev.listOrganizations()).organizations;
-  const created = await rpc.dev.createInstance({
-    orgId: organization?.id ?? '',
-    pluginId: 'nordwind-contract',
-    name: 'Nordwind',
-  });
-  if (!created.success) throw new Error(created.error);
-  await rpc.app.setInstanceConfig({ instanceId: created.instanceId, config: { portal: portal.url } });
+  await addIntegration('nordwind-contract', { portal: portal.url });
   await page.reload();
 
-  const row = page.getByRole('navigation').getByRole('button', { name: 'Nordwind', exact: true }).locator('..');
+  const name = page.getByRole('button', { name: 'nordwind-contract', exact: true });
+  const row = name.locator('..');
   // Without a mouse the keyboard brings the row's buttons out.
-  await row.getByRole('button', { name: 'Nordwind', exact: true }).focus();
+  await name.focus();
   const opened = page.context().waitForEvent('page');
   await row.getByRole('button', { name: 'Start Plugin' }).click();
   const browser = await opened;
@@ -39,5 +36,55 @@ test('a person runs an integration, signs in, chooses a contract and gets its do
   await prompt.getByRole('button', { name: 'Continue' }).click();
   await expect(prompt).toBeHidden();
   await expect(page.getByRole('option', { name: 'NW-2026-0098' })).toBeVisible();
-  await expect(row).toHaveText('Nordwind');
+  await expect(row).toHaveText('nordwind-contract');
+
+  // Other members choose from the same list later.
+  const readOffers = async () => {
+    const { pluginInstances } = await organization.$jazz.ensureLoaded({ resolve: { pluginInstances: withOptions } });
+    return pluginInstances?.[0]?.configOptions?.['contract']?.options;
+  };
+  await expect.poll(readOffers).toEqual([
+    { value: 'web', label: 'Web space' },
+    { value: 'domains', label: 'Domains' },
+  ]);
+});
+
+test('a person stops a run, and puts the integrations in order', async () => {
+  const folder = await mkdtemp(path.join(tmpdir(), 'plugins-'));
+  const slow = { id: 'slow', name: 'Slow', checkAuth: [{ action: 'sleep', duration: 600_000 }] };
+  await writeFile(path.join(folder, 'slow.json'), JSON.stringify({ ...slow, startAuth: [], getDocuments: [] }));
+  await using scripted = await launchForScripts(folder);
+  const { page } = scripted.app;
+  for (let count = 0; count < 3; count++) await scripted.addIntegration('slow');
+  const names = page.getByRole('button', { name: /^(slow|Office|Home)$/ });
+  const readNames = () => names.evaluateAll((buttons) => buttons.map((button) => button.ariaLabel));
+  await expect.poll(readNames).toEqual(['slow', 'slow', 'slow']);
+
+  await names.nth(2).dblclick();
+  await page.getByLabel('Rename').fill('Office');
+  await page.keyboard.press('Enter');
+  await names.nth(1).click({ button: 'right' });
+  await page.getByRole('menuitem', { name: 'Rename' }).click();
+  await page.getByLabel('Rename').fill('Home');
+  await page.keyboard.press('Enter');
+  await expect.poll(readNames).toEqual(['slow', 'Home', 'Office']);
+
+  const home = names.nth(1).locator('..');
+  await names.nth(1).focus();
+  await home.getByRole('button', { name: 'Start Plugin' }).click();
+  await expect(home).toContainText('Checking auth');
+  await home.getByRole('button', { name: 'Start Plugin' }).click();
+  await expect(home).toHaveText('Home');
+
+  const { x, y } = (await names.nth(2).boundingBox()) ?? { x: 0, y: 0 };
+  await page.mouse.move(x + 50, y + 15);
+  await page.mouse.down();
+  let way = 0;
+  const dragOn = async () => {
+    await page.mouse.move(x + 50, y + 15 - (way += 5));
+    return readNames();
+  };
+  await expect.poll(dragOn, { intervals: [50] }).toEqual(['Office', 'slow', 'Home']);
+  await page.mouse.up();
+  await rm(folder, { recursive: true });
 });

@@ -68,13 +68,17 @@ describe('the texts', () => {
   const valueNames = (text: string) => [...new Set(branchesLaidOpen(text).match(/\{\w+\}/g))].toSorted().join();
   const english = Object.entries(translations.en);
 
+  /** The counts below are those of the texts that translators have approved together. */
+  const isLater = (key: string) =>
+    key.startsWith('shell.') || key === 'common.deleted' || key.startsWith('integrations.credentialsLocked');
+
   it.each([
     { locale: 'en', texts: 1212, withValues: 145, withPlural: 50, pluralBlocks: 50, naming: 27 },
     { locale: 'de', texts: 1212, withValues: 145, withPlural: 51, pluralBlocks: 52, naming: 26 },
     { locale: 'fr', texts: 1212, withValues: 145, withPlural: 52, pluralBlocks: 52, naming: 27 },
     { locale: 'es', texts: 1212, withValues: 145, withPlural: 55, pluralBlocks: 62, naming: 27 },
   ] as const)('are complete in $locale', ({ locale, ...expected }) => {
-    const texts = Object.entries(translations[locale]).flatMap(([key, text]) => (key.startsWith('shell.') ? [] : text));
+    const texts = Object.entries(translations[locale]).flatMap(([key, text]) => (isLater(key) ? [] : text));
     const blocks = texts.map((text) => text.match(pluralBlock)?.length ?? 0);
 
     expect({

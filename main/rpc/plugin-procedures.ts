@@ -15,7 +15,7 @@ import {
 } from '#main/plugins/shared/plugin-config.ts';
 import { readPlugin } from '#main/plugins/shared/plugin-format.ts';
 import { configChangesFormat, pluginConfigFormat, runPluginInputFormat } from '#main/plugins/shared/run-request.ts';
-import { withoutSteps } from '#main/plugins/shared/run-state-changes.ts';
+import { withLastSteps, withoutSteps } from '#main/plugins/shared/run-state-changes.ts';
 import { streamRunStates } from '#main/plugins/stream-run-states.ts';
 import { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
@@ -29,10 +29,13 @@ export function createPluginProcedures() {
   return {
     ...createPluginDirectoryProcedures(),
 
-    /** Answers when the run has ended, however it did. */
+    /** Answers when the run has ended, however it did. Of its steps only the last ones: `pluginEvents` brought them all. */
     runPlugin: procedure
       .input(runPluginInputFormat.extend({ persistRunHistory: runHistoryOptionsFormat.optional() }))
-      .handler(({ input }) => runMain(runPluginAndRecord(input))),
+      .handler(async ({ input }) => {
+        const { state, ...result } = await runMain(runPluginAndRecord(input));
+        return { ...result, ...(state && { state: withLastSteps(state) }) };
+      }),
 
     stopPlugin: ofInstance.handler(async ({ input: { instanceId } }) => {
       await runMain(stopPlugin(instanceId));

@@ -64,7 +64,8 @@ export class DocumentCollection {
   /** While the records are followed. */
   #session: AbortController | undefined;
   #isComplete = false;
-  #isFilling = false;
+  /** The session whose documents are being loaded. */
+  #filling: AbortController | undefined;
   #closing: number | undefined;
   #publishing: number | undefined;
   #storing: number | undefined;
@@ -141,6 +142,7 @@ export class DocumentCollection {
     this.#instances.close();
     this.#entries = new Map();
     this.#publishing = undefined;
+    this.#filling = undefined;
     this.#isComplete = false;
     this.#snapshot = emptySnapshot;
   }
@@ -160,15 +162,16 @@ export class DocumentCollection {
 
   /** Loads the documents that are not there yet, the latest first, and leaves the page time for other things. */
   async #fill(): Promise<void> {
-    if (this.#isFilling) return;
-    this.#isFilling = true;
     const session = this.#session;
+    if (!session || this.#filling === session) return;
+    this.#filling = session;
     const onTheirWay = new Set<Promise<void>>();
     for (;;) {
       const missing = [...this.#entries].filter(([, { end }]) => !end);
       if (missing.length === 0) break;
       while (missing.length > 0) {
         for (const [id, entry] of missing.splice(-askedAtOnce)) {
+          if (this.#entries.get(id) !== entry) continue;
           const arrival = Promise.race([this.#follow(id, entry), wait(patienceMs)]).finally(() =>
             onTheirWay.delete(arrival),
           );
@@ -176,14 +179,11 @@ export class DocumentCollection {
         }
         await wait(0);
         while (onTheirWay.size > maxOnTheirWay) await Promise.race(onTheirWay);
-        if (session?.signal.aborted) {
-          this.#isFilling = false;
-          return;
-        }
+        if (session.signal.aborted) return;
       }
       await Promise.all(onTheirWay);
     }
-    this.#isFilling = false;
+    this.#filling = undefined;
     this.#isComplete = true;
     this.#publish();
   }
@@ -211,7 +211,7 @@ export class DocumentCollection {
     // A row that says the same stays the same object: lists then draw nothing, and nothing is stored.
     if (JSON.stringify(next) === JSON.stringify(row)) return;
     entry.row = next;
-    this.#publishing ??= window.setTimeout(() => this.#publish(), this.#isFilling ? publishingPauseMs : 0);
+    this.#publishing ??= window.setTimeout(() => this.#publish(), this.#filling ? publishingPauseMs : 0);
   }
 
   #updateRowsOf(field: 'vendor' | 'instance', id: string): void {

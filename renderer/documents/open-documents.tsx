@@ -7,6 +7,8 @@ import { useRecords } from '#renderer/documents/use-records.ts';
 
 export interface OpenDocumentsProps {
   active: DocumentSummary | undefined;
+  /** Among which the user goes from one to the next. */
+  documents: readonly DocumentSummary[];
   selected: readonly DocumentSummary[];
   showCount: boolean;
 }
@@ -15,16 +17,21 @@ export interface OpenDocumentsProps {
 const shownOfStack = 8;
 
 /** Beside the list: the selected documents as a pile, else the open one. */
-export function OpenDocuments({ active, selected, showCount }: OpenDocumentsProps) {
+export function OpenDocuments({ active, documents, selected, showCount }: OpenDocumentsProps) {
   const document = useCoState(Document, active?.id);
   const stack = useRecords(selected.slice(-shownOfStack).map(({ id }) => id));
   return (
     <div className="min-h-0 flex-1">
       {selected.length > 0 ? (
-        <DocumentStack invoices={stack} showCount={showCount} />
+        <DocumentStack invoices={stack} count={selected.length} showCount={showCount} />
       ) : (
-        <DocumentDetail invoice={active && document} />
+        <DocumentDetail invoice={active && document} neighbourIds={findNeighbourIds(documents, active)} />
       )}
     </div>
   );
+}
+
+function findNeighbourIds(documents: readonly DocumentSummary[], active: DocumentSummary | undefined): string[] {
+  const index = active ? documents.indexOf(active) : -1;
+  return index === -1 ? [] : [documents[index + 1], documents[index - 1]].flatMap((document) => document?.id ?? []);
 }

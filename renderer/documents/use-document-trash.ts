@@ -10,6 +10,8 @@ import { Organization } from '#main/data/shared/organization.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 
+const movedAtOnce = 50;
+
 type LoadedOrganization = NonNullable<Awaited<ReturnType<typeof loadCollections>>>;
 
 /** Only the keys of the collections: thousands of documents stay where they are. */
@@ -34,7 +36,11 @@ export function useDocumentTrash() {
     ) => {
       const organization = orgId === undefined ? undefined : await loadCollections(orgId);
       if (!organization) return;
-      for (const document of documents) moveOne(document, organization);
+      for (const [index, document] of documents.entries()) {
+        moveOne(document, organization);
+        // The page draws and answers while thousands move.
+        if (index % movedAtOnce === movedAtOnce - 1) await new Promise((resolve) => setTimeout(resolve));
+      }
       track(event, { org_id: orgId, org_name: organization.name, amount: documents.length, ...properties });
     },
     [orgId, track],

@@ -1,4 +1,4 @@
-import { type ComponentProps, type ComponentType, memo, useState } from 'react';
+import { type ComponentProps, type ComponentType, memo, useReducer } from 'react';
 import { LocalFileIcon, MailIcon } from '#renderer/kit/icons.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 
@@ -30,6 +30,10 @@ export const Favicon = memo(function Favicon({ isDevMode, containerClassName, ..
   );
 });
 
+/** Long lists show the same icons over and over; without a network each would be asked for every time. */
+const unreachable = new Set<string>();
+window.addEventListener('online', () => unreachable.clear());
+
 const providerIcons: Record<string, ComponentType<{ className?: string }>> = { mail: MailIcon, local: LocalFileIcon };
 
 function SiteIcon({
@@ -39,8 +43,10 @@ function SiteIcon({
   provider = '',
   fallbackIcon = LocalFileIcon,
 }: Omit<FaviconProps, 'isDevMode' | 'containerClassName'>) {
-  const [failures, setFailures] = useState(0);
-  const source = url ? [faviconServiceUrl(url), googleFaviconUrl(url)][failures] : undefined;
+  const [, drawAgain] = useReducer((failures: number) => failures + 1, 0);
+  const source = url
+    ? [faviconServiceUrl(url), googleFaviconUrl(url)].find((address) => !unreachable.has(address))
+    : undefined;
   if (source === undefined) {
     const Icon = providerIcons[provider] ?? fallbackIcon;
     return <Icon className={mergeClassNames('size-4', className)} />;
@@ -53,7 +59,10 @@ function SiteIcon({
       height={size}
       draggable={false}
       className={mergeClassNames('size-4 rounded-xs', className)}
-      onError={() => setFailures(failures + 1)}
+      onError={() => {
+        unreachable.add(source);
+        drawAgain();
+      }}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode, useState } from 'react';
 
-const rowsAtOnce = 40;
+const rowsAtOnce = 20;
 
 export interface GrowingRowsProps<Item> {
   items: readonly Item[];

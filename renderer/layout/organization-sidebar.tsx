@@ -10,7 +10,6 @@ import {
 import { signInQueue, useBrowserSnapshot } from '#renderer/browser/browser-state.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
-import { useInstanceSettingsParam } from '#renderer/integrations/settings/use-instance-settings-param.ts';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { AppLayout } from '#renderer/layout/app-layout.tsx';
@@ -26,11 +25,11 @@ const finishedPages: ReadonlySet<SubPage> = new Set<SubPage>(['deleted-documents
 /** Navigation of the document pages. */
 export function OrganizationSidebar() {
   const { t } = useI18n();
-  const { openInstanceSettings } = useInstanceSettingsParam();
+  const { showNewIntegration } = useDocumentPages();
   return (
     <AppLayout
       title={t('common.allInvoices')}
-      onPluginAdded={openInstanceSettings}
+      onPluginAdded={showNewIntegration}
       renderNavigationTop={() => <PageEntries />}
       renderNavigation={() => <SidebarIntegrations />}
       renderNavigationFooter={() => <DeletedDocumentsEntry />}

@@ -7,6 +7,7 @@ import { useBrowserTab } from '#renderer/browser/browser-state.ts';
 import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
 import { isPluginInstanceArchived } from '#renderer/integrations/plugin-instance-operations.ts';
+import { PLUGIN_CONFIG_INCOMPLETE } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { PluginStatusBadge } from '#renderer/integrations/runs/plugin-status-badge.tsx';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
@@ -36,6 +37,11 @@ export function SidebarIntegrationItem({ instance, active, onClick }: SidebarInt
   const name = getInstanceDisplayName(instance, plugin);
   const mayRun = plugin !== undefined && !needsConfig && !isPluginInstanceArchived(instance);
   const fadedClass = needsConfig && 'opacity-50';
+
+  const run = async () => {
+    const { error } = await start();
+    if (error === PLUGIN_CONFIG_INCOMPLETE) openInstanceSettings(id);
+  };
 
   return (
     <IntegrationMenu instance={instance} isRunning={isRunning} stop={stop} onRename={() => setIsRenaming(true)}>
@@ -69,7 +75,7 @@ export function SidebarIntegrationItem({ instance, active, onClick }: SidebarInt
             aria-label={t('app.startPlugin')}
             aria-pressed={isRunning}
             className={mergeClassNames(rowButtonClass, '[&_svg]:size-3! [&_svg]:fill-current')}
-            onClick={() => void (isRunning ? stop() : start())}
+            onClick={() => void (isRunning ? stop() : run())}
           >
             {isRunning ? <SquareIcon /> : <PlayIcon />}
           </Button>

@@ -61,6 +61,9 @@ export function PreviewPage({
       cancel = () => task.cancel();
       await task.promise;
       if (!isCurrent) return;
+      // The picture takes the shape of its canvas, whatever its own is.
+      shown.width = buffer.width;
+      shown.height = buffer.height;
       shown.getContext('bitmaprenderer')?.transferFromImageBitmap(buffer.transferToImageBitmap());
       setIsDrawn(true);
       reportDrawn();

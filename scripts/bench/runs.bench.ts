@@ -5,6 +5,7 @@ import path from 'node:path';
 import { launchForScripts } from '#e2e/launch-for-scripts.ts';
 import { longListRoutes, longListStep } from '#e2e/portal/long-list.ts';
 import { startPortal } from '#e2e/portal/start-portal.ts';
+import { measureLongestTask } from '#scripts/bench/longest-task.ts';
 import type { Scenario } from '#scripts/bench/scenario.ts';
 
 const signedIn = { action: 'runJs', script: 'true' };
@@ -18,9 +19,9 @@ const scenario: Scenario = {
     const folder = await mkdtemp(path.join(tmpdir(), 'plugins-'));
     const list = [{ action: 'navigate', url: `${portal.url}/list` }, longListStep];
     const items = `Array.from({ length: 1000 }, (_, id) => ({ id, total: '12.50 EUR' }))`;
-    const steps = [{ action: 'extractAll', script: items, forEach: Array.from({ length: 5 }, () => signedIn) }];
+    const fiveEach = [{ action: 'extractAll', script: items, forEach: Array.from({ length: 5 }, () => signedIn) }];
     await writeFile(path.join(folder, 'known.json'), createPlugin('known', list));
-    await writeFile(path.join(folder, 'steps.json'), createPlugin('steps', steps));
+    await writeFile(path.join(folder, 'steps.json'), createPlugin('steps', fiveEach));
 
     await using scripted = await launchForScripts(folder);
     const { rpc, app, organization, addIntegration } = scripted;
@@ -41,13 +42,19 @@ const scenario: Scenario = {
     for (let count = 0; count < 20; count++) await run(known);
     const growth = measureMemory() - memoryBefore;
 
-    await run(await addIntegration('steps'));
+    const steps = await addIntegration('steps');
+    const running = run(steps);
+    const collecting = app.page.getByText('Gathering');
+    await collecting.waitFor();
+    const longestTask = await measureLongestTask(app.page, () => collecting.waitFor({ state: 'hidden', timeout: 0 }));
+    await running;
     const memory = measureMemory();
     await rm(folder, { recursive: true });
     return [
       { name: 'run that finds 50 known documents', unit: 'ms', value, limit: '2500 ms, of which 500 ms are a wait' },
       { name: 'growth of the main process by 20 runs', unit: 'MB', value: growth, limit: '20 MB' },
       { name: 'main process after a run of 5,000 steps', unit: 'MB', value: memory, limit: '300 MB' },
+      { name: 'longest task of the page that follows them', unit: 'ms', value: longestTask, limit: '16 ms' },
     ];
   },
 };

@@ -1,4 +1,5 @@
 import type { DocumentType } from '#main/data/shared/document.ts';
+import type { ConfigOption } from '#main/plugins/shared/run-state.ts';
 
 export type DocumentCollection = 'invoices' | 'unsortedInvoices' | 'deletedDocuments';
 
@@ -42,7 +43,8 @@ export interface InvoicePersistFailed extends IncomingDocument {
 export interface PersistConfigOptions {
   type: 'persistConfigOptions';
   instanceId: string;
-  config: Record<string, unknown>;
+  /** By field of the configuration. */
+  config: Readonly<Record<string, readonly ConfigOption[]>>;
 }
 
 /** What happens to documents on their way into the organization. */

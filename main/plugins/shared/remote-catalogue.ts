@@ -60,11 +60,23 @@ export async function readCatalogue(value: unknown): Promise<RemotePluginEntry[]
     if (entry) entries.push(entry);
     else console.warn('The plugin catalogue has an entry without a name or an address');
     if (performance.now() < pauseAt) continue;
-    await new Promise((resolve) => setTimeout(resolve));
+    await letOthersWork();
     pauseAt = performance.now() + 8;
   }
   return entries;
 }
+
+/** Unlike a timer, a message is not held back while the window is in the background. */
+const letOthersWork = () =>
+  new Promise<void>((resolve) => {
+    const { port1, port2 } = new MessageChannel();
+    port1.addEventListener('message', () => {
+      port1.close();
+      resolve();
+    });
+    port1.start();
+    port2.postMessage(null);
+  });
 
 function readEntry(element: unknown): RemotePluginEntry | undefined {
   const { data } = entryFormat.safeParse(element);

@@ -36,6 +36,12 @@ function compareStates(before: PluginRunState | undefined, now: PluginRunState):
   return { state: withoutSteps(now), lists: Object.fromEntries(lists) };
 }
 
+/** Enough to tell how each method of a run has ended. */
+export const withLastSteps = (state: PluginRunState): PluginRunState => ({
+  ...state,
+  ...Object.fromEntries(stepLists.map((list) => [list, state[list].slice(-1)])),
+});
+
 export const withoutSteps = (state: PluginRunState): PluginRunState => ({
   ...state,
   checkAuth: [],

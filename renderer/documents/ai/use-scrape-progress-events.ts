@@ -1,15 +1,16 @@
-import type { Account, co, MaybeLoaded } from 'jazz-tools';
+import type { Account, MaybeLoaded } from 'jazz-tools';
 import { useAccount } from 'jazz-tools/react';
 import { useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
-import { ConfigOptionsEntry, Document, PluginConfigOptions, PluginInstance } from '#main/data/shared/document.ts';
+import { Document } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
-import type { InvoicePersisted, PersistConfigOptions, ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
+import type { InvoicePersisted, ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { isSameAccount } from '#renderer/data/is-same-account.ts';
 import { persistingDocumentIdsAtom } from '#renderer/documents/ai/ai-processing-state.ts';
 import { type EnqueueAiProcessing, useEnqueueAiProcessing } from '#renderer/documents/ai/use-enqueue-ai-processing.ts';
+import { saveConfigOptions } from '#renderer/integrations/runs/instance-config-options.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { subscribeToEventIterator } from '#renderer/rpc-subscription.ts';
@@ -56,7 +57,7 @@ export function useScrapeProgressEvents(): void {
       }
       case 'persistConfigOptions':
         track('Available Config Options', { instanceId: event.instanceId, config: event.config });
-        await storeConfigOptions(event, me);
+        await saveConfigOptions(event.instanceId, event.config);
     }
   });
 
@@ -90,20 +91,4 @@ export async function autoProcessPersistedDocument({ data, me, enqueueAiProcessi
   const document = await Document.load(data.documentJazzId, { loadAs: me });
   if (!organization.$isLoaded || !document.$isLoaded) return;
   await enqueueAiProcessing({ account: me, document, organization, pdfId: data.pdfJazzId, source: 'auto' });
-}
-
-/** Keeps what a portal offers, so that every member can choose from it. */
-async function storeConfigOptions({ instanceId, config }: PersistConfigOptions, me: MaybeLoaded<Account>) {
-  const instance = me.$isLoaded ? await PluginInstance.load(instanceId, { loadAs: me }) : undefined;
-  if (!instance?.$isLoaded) return;
-  // The integration may belong to another organization than the one that is open.
-  const group = instance.$jazz.owner;
-  const entries = Object.entries(config).map(([key, options]) => {
-    const entry = ConfigOptionsEntry.create(
-      { options: options as co.loaded<typeof ConfigOptionsEntry>['options'] },
-      group,
-    );
-    return [key, entry] as const;
-  });
-  instance.$jazz.set('configOptions', PluginConfigOptions.create(Object.fromEntries(entries), group));
 }

@@ -3,7 +3,7 @@ import { useCoState } from 'jazz-tools/react';
 import { PlusIcon } from 'lucide-react';
 import { Document } from '#main/data/shared/document.ts';
 import { DocumentFields } from '#renderer/documents/detail/document-fields.tsx';
-import { DocumentPreview } from '#renderer/documents/detail/document-preview.tsx';
+import { DocumentPages } from '#renderer/documents/detail/document-pages.tsx';
 import { AddIntegrationPicker } from '#renderer/integrations/add-integration-picker.tsx';
 import { Button } from '#renderer/kit/button.tsx';
 import { DocumentIllustration } from '#renderer/kit/document-illustration.tsx';
@@ -12,22 +12,17 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 export interface DocumentDetailProps {
   /** The document that is open. */
   invoice: MaybeLoaded<Document> | undefined;
+  /** Those that are likely to be opened next. */
+  neighbourIds?: readonly string[] | undefined;
 }
 
 /** The open document: its pages, and beside them what is known of it. Every edit holds at once, for all members. */
-export function DocumentDetail({ invoice }: DocumentDetailProps) {
+export function DocumentDetail({ invoice, neighbourIds }: DocumentDetailProps) {
   const document = useCoState(Document, invoice?.$jazz.id);
   if (!document.$isLoaded) return <NoDocument />;
-  const pdfId = document.$jazz.raw.get('pdf');
   return (
     <section className="flex h-full min-w-0 bg-surface">
-      <div className="min-w-0 flex-1 overflow-y-auto bg-sunken">
-        <DocumentPreview
-          invoice={document}
-          pdfId={typeof pdfId === 'string' ? pdfId : undefined}
-          className="mx-auto max-w-190 p-8"
-        />
-      </div>
+      <DocumentPages documentId={document.$jazz.id} neighbourIds={neighbourIds} />
       <div className="w-70 shrink-0 overflow-y-auto border-l border-line">
         <DocumentFields key={document.$jazz.id} invoice={document} />
       </div>

@@ -9,11 +9,13 @@ const turningHeights = [75, 70, 80];
 export interface DocumentStackProps {
   /** The selected documents, in the order of the list. */
   invoices: readonly Document[];
+  /** How many are selected, where only the last ones are given. */
+  count?: number;
   showCount?: boolean;
 }
 
 /** A pile of the selected documents. */
-export function DocumentStack({ invoices, showCount = true }: DocumentStackProps) {
+export function DocumentStack({ invoices, count = invoices.length, showCount = true }: DocumentStackProps) {
   const { t } = useI18n();
   const first = Math.max(0, invoices.length - maxCards);
   return (
@@ -39,7 +41,7 @@ export function DocumentStack({ invoices, showCount = true }: DocumentStackProps
       </div>
       {showCount && (
         <p className="rounded-full bg-raised px-3 py-1 text-ui font-medium shadow-card">
-          {t('common.selectedInvoices', { count: invoices.length })}
+          {t('common.selectedInvoices', { count })}
         </p>
       )}
     </div>

@@ -91,7 +91,7 @@ export function DeletedDocumentsPage() {
                 {selectedInvoices.length > 0 && t('common.selectedDocuments', { count: selectedInvoices.length })}
               </DocumentToolbar>
             )}
-            <OpenDocuments active={active} selected={selectedInvoices} showCount />
+            <OpenDocuments active={active} documents={documents} selected={selectedInvoices} showCount />
           </>
         }
       />

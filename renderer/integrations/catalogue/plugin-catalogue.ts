@@ -25,25 +25,38 @@ const cacheKey = 'last-build-hash';
 /** Says which key opens it. */
 const cachedFormat = encryptedCatalogueFormat.extend({ kid: z.string().optional() });
 
-/** The maker's last answer as it came, so that the catalogue is there without a network too. */
-const remoteCatalogCacheAtom = atom<string | null>(localStorage.getItem(cacheKey));
+interface RemoteCatalogue {
+  /** The maker's last answer as it came, so that the catalogue is there without a network too. */
+  readonly answer: string;
+  /** What it holds, once it has been opened with a key. */
+  readonly opened?: { readonly key: string | undefined; readonly plugins: RemotePluginEntry[] };
+}
+
+const cachedAnswer = localStorage.getItem(cacheKey);
+const remoteCatalogCacheAtom = atom<RemoteCatalogue | undefined>(
+  cachedAnswer === null ? undefined : { answer: cachedAnswer },
+);
 
 /** Undefined until the main process has answered. */
 const localPluginsAtom = atom<readonly PluginListEntry[] | undefined>(undefined);
 
 const pluginLoadTypesAtom = atomWithStorage<PluginLoadTypes>('plugin-load-type', {}, undefined, { getOnInit: true });
 
+async function openCatalogue(answer: unknown, key: string | undefined): Promise<RemotePluginEntry[]> {
+  const { data: sealed } = cachedFormat.safeParse(answer);
+  if (!sealed) return readCatalogue(answer);
+  // Under another key it can't be read; the next answer will come with the right one.
+  if (!key || (sealed.kid !== undefined && sealed.kid !== getPluginKeyId(key))) return [];
+  return readCatalogue(await decryptCatalogue(sealed, key));
+}
+
 const remotePluginsAtom = atom(async (get): Promise<RemotePluginEntry[]> => {
   const cache = get(remoteCatalogCacheAtom);
   const key = get(pluginCatalogKeyAtom);
-  if (cache === null) return [];
+  if (!cache) return [];
+  if (cache.opened && cache.opened.key === key) return cache.opened.plugins;
   try {
-    const answer: unknown = JSON.parse(cache);
-    const { data: sealed } = cachedFormat.safeParse(answer);
-    if (!sealed) return await readCatalogue(answer);
-    // Under another key it can't be read; the next answer will come with the right one.
-    if (!key || (sealed.kid !== undefined && sealed.kid !== getPluginKeyId(key))) return [];
-    return await readCatalogue(await decryptCatalogue(sealed, key));
+    return await openCatalogue(JSON.parse(cache.answer), key);
   } catch (error) {
     console.error('Failed to decrypt cached plugins:', error);
     return [];
@@ -72,16 +85,15 @@ const fetchRemotePluginCatalogAtom = atom(null, async (get, set, key: string | u
   if (!key) return;
   const response = await fetch(await webAddress(catalogueQuery(key)));
   if (!response.ok) throw new Error(`The plugin catalogue was answered with status ${response.status}`);
-  const answer: unknown = await response.json();
-  const { data: sealed } = encryptedCatalogueFormat.safeParse(answer);
-  if (!sealed && !Array.isArray(answer)) throw new Error('The answer is no plugin catalogue');
-  const cache = JSON.stringify(sealed ? { ...sealed, kid: getPluginKeyId(key) } : answer);
-  if (cache === get(remoteCatalogCacheAtom)) return;
-  // One that can't be opened must not take the place of one that can.
-  if (sealed) await decryptCatalogue(sealed, key);
-  set(remoteCatalogCacheAtom, cache);
+  const received: unknown = await response.json();
+  const { data: sealed } = encryptedCatalogueFormat.safeParse(received);
+  const answer = JSON.stringify(sealed ? { ...sealed, kid: getPluginKeyId(key) } : received);
+  if (answer === get(remoteCatalogCacheAtom)?.answer) return;
+  // Fails for one that can't be opened: it must not take the place of one that can.
+  const plugins = await openCatalogue(received, key);
+  set(remoteCatalogCacheAtom, { answer, opened: { key, plugins } });
   // Last: one that is too large to be kept can still be used until the program ends.
-  localStorage.setItem(cacheKey, cache);
+  localStorage.setItem(cacheKey, answer);
 });
 
 const refreshLocalPluginsAtom = atom(null, async (_get, set) => {

@@ -101,10 +101,10 @@ export function PluginsSettingsPage() {
         </CardList>
       </Tabs>
       {tab === 'all' && (
-        <Card className="flex flex-wrap items-center justify-between gap-x-6 gap-y-3 px-4 py-3.5">
-          <div className="grid gap-0.5">
+        <Card className="flex items-center gap-6 px-4 py-3.5">
+          <div className="grid min-w-0 flex-1 gap-0.5">
             <h3 className="text-body font-medium">{t('integrations.cantFindService')}</h3>
-            <p className="text-ui text-muted">{t('integrations.cantFindServiceHint')}</p>
+            <p className="text-ui text-pretty text-muted">{t('integrations.cantFindServiceHint')}</p>
           </div>
           <Button variant="outline" size="sm" onClick={() => setIsRequesting(true)}>
             {t('common.requestPlugin')}

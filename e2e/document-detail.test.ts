@@ -1,0 +1,108 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
+import { co } from 'jazz-tools';
+import { test } from 'vitest';
+import { dragFiles } from '#e2e/drop-files.ts';
+import { expect } from '#e2e/expect.ts';
+import { launchApp } from '#e2e/launch-app.ts';
+import { InvoiceDocument } from '#main/data/shared/document.ts';
+import { CustomAttributeDefinition, CustomAttributeList, type Organization } from '#main/data/shared/organization.ts';
+import { startTestSync } from '#main/data/test-sync.ts';
+import { makePdf } from '#main/intake/pdf/test-pdf.ts';
+
+/** An imported document whose number on the invoice is its name here. */
+async function addDocument(organization: Organization, invoiceId: string, file?: Uint8Array) {
+  const { owner } = organization.$jazz;
+  const pdf =
+    file &&
+    (await co.fileStream().createFromArrayBuffer(new Uint8Array(file).buffer, 'application/pdf', undefined, { owner }));
+  const document = InvoiceDocument.create(
+    { type: 'invoice', _id: invoiceId, provider: 'local', date: new Date('2026-12-14'), invoiceId, pdf },
+    owner,
+  );
+  if (organization.invoices.$isLoaded) organization.invoices.$jazz.set(invoiceId, document);
+  return document;
+}
+
+test('a dropped invoice is read, and its vendor made, corrected and deleted', async () => {
+  await using app = await launchApp({
+    addRecords(organization) {
+      const { owner } = organization.$jazz;
+      const due = { key: 'due', name: 'Due', type: 'string', aiEnabled: true } as const;
+      const definitions = CustomAttributeList.create([CustomAttributeDefinition.create(due, owner)], owner);
+      organization.$jazz.set('customAttributes', definitions);
+    },
+  });
+  const { page } = app;
+  await expect(page).toHaveURL(/org\/co_/);
+  const drop = await dragFiles(page, [path.resolve('e2e/invoices/invoice-3.pdf')]);
+  await drop();
+  await page.getByRole('option').click();
+  await expect(page.getByLabel('Amount')).toHaveValue('47.59');
+  await expect(page.getByLabel('Invoice ID')).toHaveValue('FJ-2026-03481');
+  await expect(page.getByLabel('Due', { exact: true })).toHaveValue('January 13, 2027');
+  await expect(page.getByText('Enriched with AI')).toBeVisible();
+  await expect(page.locator('canvas[data-drawn=true]')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Create new vendor for Fjord Mobile?' }).click();
+  await page.getByRole('dialog').getByLabel('Name').fill('Fjord');
+  await page.getByRole('button', { name: 'Create vendor' }).click();
+  await expect(page.getByRole('combobox', { name: 'Vendor' })).toHaveText('Fjord');
+
+  await page.getByRole('button', { name: 'Edit vendor' }).click();
+  await page.getByLabel('Website').fill('fjord.example/');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('button', { name: 'Edit vendor' }).click();
+  await expect(page.getByLabel('Website')).toHaveValue('fjord.example');
+  await page.getByRole('button', { name: 'Delete' }).click();
+  await page.getByRole('button', { name: 'Confirm deletion' }).click();
+  await expect(page.getByRole('combobox', { name: 'Vendor' })).toHaveText('Select vendor...');
+});
+
+test('two members correct one document, and files that cannot be shown leave the fields as they are', async () => {
+  const sync = await startTestSync();
+  const { organization, owner, member } = sync;
+  const shared = await addDocument(organization, 'shared', makePdf({ pageCount: 500 }));
+  await addDocument(organization, 'no file');
+  await addDocument(organization, 'broken', makePdf().slice(0, 300));
+  await addDocument(organization, 'protected', await readFile('main/intake/pdf/needs-password.pdf'));
+  await owner.account.$jazz.waitForAllCoValuesSync();
+  const seenByMember = await InvoiceDocument.load(shared.$jazz.id, { loadAs: member.account });
+  if (!seenByMember.$isLoaded) throw new Error('The member does not see the document');
+
+  await using app = await launchApp({
+    env: {
+      QUILLKITE_SYNC_SERVER_URL: sync.server.url,
+      QUILLKITE_DEV_ACCOUNT_ID: owner.credentials.accountID,
+      QUILLKITE_DEV_ACCOUNT_SECRET: owner.credentials.accountSecret,
+    },
+  });
+  const { page } = app;
+  const open = (name: string) => page.getByRole('option').filter({ hasText: name }).click();
+  const invoiceId = page.getByLabel('Invoice ID');
+
+  for (const name of ['no file', 'broken', 'protected']) {
+    await open(name);
+    await expect(invoiceId).toHaveValue(name);
+  }
+  await expect(page.getByText('Password protected')).toBeVisible();
+
+  await open('shared');
+  await page.getByLabel('Amount').fill('12,5');
+  await page.keyboard.press('Enter');
+  await expect.poll(() => seenByMember.amount).toBe(12.5);
+  seenByMember.$jazz.set('invoiceId', 'R-1');
+  await expect(invoiceId).toHaveValue('R-1');
+  // Typed in the middle, the text must not jump to its end.
+  await invoiceId.press('Home');
+  await page.keyboard.type('AB');
+  await expect.poll(() => seenByMember.invoiceId).toBe('ABR-1');
+
+  await page.getByRole('button', { name: 'Invoice viewer' }).last().click();
+  await expect(page.getByText('5 / 500')).toBeVisible();
+  await page.keyboard.press('ArrowRight');
+  await expect(page.getByText('6 / 500')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await sync.close();
+});

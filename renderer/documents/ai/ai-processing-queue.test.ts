@@ -1,0 +1,44 @@
+import { getDefaultStore } from 'jotai';
+import { expect, it, vi } from 'vitest';
+import type { CustomV1AiResult } from '#main/data/shared/document.ts';
+import { type AiProcessingRequest, enqueueAiProcessing } from '#renderer/documents/ai/ai-processing-queue.ts';
+import { aiProcessingProgress, aiProcessingStates } from '#renderer/documents/ai/ai-processing-state.ts';
+import { extractDocumentData } from '#renderer/documents/ai/extract-document-data.ts';
+
+vi.mock(import('#renderer/documents/ai/extract-document-data.ts'));
+
+const store = getDefaultStore();
+/** Nothing was found in the document, so nothing is written into it. */
+const emptyResult = { model: 'custom-v1', data: { error: 'empty' } } as unknown as CustomV1AiResult;
+const listStates = () => Array.from(store.get(aiProcessingStates), ([id, { status }]) => `${id} ${status}`);
+
+const write = () => undefined;
+
+function enqueue(id: string, force = false) {
+  const record = { id, raw: { get: () => `${id}.pdf` }, set: write, delete: write };
+  const request: unknown = { document: { $jazz: record }, source: 'manual', force };
+  return enqueueAiProcessing(request as AiProcessingRequest);
+}
+
+it('reads three documents at a time, each once, and keeps the failed ones marked', async () => {
+  const finish: ((isRead: boolean) => void)[] = [];
+  vi.mocked(extractDocumentData).mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        finish.push((isRead) => resolve(isRead ? emptyResult : undefined));
+      }),
+  );
+  for (const id of ['a', 'b', 'c', 'd', 'a']) await enqueue(id);
+  await expect.poll(listStates).toEqual(['a processing', 'b processing', 'c processing', 'd queued']);
+  expect(store.get(aiProcessingProgress)).toEqual({ total: 4, completed: 0, isCompleted: false });
+
+  finish[0]?.(true);
+  finish[1]?.(false);
+  await expect.poll(listStates).toEqual(['b error', 'c processing', 'd processing']);
+  await enqueue('c', true);
+  await expect.poll(() => finish.length).toBe(5);
+  for (const end of finish) end(true);
+  await expect.poll(listStates).toEqual(['b error']);
+  // The finished burst shows for a moment; then counting begins anew.
+  await expect.poll(() => store.get(aiProcessingProgress).total).toBe(0);
+});

@@ -1,0 +1,49 @@
+import { useCoState } from 'jazz-tools/react';
+import { useEffect, useState } from 'react';
+import { type BaseDocument, Document } from '#main/data/shared/document.ts';
+import { DocumentPreview } from '#renderer/documents/detail/document-preview.tsx';
+import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+
+/** Whoever walks through the list by holding a key needs none of the pages that pass by. */
+const restMs = 300;
+
+const noIds: readonly string[] = [];
+
+export interface DocumentPagesProps {
+  documentId: string;
+  /** The documents beside it in the list: their first pages are drawn unseen, so that they are there when opened. */
+  neighbourIds?: readonly string[] | undefined;
+}
+
+/** The pages of the open document. */
+export function DocumentPages({ documentId, neighbourIds = noIds }: DocumentPagesProps) {
+  const wanted = [documentId, ...neighbourIds].join(' ');
+  const [prepared, setPrepared] = useState(documentId);
+  useEffect(() => {
+    const timer = setTimeout(() => setPrepared(wanted), restMs);
+    return () => clearTimeout(timer);
+  }, [wanted]);
+
+  return (
+    <div className="relative min-w-0 flex-1 bg-sunken">
+      {[...new Set([documentId, ...prepared.split(' ')])].map((id) => (
+        <Pages key={id} documentId={id} isOpen={id === documentId} />
+      ))}
+    </div>
+  );
+}
+
+function Pages({ documentId, isOpen }: { documentId: string; isOpen: boolean }) {
+  const document = useCoState(Document, documentId);
+  if (!document.$isLoaded) return null;
+  return (
+    <div className={mergeClassNames('absolute inset-0 overflow-y-auto', !isOpen && 'invisible')}>
+      <DocumentPreview
+        invoice={document}
+        pdfId={(document as BaseDocument).$jazz.refs.pdf?.id}
+        maxPagesToRender={isOpen ? undefined : 1}
+        className="mx-auto max-w-190 p-8"
+      />
+    </div>
+  );
+}

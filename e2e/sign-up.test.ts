@@ -16,7 +16,7 @@ async function createOrganization(page: Page, name: string) {
   await page.getByRole('button', { name: 'Create a new organization' }).click();
   await page.getByLabel('Company Name').fill(name);
   await page.getByRole('button', { name: 'Create Organization' }).click();
-  await expect(page).toHaveURL(/#\/org\/co_/);
+  await expect(page.getByRole('button', { name, exact: true })).toBeVisible();
 }
 
 async function signOut(page: Page, name: string) {

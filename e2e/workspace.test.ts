@@ -12,7 +12,8 @@ test('settings hold at once, the keyboard leads back to the documents, and signi
   await name.press('Tab');
   await page.getByRole('combobox', { name: 'Language' }).click();
   await page.getByRole('option', { name: 'Deutsch' }).click();
-  await expect(page.getByRole('heading', { name: 'Einstellungen', exact: true })).toBeVisible();
+  // The keyboard belongs to the field until the page has it.
+  await page.getByRole('heading', { name: 'Einstellungen', exact: true }).click();
 
   await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: 'Acme Europe' })).toBeVisible();

@@ -62,15 +62,15 @@ it.each([
   expect(normalizeLocale(tag)).toBe(locale);
 });
 
+/** Came after those that translators have approved together, and is left out of their counts. */
+const isLater = (key: string) =>
+  key.startsWith('shell.') || key === 'common.deleted' || key.startsWith('integrations.credentialsLocked');
+
 describe('the texts', () => {
   const pluralBlock = /\{count, plural, one \{((?:[^{}]|\{\w+\})+)\} other \{((?:[^{}]|\{\w+\})+)\}\}/g;
   const branchesLaidOpen = (text: string) => text.replace(pluralBlock, '{count}$1$2');
   const valueNames = (text: string) => [...new Set(branchesLaidOpen(text).match(/\{\w+\}/g))].toSorted().join();
   const english = Object.entries(translations.en);
-
-  /** The counts below are those of the texts that translators have approved together. */
-  const isLater = (key: string) =>
-    key.startsWith('shell.') || key === 'common.deleted' || key.startsWith('integrations.credentialsLocked');
 
   it.each([
     { locale: 'en', texts: 1212, withValues: 145, withPlural: 50, pluralBlocks: 50, naming: 27 },

@@ -42,7 +42,12 @@ test('a dropped invoice is read, and its vendor made, corrected and deleted', as
   await expect(page.getByLabel('Invoice ID')).toHaveValue('FJ-2026-03481');
   await expect(page.getByLabel('Due', { exact: true })).toHaveValue('January 13, 2027');
   await expect(page.getByText('Enriched with AI')).toBeVisible();
-  await expect(page.locator('canvas[data-drawn=true]')).toBeVisible();
+  const firstPage = page.locator('canvas[data-drawn=true]');
+  await expect(firstPage).toBeVisible();
+  const shape = await firstPage.evaluate(
+    (canvas) => (canvas as HTMLCanvasElement).height / (canvas as HTMLCanvasElement).width,
+  );
+  expect(shape).toBeCloseTo(297 / 210, 1);
 
   await page.getByRole('button', { name: 'Create new vendor for Fjord Mobile?' }).click();
   await page.getByRole('dialog').getByLabel('Name').fill('Fjord');

@@ -113,7 +113,7 @@ function StatusLine({ instanceId, status }: { instanceId: string; status: Plugin
   const badge = <PluginStatusBadge short status={status} className="text-small text-muted" />;
   if (!tab && error === undefined) return badge;
   return (
-    <WithTooltip content={error ?? t('browser.showInBrowser')}>
+    <WithTooltip side="bottom" content={error ?? t('browser.showInBrowser')}>
       {tab ? (
         <button
           type="button"

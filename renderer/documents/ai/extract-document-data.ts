@@ -64,7 +64,10 @@ export async function extractDocumentData(
     const complete = await loadCustomAttributes(organization);
     const pdfBytes = await loadPdfBytes(pdfId, account);
     if (!pdfBytes) return undefined;
-    const extract = Effect.tryPromise((signal) => createAiExtraction(pdfBytes, complete, account, signal));
+    const extract = Effect.tryPromise({
+      try: (signal) => createAiExtraction(pdfBytes, complete, account, signal),
+      catch: (error) => error,
+    });
     return await Effect.runPromise(extract.pipe(Effect.retry({ times: retries })));
   } catch (error) {
     console.error('Failed to extract the data of a document', error);

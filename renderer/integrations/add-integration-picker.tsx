@@ -6,6 +6,7 @@ import { useInstalledPlugins } from '#renderer/integrations/catalogue/plugin-cat
 import { PluginPickerGroup } from '#renderer/integrations/catalogue/plugin-picker-group.tsx';
 import { findPlugins } from '#renderer/integrations/catalogue/plugin-search.ts';
 import { compareByFeaturedOrder, FEATURED_PLUGIN_IDS } from '#renderer/integrations/featured-plugins.ts';
+import { useInstanceSettingsParam } from '#renderer/integrations/settings/use-instance-settings-param.ts';
 import { useAddPlugin } from '#renderer/integrations/use-plugin-instances.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { Command, CommandEmpty, CommandInput, CommandList } from '#renderer/kit/command.tsx';
@@ -17,6 +18,7 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 export interface AddIntegrationPickerProps {
   /** Of the button that is there without `children`. */
   className?: string;
+  /** In place of opening the settings of the new integration. */
   onAdd?: (instance: PluginInstance) => void;
   /** Opens the list in place of the small plus button. */
   children?: ReactElement;
@@ -35,6 +37,7 @@ export function AddIntegrationPicker({
 }: AddIntegrationPickerProps) {
   const { t } = useI18n();
   const addPlugin = useAddPlugin();
+  const { openInstanceSettings } = useInstanceSettingsParam();
   const [isOpen, setIsOpen] = useState(false);
 
   return (
@@ -60,7 +63,7 @@ export function AddIntegrationPicker({
           maxHeight={maxHeight}
           onSelect={(plugin) => {
             setIsOpen(false);
-            void addPlugin(plugin, onAdd);
+            void addPlugin(plugin, onAdd ?? (({ $jazz }) => openInstanceSettings($jazz.id)));
           }}
         />
       </PopoverContent>

@@ -16,7 +16,7 @@ export function IntegrationSettingsDialog() {
     enabled: instance.$isLoaded,
   });
   // Only once it is complete, so that nothing in it moves.
-  if (!instance.$isLoaded || config.isPending) return null;
+  if (!instance.$isLoaded || !config.isFetched) return null;
   return (
     <Dialog open onOpenChange={(open) => !open && closeInstanceSettings()}>
       <DialogContent

@@ -44,7 +44,7 @@ export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps
         </Button>
       )}
       {menu}
-      <Button disabled={isOutdated || !plugin || config.isPending}>
+      <Button disabled={isOutdated || !plugin || !config.isFetched}>
         <MainAction isBusy={isRunning || isPaused} hasFailed={status === 'error'} />
       </Button>
     </footer>

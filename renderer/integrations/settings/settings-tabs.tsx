@@ -35,10 +35,10 @@ export function SettingsTabs({ settings }: { settings: InstanceSettings }) {
         <TabsTrigger value="advanced">{t('integrations.advancedTab')}</TabsTrigger>
       </TabsList>
       <TabsContent value="autofill" className={panelClass}>
-        {!config.isPending && <Credentials settings={settings} context={context} />}
+        {config.isFetched && <Credentials settings={settings} context={context} />}
       </TabsContent>
       <TabsContent value="configuration" className={panelClass}>
-        {!config.isPending && <IntegrationConfigForm groups={{ required, optional }} context={context} />}
+        {config.isFetched && <IntegrationConfigForm groups={{ required, optional }} context={context} />}
       </TabsContent>
       <TabsContent value="advanced" className={panelClass}>
         {instance && <BrowserSessionSelect instance={instance} />}

@@ -130,7 +130,10 @@ describe('ends at any moment', () => {
   let instanceId: string;
   const endings = {
     'the person stops it': () => rpc.app.stopPlugin({ instanceId }),
-    'the person closes the tab': () => rpc.browser.closeTab({ tabId: instanceId }),
+    'the person closes the tab': async () => {
+      await expect.poll(() => findTab(instanceId)).toBeDefined();
+      await rpc.browser.closeTab({ tabId: instanceId });
+    },
     'a newer run takes over': () => run(instanceId, { mode: 'checkAuth' }),
   };
 

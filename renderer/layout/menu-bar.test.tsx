@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
-import { userEvent } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import type { MenuEntry } from '#main/rpc/shared/bridge.ts';
 import { MenuBar } from '#renderer/layout/menu-bar.tsx';
 
@@ -27,14 +27,25 @@ test('Alt shows the menus; the keyboard reaches every command and then returns t
   await screen.getByLabelText('Search').click();
   await expect.element(screen.getByRole('menubar')).not.toBeInTheDocument();
 
-  await userEvent.keyboard('{Alt}{ArrowDown}{Enter}');
+  const openBy = async (key: string) => {
+    await userEvent.keyboard(key);
+    await expect.element(screen.getByRole('menuitem', { name: 'File' })).toHaveFocus();
+  };
+  await openBy('{Alt}');
+  await userEvent.keyboard('{ArrowDown}');
+  await expect.element(page.getByRole('menuitem', { name: /Import/ })).toHaveFocus();
+  await userEvent.keyboard('{Enter}');
   expect(runMenuItem).toHaveBeenLastCalledWith('import');
   await expect.element(screen.getByLabelText('Search')).toHaveFocus();
 
-  await userEvent.keyboard('{Alt}{ArrowRight}{Enter}');
+  await openBy('{Alt}');
+  await userEvent.keyboard('{ArrowRight}');
+  await expect.element(screen.getByRole('menuitem', { name: 'Check for Updates' })).toHaveFocus();
+  await userEvent.keyboard('{Enter}');
   expect(runMenuItem).toHaveBeenLastCalledWith('updates');
 
-  await userEvent.keyboard('{F10}{Escape}');
+  await openBy('{F10}');
+  await userEvent.keyboard('{Escape}');
   await expect.element(screen.getByRole('menubar')).not.toBeInTheDocument();
   await expect.element(screen.getByLabelText('Search')).toHaveFocus();
 });

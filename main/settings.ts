@@ -6,8 +6,12 @@ import { openStore } from '#shell/native/store.ts';
 export const languageSchema = z.enum(['en', 'de', 'fr', 'es']);
 export type Language = z.infer<typeof languageSchema>;
 
+/** The pages' own choice: windows are drawn in it before there is a page to ask. */
+export const themeSchema = z.enum(['light', 'dark', 'system']);
+
 const settingsSchema = z.object({
   language: languageSchema,
+  theme: themeSchema,
   pluginDirectory: z.string(),
   cliEnabled: z.boolean(),
   mcpEnabled: z.boolean(),

@@ -20,6 +20,6 @@ export async function readJsonFile<Schema extends z.ZodType>(
 export async function writeJsonFile(file: string, value: unknown): Promise<void> {
   await mkdir(path.dirname(file), { recursive: true, mode: 0o700 });
   const draft = `${file}.${randomUUID()}`;
-  await writeFile(draft, JSON.stringify(value), { mode: 0o600 });
+  await writeFile(draft, JSON.stringify(value), { mode: 0o600, flush: true });
   await rename(draft, file);
 }

@@ -3,7 +3,7 @@ import { setLanguage } from '#main/language.ts';
 import { currentLogFile, logFolder } from '#main/logging/log-file.ts';
 import { createIntakeProcedures } from '#main/rpc/intake-procedures.ts';
 import { procedure } from '#main/rpc/procedure.ts';
-import { languageSchema } from '#main/settings.ts';
+import { languageSchema, settings, themeSchema } from '#main/settings.ts';
 
 /** The `app` namespace: what concerns the program as a whole. */
 export function createAppProcedures() {
@@ -34,11 +34,10 @@ export function createAppProcedures() {
       return null;
     }),
 
-    setThemeVibrancy: procedure
-      .input(z.object({ theme: z.enum(['light', 'dark', 'system']) }))
-      .handler(({ input, context }) => {
-        context.shell.setTheme(input.theme);
-        return null;
-      }),
+    setThemeVibrancy: procedure.input(z.object({ theme: themeSchema })).handler(({ input: { theme }, context }) => {
+      context.shell.setTheme(theme);
+      if (settings.get('theme') !== theme) settings.set({ theme });
+      return null;
+    }),
   };
 }

@@ -1,14 +1,10 @@
-import { ArchiveIcon, ArchiveRestoreIcon, EyeIcon, PencilIcon, Trash2Icon } from 'lucide-react';
+import { EyeIcon, PencilIcon, Trash2Icon } from 'lucide-react';
 import { type ReactElement, useRef } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { useBrowserTab } from '#renderer/browser/browser-state.ts';
-import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
-import {
-  isPluginInstanceArchived,
-  removePluginInstance,
-  setPluginInstanceArchived,
-} from '#renderer/integrations/plugin-instance-operations.ts';
+import { ArchiveMenuItem } from '#renderer/integrations/archive-menu-item.tsx';
+import { useInstanceRemoval } from '#renderer/integrations/use-instance-removal.ts';
 import {
   ContextMenu,
   ContextMenuContent,
@@ -16,7 +12,6 @@ import {
   ContextMenuSeparator,
   ContextMenuTrigger,
 } from '#renderer/kit/context-menu.tsx';
-import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 export interface IntegrationMenuProps {
@@ -31,10 +26,9 @@ export interface IntegrationMenuProps {
 /** What else can be done with an integration, by a secondary click on its row. */
 export function IntegrationMenu({ instance, isRunning, stop, onRename, children }: IntegrationMenuProps) {
   const { t } = useI18n();
-  const { id } = instance.$jazz;
-  const tab = useBrowserTab(id);
-  const organization = useCurrentOrganization();
-  const isArchived = isPluginInstanceArchived(instance);
+  const { id: instanceId } = instance.$jazz;
+  const tab = useBrowserTab(instanceId);
+  const remove = useInstanceRemoval({ instanceId, isRunning, stop });
   const willRename = useRef(false);
 
   return (
@@ -63,25 +57,9 @@ export function IntegrationMenu({ instance, isRunning, stop, onRename, children 
           <PencilIcon />
           {t('common.rename')}
         </ContextMenuItem>
-        <ContextMenuItem
-          disabled={isRunning && !isArchived}
-          onSelect={() => {
-            setPluginInstanceArchived(instance, !isArchived);
-            if (!isArchived) toast.success(t('integrations.archivedToast'));
-          }}
-        >
-          {isArchived ? <ArchiveRestoreIcon /> : <ArchiveIcon />}
-          {t(isArchived ? 'integrations.unarchive' : 'integrations.archive')}
-        </ContextMenuItem>
+        <ArchiveMenuItem Item={ContextMenuItem} instance={instance} isRunning={isRunning} />
         <ContextMenuSeparator />
-        <ContextMenuItem
-          variant="destructive"
-          onSelect={() => {
-            // Nobody could follow or stop the run any more.
-            if (isRunning) void stop();
-            if (organization.$isLoaded) removePluginInstance(organization, id);
-          }}
-        >
+        <ContextMenuItem variant="destructive" onSelect={remove}>
           <Trash2Icon />
           {t('common.delete')}
         </ContextMenuItem>

@@ -18,13 +18,13 @@ let folder: string;
 let sync: Awaited<ReturnType<typeof startTestSync>>;
 let records: FirstRecords;
 let webApi: WebApi;
+const start = () => startWebApi({ folder, syncServer: sync.server.url, ...records });
 
 beforeAll(async () => {
   folder = await mkdtemp(path.join(tmpdir(), 'quillkite-web-'));
   sync = await startTestSync();
-  const syncServer = sync.server.url;
-  records = await loadFirstRecords(folder, syncServer);
-  webApi = await startWebApi({ folder, syncServer, ...records });
+  records = await loadFirstRecords(folder, sync.server.url);
+  webApi = await start();
 }, 60_000);
 afterAll(async () => {
   await webApi.close();
@@ -95,4 +95,15 @@ it('publishes plugins that programs with the key can read', async () => {
   const list = await decryptCatalogue((await answer.json()) as EncryptedCatalogue, secrets.latestBuildHash);
   const plugins = await readCatalogue(list);
   expect(plugins.map(({ plugin, error }) => error ?? plugin.id)).toEqual(['sample-portal']);
+});
+
+it('answers at the address of the last time, or at another one while that is taken', async () => {
+  const { url } = webApi;
+  const other = await start();
+  expect(other.url).not.toBe(url);
+  await other.close();
+  await webApi.close();
+
+  webApi = await start();
+  expect(webApi.url).toBe(other.url);
 });

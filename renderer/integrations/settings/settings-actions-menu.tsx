@@ -1,20 +1,9 @@
-import {
-  ArchiveIcon,
-  ArchiveRestoreIcon,
-  EllipsisIcon,
-  HistoryIcon,
-  SettingsIcon,
-  Trash2Icon,
-  TriangleAlertIcon,
-} from 'lucide-react';
+import { EllipsisIcon, HistoryIcon, SettingsIcon, Trash2Icon, TriangleAlertIcon } from 'lucide-react';
 import { useNavigate } from 'react-router';
-import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
-import {
-  isPluginInstanceArchived,
-  removePluginInstance,
-  setPluginInstanceArchived,
-} from '#renderer/integrations/plugin-instance-operations.ts';
+import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { ArchiveMenuItem } from '#renderer/integrations/archive-menu-item.tsx';
 import type { InstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
+import { useInstanceRemoval } from '#renderer/integrations/use-instance-removal.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import {
   DropdownMenu,
@@ -45,17 +34,15 @@ export function SettingsActionsMenu({
 }: SettingsActionsMenuProps) {
   const { t } = useI18n();
   const navigate = useNavigate();
-  const organization = useCurrentOrganization({ pluginInstances: true });
-  const { instance, instanceId, plugin, isRunning, isPaused, isOutdated, stop } = settings;
-  const isArchived = instance !== undefined && isPluginInstanceArchived(instance);
+  const orgId = useCurrentOrgId();
+  const { instance, instanceId, plugin, isRunning, isPaused, isOutdated } = settings;
+  const removeInstance = useInstanceRemoval(settings);
 
   const remove = () => {
-    if (!organization.$isLoaded || !removePluginInstance(organization, instanceId)) {
+    if (!removeInstance()) {
       toast.error(t('integrations.unableToRemove'));
       return;
     }
-    // Nobody could follow or stop the run any more.
-    if (isRunning) void stop();
     toast.success(t('integrations.removed'));
     onDelete();
   };
@@ -68,10 +55,8 @@ export function SettingsActionsMenu({
         </Button>
       </DropdownMenuTrigger>
       <DropdownMenuContent align="end">
-        {isQuickMenu && organization.$isLoaded && (
-          <DropdownMenuItem
-            onSelect={() => void navigate(`/org/${organization.$jazz.id}/instance/${instanceId}/settings`)}
-          >
+        {isQuickMenu && (
+          <DropdownMenuItem onSelect={() => void navigate(`/org/${orgId}/instance/${instanceId}/settings`)}>
             <SettingsIcon />
             {t('integrations.openSettings')}
           </DropdownMenuItem>
@@ -88,18 +73,7 @@ export function SettingsActionsMenu({
             {t('integrations.downloadOlderInvoices')}
           </DropdownMenuItem>
         )}
-        {instance && (
-          <DropdownMenuItem
-            disabled={isRunning && !isArchived}
-            onSelect={() => {
-              setPluginInstanceArchived(instance, !isArchived);
-              if (!isArchived) toast.success(t('integrations.archivedToast'));
-            }}
-          >
-            {isArchived ? <ArchiveRestoreIcon /> : <ArchiveIcon />}
-            {t(isArchived ? 'integrations.unarchive' : 'integrations.archive')}
-          </DropdownMenuItem>
-        )}
+        {instance && <ArchiveMenuItem Item={DropdownMenuItem} instance={instance} isRunning={isRunning} />}
         <DropdownMenuSeparator />
         <DropdownMenuItem variant="destructive" onSelect={remove}>
           <Trash2Icon />

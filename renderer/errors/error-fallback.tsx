@@ -1,7 +1,8 @@
+import { TriangleAlertIcon } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import type { UpdateEvent } from '#main/updates.ts';
+import { forgetStoredRows } from '#renderer/data/stored-rows.ts';
 import { Button } from '#renderer/kit/button.tsx';
-import { DocumentIllustration } from '#renderer/kit/document-illustration.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { useRpcSubscription } from '#renderer/rpc-subscription.ts';
 import { rpcClient } from '#renderer/rpc.ts';
@@ -23,7 +24,9 @@ export function ErrorFallback({ error, resetErrorBoundary }: ErrorFallbackProps)
     <div role="alert" className="fixed inset-0 z-50 grid place-items-center overflow-y-auto bg-canvas p-6 text-ink">
       <div className="grid w-full max-w-md gap-6">
         <div className="grid justify-items-center gap-2 text-center">
-          <DocumentIllustration className="mb-2" />
+          <span className="mb-2 grid size-12 place-items-center rounded-lg bg-danger-soft text-danger-ink">
+            <TriangleAlertIcon />
+          </span>
           <h1 className="text-title font-semibold">{t('dialogs.somethingWrong')}</h1>
           <p className="text-body text-balance text-muted">{t('dialogs.unexpectedError')}</p>
         </div>
@@ -126,13 +129,16 @@ async function checkForUpdates(setIsChecking: (isChecking: boolean) => void): Pr
   setIsChecking(false);
 }
 
-/** Signs out by force: the stored sign-in may be what keeps the page from starting. */
+/** Signs out by force: what is stored on this device may be what keeps the page from starting. */
 function clearSession(): void {
+  const logFailure = (error: unknown) => console.error('Error clearing credentials:', error);
+  rpcClient.account.signOut().catch(logFailure);
+  forgetStoredRows().catch(logFailure);
   try {
     localStorage.clear();
     setTimeout(() => location.reload(), 100);
   } catch (error) {
-    console.error('Error clearing credentials:', error);
+    logFailure(error);
     location.reload();
   }
 }

@@ -126,7 +126,7 @@ function DeletionForm({ currentOrgId, isDeleting, onDeletingChange, onClose }: D
         ) : (
           <ConfirmButton
             variant="destructive"
-            className="w-full"
+            className="h-9 w-full"
             disabled={isDeleting || (!deleteAccount && selected.length === 0)}
             onConfirm={() => void confirm()}
           >

@@ -4,7 +4,8 @@ import { AppAccount } from '#main/data/shared/account.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { lastOrganizationKey } from '#renderer/data/last-organization.ts';
-import { wipeOrganization } from '#renderer/organizations/wipe-organization.ts';
+import { forgetStoredRows } from '#renderer/data/stored-rows.ts';
+import { loadWholeOrganization, wipeOrganization } from '#renderer/organizations/wipe-organization.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
 /** How long the changes may take to the sync server. Until then nothing counts as deleted. */
@@ -27,10 +28,11 @@ export function useDataDeletion() {
       root: {
         organizations: {
           $each: {
-            invoices: true,
-            unsortedInvoices: true,
-            deletedDocuments: true,
-            vendors: true,
+            // One of which a part is lost is listed all the same: it must not seem to be gone.
+            invoices: { $onError: 'catch' },
+            unsortedInvoices: { $onError: 'catch' },
+            deletedDocuments: { $onError: 'catch' },
+            vendors: { $onError: 'catch' },
             $onError: 'catch',
           },
         },
@@ -52,10 +54,13 @@ export function useDataDeletion() {
     if (!account.$isLoaded) throw new Error('The account has not loaded');
     const ids = new Set(selected.map(({ id }) => id));
     const listed = account.root.organizations;
-    for (const [index, organization] of [...listed.entries()].toReversed()) {
-      if (!organization.$isLoaded || !ids.has(organization.$jazz.id)) continue;
+    const doomed = listed.flatMap((organization) =>
+      organization.$isLoaded && ids.has(organization.$jazz.id) ? [organization] : [],
+    );
+    // All of them first: when one does not load, nothing has been deleted yet.
+    for (const organization of await Promise.all(doomed.map(loadWholeOrganization))) {
       await wipeOrganization(organization);
-      listed.$jazz.splice(index, 1);
+      listed.$jazz.remove(({ $jazz }) => $jazz.id === organization.$jazz.id);
     }
     if (deleteAccount) {
       account.profile.$jazz.set('name', 'Deleted User');
@@ -73,6 +78,7 @@ export function useDataDeletion() {
       const { success, ...result } = await rpcClient.account.clearLocalData();
       if (!success) console.warn('Failed to clear some local data:', result);
       await logOut();
+      await forgetStoredRows();
       localStorage.clear();
       location.hash = '/welcome';
       location.reload();

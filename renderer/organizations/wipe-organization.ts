@@ -6,13 +6,11 @@ const lists = ['vendors', 'pluginInstances', 'exportDestinations', 'bankAccounts
 /** Deleting a document takes a fraction of a millisecond; this many still let the page draw. */
 const deletionsAtOnce = 100;
 
-/**
- * Empties an organization for all its members.
- *
- * Fails before it changes anything when a part of it cannot be loaded, because that part would stay.
- */
-export async function wipeOrganization(organization: Organization): Promise<void> {
-  const loaded = await organization.$jazz.ensureLoaded({
+export type WholeOrganization = Awaited<ReturnType<typeof loadWholeOrganization>>;
+
+/** An organization with all that a deletion empties. Fails when a part of it cannot be loaded, as that would stay. */
+export function loadWholeOrganization(organization: Organization) {
+  return organization.$jazz.ensureLoaded({
     resolve: {
       invoices: true,
       unsortedInvoices: true,
@@ -23,16 +21,20 @@ export async function wipeOrganization(organization: Organization): Promise<void
       bankAccounts: true,
     },
   });
-  loaded.$jazz.applyDiff({ name: 'Deleted Organization', vatNumber: '' });
+}
+
+/** Empties an organization for all its members. */
+export async function wipeOrganization(organization: WholeOrganization): Promise<void> {
+  organization.$jazz.applyDiff({ name: 'Deleted Organization', vatNumber: '' });
   for (const name of documentMaps) {
-    const documents = loaded[name];
+    const documents = organization[name];
     for (const [index, key] of documents.$jazz.raw.keys().entries()) {
       documents.$jazz.delete(key);
       if (index % deletionsAtOnce === 0) await new Promise((resolve) => setTimeout(resolve));
     }
   }
   for (const name of lists) {
-    const list = loaded[name];
+    const list = organization[name];
     list?.$jazz.splice(0, list.length);
   }
 }

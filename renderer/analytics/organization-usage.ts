@@ -1,5 +1,3 @@
-import type { Organization } from '#main/data/shared/organization.ts';
-
 /** How many months back documents count as current use. */
 const countedMonths = 6;
 
@@ -13,16 +11,10 @@ export interface UsageStats {
 
 const average = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
 
-/** How many documents an organization gets in a month. Undefined when it cannot be told. */
-export function getOrganizationUsageStats(organization: Organization): UsageStats | undefined {
-  if (!organization.$isLoaded) return undefined;
-  const { invoices, startDate, $jazz } = organization;
-  const dates = (invoices.$isLoaded ? Object.values(invoices) : []).flatMap((document) =>
-    document.$isLoaded ? [document.date] : [],
-  );
-  const documentsPerMonth = countByMonth(dates, new Date());
+/** How many documents an organization gets in a month, by their dates. */
+export function getOrganizationUsageStats(dates: readonly (Date | undefined)[], now = new Date()): UsageStats {
+  const documentsPerMonth = countByMonth(dates, now);
   const counts = Object.values(documentsPerMonth).toSorted((a, b) => a - b);
-  if (counts.length === 0 && !startDate && !$jazz.createdAt) return undefined;
   // With enough months the best and the worst one say little.
   const trimmedMean = counts.length === 0 ? 0 : average(counts.length > 2 ? counts.slice(1, -1) : counts);
   return {
@@ -33,7 +25,7 @@ export function getOrganizationUsageStats(organization: Organization): UsageStat
   };
 }
 
-export function countByMonth(dates: readonly (Date | undefined)[], now: Date): Record<string, number> {
+function countByMonth(dates: readonly (Date | undefined)[], now: Date): Record<string, number> {
   const counts: Record<string, number> = {};
   for (const date of dates) {
     if (!date) continue;

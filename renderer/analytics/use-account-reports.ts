@@ -1,4 +1,4 @@
-import { useAccount } from 'jazz-tools/react';
+import { useAccount, useIsAuthenticated } from 'jazz-tools/react';
 import { useEffect } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
 import { productAnalytics } from '#renderer/analytics/product-analytics.ts';
@@ -8,7 +8,8 @@ import { webAddress } from '#renderer/web-api.ts';
 /** Tells product analytics who uses the program, and in which version. */
 export function useIdentifyAccount(): void {
   const account = useAccount(AppAccount, { resolve: { profile: true } });
-  const id = account.$isLoaded ? account.$jazz.id : undefined;
+  const isSignedIn = useIsAuthenticated();
+  const id = isSignedIn && account.$isLoaded ? account.$jazz.id : undefined;
   const name = account.$isLoaded ? account.profile.name || 'Unknown' : undefined;
 
   useEffect(() => {
@@ -28,12 +29,13 @@ let lastReportedAccount: string | undefined;
 export function useDesktopLaunchReport(): void {
   const account = useAccount(AppAccount, { select: ({ $isLoaded, $jazz }) => ($isLoaded ? $jazz.id : undefined) });
   const { authFetch, isReady } = useAuthFetch();
+  const isSignedIn = useIsAuthenticated();
 
   useEffect(() => {
-    if (!isReady || !account || account === lastReportedAccount) return;
+    if (!isSignedIn || !isReady || !account || account === lastReportedAccount) return;
     lastReportedAccount = account;
     webAddress('/api/desktop-launch')
       .then((address) => authFetch(address, { method: 'POST' }))
       .catch((error: unknown) => console.error('Failed to report launch', error));
-  }, [account, authFetch, isReady]);
+  }, [account, authFetch, isReady, isSignedIn]);
 }

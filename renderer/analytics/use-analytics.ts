@@ -11,9 +11,10 @@ export interface OrganizationTraits {
   pluginCount: number;
   acceptedVendors: number;
   startDate?: string | undefined;
-  documentsPerMonthAvg?: number;
-  documentsPerMonth?: Record<string, number>;
-  documentsPerMonthTrimmedMean?: number;
+  documentsPerMonthAvg: number;
+  /** By year and month index: "2024-0" is January. */
+  documentsPerMonth: Record<string, number>;
+  documentsPerMonthTrimmedMean: number;
 }
 
 /** Reports what the user does. Its object stays the same while the same organization is open. */

@@ -2,6 +2,8 @@ import type { MaybeLoaded } from 'jazz-tools';
 import { useEffect, useRef } from 'react';
 import { Outlet } from 'react-router';
 import type { Organization } from '#main/data/shared/organization.ts';
+import { OrganizationReport } from '#renderer/analytics/organization-report.tsx';
+import { isAnalyticsConfigured } from '#renderer/analytics/product-analytics.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useScrapeProgressEvents } from '#renderer/documents/ai/use-scrape-progress-events.ts';
 import { DocumentDropZone } from '#renderer/documents/document-drop-zone.tsx';
@@ -32,6 +34,7 @@ export function OrganizationWorkspace() {
       <IntegrationSettingsDialog />
       <DynamicConfigPromptHost />
       <PluginStoppedDialog />
+      {isAnalyticsConfigured && <OrganizationReport />}
     </DocumentDropZone>
   );
 }

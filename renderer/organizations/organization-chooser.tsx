@@ -18,7 +18,10 @@ export function OrganizationChooser() {
   const { t } = useI18n();
   const navigate = useNavigate();
   const account = useAccount(AppAccount, {
-    resolve: { profile: true, root: { organizations: { $each: { invoices: { $onError: 'catch' }, $onError: 'catch' } } } },
+    resolve: {
+      profile: true,
+      root: { organizations: { $each: { invoices: { $onError: 'catch' }, $onError: 'catch' } } },
+    },
   });
   /** What the user has opened; without it the page shows what there is. */
   const [form, setForm] = useState<'create' | 'join'>();

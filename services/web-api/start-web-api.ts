@@ -8,6 +8,7 @@ import { startWorker } from 'jazz-tools/worker';
 import { WebSocket } from 'ws';
 import { z } from 'zod';
 import { type Credentials, MainProcessAccount } from '#main/data/shared/account.ts';
+import { featureFlags } from '#main/rpc/shared/feature-flags.ts';
 import { readJsonFile, writeJsonFile } from '#services/json-file.ts';
 import { samplePortalAnswers } from '#services/sample-portal/sample-portal.ts';
 import { showAccountPage, submitAccountPage } from '#services/web-api/account-page.ts';
@@ -66,6 +67,9 @@ export async function startWebApi({ folder, syncServer, maker, sharedSecretsId }
     'POST /api/ai/v2/invoice': createInvoiceExtraction(worker),
     'POST /api/insert': keepBody('records'),
     'POST /feedback': keepBody('feedback'),
+    'POST /ingest': keepBody('analytics'),
+    'POST /ingest/flags': () => Response.json({ flags: Object.fromEntries(featureFlags.map((flag) => [flag, true])) }),
+    'POST /vc': keepBody('page-views'),
     'POST /api/desktop-launch': async (request) => {
       // Without a token there is neither an account nor an error, so the account decides.
       const { account, error } = await authenticateRequest(request, { loadAs: worker });

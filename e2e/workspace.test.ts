@@ -1,3 +1,6 @@
+import { once } from 'node:events';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
@@ -22,4 +25,26 @@ test('settings hold at once, the keyboard leads back to the documents, and signi
   await page.getByRole('menuitem', { name: 'Abmelden' }).click();
   await expect(page).toHaveURL(/#\/welcome/);
   expect(await page.evaluate(() => localStorage.getItem('lastSelectedOrganization'))).toBeNull();
+});
+
+test('the chosen theme holds from the first frame of the next start', async () => {
+  await using app = await launchApp();
+  await app.page.getByRole('button', { name: 'Settings' }).click();
+  await app.page.getByRole('combobox', { name: 'Theme' }).click();
+  await app.page.getByRole('option', { name: 'Dark' }).click();
+  await expect(app.page.locator('html')).toHaveClass(/dark/);
+  await app.quit();
+
+  // Notes what its first script sees, where our own page has loaded no script yet.
+  const markup = `<html><div id="root"><p></p></div>
+    <script>document.querySelector('p').textContent = matchMedia('(prefers-color-scheme: dark)').matches</script>`;
+  const pages = createServer((_request, response) => response.setHeader('content-type', 'text/html').end(markup));
+  await once(pages.listen(0, '127.0.0.1'), 'listening');
+  const { port } = pages.address() as AddressInfo;
+  await using next = await launchApp({
+    userData: app.userData,
+    env: { QUILLKITE_PAGES_URL: `http://127.0.0.1:${port}` },
+  });
+  await expect(next.page.locator('p')).toHaveText('true');
+  pages.close();
 });

@@ -1,3 +1,4 @@
+import type { AgentSecret } from 'cojson';
 import { createWebSocketPeer } from 'cojson-transport-ws';
 import { WasmCrypto } from 'cojson/crypto/WasmCrypto';
 import { WebSocket } from 'ws';
@@ -8,12 +9,15 @@ export async function createAccount(
   syncServer: string,
   name: string,
   addRecords?: (account: AppAccount) => Promise<void>,
+  /** A random one by default. */
+  initialAgentSecret?: AgentSecret,
 ): Promise<Credentials> {
   const peer = createWebSocketPeer({ id: 'sync-server', role: 'server', websocket: new WebSocket(syncServer) });
   const account = await AppAccount.create({
     creationProps: { name },
     crypto: await WasmCrypto.create(),
     peers: [peer],
+    ...(initialAgentSecret && { initialAgentSecret }),
   });
   await addRecords?.(account);
   await account.$jazz.waitForAllCoValuesSync({ timeout: 10_000 });

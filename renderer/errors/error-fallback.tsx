@@ -129,9 +129,10 @@ async function checkForUpdates(setIsChecking: (isChecking: boolean) => void): Pr
   setIsChecking(false);
 }
 
+const logFailure = (error: unknown) => console.error('Error clearing credentials:', error);
+
 /** Signs out by force: what is stored on this device may be what keeps the page from starting. */
 function clearSession(): void {
-  const logFailure = (error: unknown) => console.error('Error clearing credentials:', error);
   rpcClient.account.signOut().catch(logFailure);
   forgetStoredRows().catch(logFailure);
   try {

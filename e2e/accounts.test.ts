@@ -1,0 +1,106 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
+import { entropyToMnemonic } from '@scure/bip39';
+import { wordlist } from '@scure/bip39/wordlists/english';
+import { WasmCrypto } from 'cojson/crypto/WasmCrypto';
+import { Group } from 'jazz-tools';
+import { test } from 'vitest';
+import { expect } from '#e2e/expect.ts';
+import { launchApp } from '#e2e/launch-app.ts';
+import { createOrganization } from '#main/data/shared/organization.ts';
+import { startTestSync, type TestMember } from '#main/data/test-sync.ts';
+import { createAccount } from '#services/create-account.ts';
+
+const launchAs = (syncServer: string, member?: TestMember) =>
+  launchApp({
+    isNewcomer: true,
+    env: {
+      QUILLKITE_SYNC_SERVER_URL: syncServer,
+      ...(member && {
+        QUILLKITE_DEV_ACCOUNT_ID: member.credentials.accountID,
+        QUILLKITE_DEV_ACCOUNT_SECRET: member.credentials.accountSecret,
+      }),
+    },
+  });
+
+test('a passphrase signs in, and an account from the web site waits until another one has signed out', async () => {
+  const sync = await startTestSync();
+  const crypto = await WasmCrypto.create();
+  const seed = crypto.newRandomSecretSeed();
+  await createAccount(sync.server.url, 'Ada', undefined, crypto.agentSecretFromSecretSeed(seed));
+  await using app = await launchAs(sync.server.url);
+  const { page } = app;
+  const findPending = () => page.evaluate(async () => (await window.api.getPendingAuthCredentials())?.accountID);
+  const openLink = () =>
+    app.startAgain(`quillkite://auth?credentials=${encodeURIComponent(JSON.stringify(sync.member.credentials))}`);
+
+  await page.getByRole('button', { name: 'Sign in with passphrase' }).click();
+  await page.getByRole('textbox').fill(entropyToMnemonic(seed, wordlist));
+  await page.getByRole('button', { name: 'Access Account' }).click();
+  await expect(page.getByText('Welcome, Ada!')).toBeVisible();
+
+  await openLink();
+  await expect.poll(findPending).toBe(sync.member.credentials.accountID);
+  await expect(page.getByText('Welcome, Ada!')).toBeVisible();
+  await page.getByRole('button', { name: 'User menu' }).click();
+  await page.getByRole('menuitem', { name: 'Logout' }).click();
+  await expect(page.getByRole('button', { name: 'Ben' })).toBeVisible();
+  await expect.poll(findPending).toBeUndefined();
+
+  await openLink();
+  await expect.poll(findPending).toBeUndefined();
+  await expect(page.getByRole('button', { name: 'Ben' })).toBeVisible();
+  await sync.close();
+});
+
+test('a deletion is done once everybody can see it, or said to have failed', async () => {
+  const sync = await startTestSync();
+  const { root } = await sync.owner.account.$jazz.ensureLoaded({ resolve: { root: { organizations: true } } });
+  const torn = createOrganization({ name: 'Torn' }, Group.create({ owner: sync.owner.account }));
+  torn.$jazz.raw.set('vendors', 'co_zNobodyHasThisRecord');
+  root.organizations.$jazz.push(torn);
+  await sync.owner.account.$jazz.waitForAllCoValuesSync();
+  await using app = await launchAs(sync.server.url, sync.owner);
+  const { page } = app;
+  const dialog = page.getByRole('dialog');
+  const confirm = dialog.getByRole('button', { name: /Action|Confirm/ });
+  const failure = page.getByText('Failed to delete');
+
+  await page.getByRole('region', { name: 'Acme' }).getByRole('link', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Manage' }).click();
+  await dialog.getByText('Torn').click();
+  await confirm.dblclick();
+  await expect(failure).toBeVisible();
+  await expect(dialog.getByRole('checkbox', { checked: true })).toHaveCount(2);
+
+  await dialog.getByText('Torn').click();
+  const reconnect = await sync.interrupt();
+  await confirm.dblclick();
+  await expect(dialog.getByText('Deleting…')).toBeVisible();
+  await expect(dialog.getByText('Deleting…')).toBeHidden();
+  await expect(failure).toBeVisible();
+  await reconnect();
+  await expect.poll(() => sync.organization.name).toBe('Deleted Organization');
+  await sync.close();
+});
+
+test('a page that fails is reported and offers a way out', async () => {
+  await using app = await launchApp();
+  const { page } = app;
+  const readReports = () => readFile(path.join(app.userData, 'services/received/feedback.jsonl'), 'utf8');
+
+  await page.route('**/vendors-settings-page*', (route) => route.abort());
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('link', { name: 'Vendors' }).click();
+  await expect(page.getByRole('alert')).toContainText('Something went wrong');
+  await expect.poll(readReports).toContain('Global error: Failed to fetch dynamically imported module');
+  await page.unroute('**/vendors-settings-page*');
+  await page.getByRole('button', { name: 'Reload application' }).click();
+  await expect(page.getByRole('heading', { name: 'Vendors' })).toBeVisible();
+
+  await page.evaluate(() => void Promise.reject(new WebAssembly.RuntimeError('unreachable')));
+  await expect(page.getByRole('alert')).toContainText('unreachable');
+  await page.getByRole('button', { name: 'Clear session & reload' }).click();
+  await expect(page.getByText('Welcome to Quillkite')).toBeVisible();
+  expect(await readReports()).not.toContain('unreachable');
+});

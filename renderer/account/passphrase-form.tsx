@@ -1,6 +1,6 @@
 import { PassphraseAuth } from 'jazz-tools';
 import { useAuthSecretStorage, useJazzContextValue } from 'jazz-tools/react';
-import { type ClipboardEvent, type SubmitEvent, useState } from 'react';
+import { type ClipboardEvent, type SubmitEvent, useRef, useState } from 'react';
 import { credentialsSchema } from '#main/data/shared/account.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { FieldGroup } from '#renderer/kit/field-group.tsx';
@@ -13,6 +13,9 @@ import { rpcClient } from '#renderer/rpc.ts';
 
 const wordCount = 24;
 
+/** One message at a time, and none after the sign-in. */
+const toastId = 'passphrase';
+
 interface PassphraseFormProps {
   passphrase: string;
   onChange: (passphrase: string) => void;
@@ -24,11 +27,12 @@ export function PassphraseForm({ passphrase, onChange }: PassphraseFormProps) {
   const { track } = useAnalytics();
   const signIn = usePassphraseSignIn();
   const [isBusy, setIsBusy] = useState(false);
+  const field = useRef<HTMLTextAreaElement>(null);
 
   const submit = async (event: SubmitEvent) => {
     event.preventDefault();
     if (!passphrase) {
-      toast.error(t('common.enterPassphrase'));
+      toast.error(t('common.enterPassphrase'), { id: toastId });
       return;
     }
     setIsBusy(true);
@@ -39,7 +43,8 @@ export function PassphraseForm({ passphrase, onChange }: PassphraseFormProps) {
     } catch (error) {
       console.warn('The passphrase signed nobody in', error);
       track('Login Failed');
-      toast.error(t('common.loginFailed'));
+      toast.error(t('common.loginFailed'), { id: toastId });
+      field.current?.focus();
     }
     onChange('');
     setIsBusy(false);
@@ -58,6 +63,7 @@ export function PassphraseForm({ passphrase, onChange }: PassphraseFormProps) {
       <FieldGroup>
         <Label htmlFor="passphrase">{t('common.recoveryPassphrase')}</Label>
         <Textarea
+          ref={field}
           id="passphrase"
           name="passphrase"
           autoFocus
@@ -88,5 +94,6 @@ function usePassphraseSignIn() {
     await new PassphraseAuth(node.crypto, authenticate, register, storage, wordlist).logIn(passphrase);
     const credentials = credentialsSchema.parse(await storage.get());
     await rpcClient.exports.setJazzCredentials(credentials);
+    toast.dismiss(toastId);
   };
 }

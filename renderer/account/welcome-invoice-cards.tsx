@@ -25,7 +25,10 @@ export function WelcomeInvoiceCards({ stage, showInvoices, className, children }
           />
         ))}
       </div>
-      <div className="relative grid h-full min-h-90 place-items-center overflow-y-auto">{children}</div>
+      {/* Cards that a small window pushes behind the text fade away there. */}
+      <div className="relative grid h-full min-h-90 place-items-center overflow-y-auto bg-[radial-gradient(20rem_22rem,var(--canvas)_70%,transparent)]">
+        {children}
+      </div>
     </div>
   );
 }

@@ -84,7 +84,7 @@ function ProfileForm({ onSaved }: { onSaved: () => void }) {
           value={email}
           placeholder={t('dialogs.profileUnavailable')}
           title={email || t('dialogs.profileUnavailable')}
-          className="text-ellipsis"
+          className="text-ellipsis text-muted placeholder:text-muted disabled:opacity-80"
         />
         <p className="text-small text-muted">{t('dialogs.emailChanges')}</p>
         <Button type="button" variant="outline" size="sm" onClick={() => void openWebPage('/app/account')}>

@@ -2,10 +2,12 @@ import { useAccount } from 'jazz-tools/react';
 import { type SubmitEvent, useState } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
+import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
+import { Button } from '#renderer/kit/button.tsx';
 import { FieldGroup } from '#renderer/kit/field-group.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { Label, LabelDescription } from '#renderer/kit/label.tsx';
-import { LoadingButton } from '#renderer/kit/loading-button.tsx';
+import { Spinner } from '#renderer/kit/spinner.tsx';
 import { StartMonthPicker } from '#renderer/kit/start-month-picker.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { defaultOrgStartDate, maxOrgStartDate } from '#renderer/organizations/org-start-date.ts';
@@ -14,6 +16,7 @@ import { useOrganizationCreation } from '#renderer/organizations/use-organizatio
 export function CreateOrganizationForm({ onCreate }: { onCreate?: (organization: Organization) => void }) {
   const { t } = useI18n();
   const account = useAccount(AppAccount, { resolve: { profile: true } });
+  const { track } = useAnalytics();
   const { create, isCreating } = useOrganizationCreation();
   const [name, setName] = useState('');
   const [vatNumber, setVatNumber] = useState('');
@@ -24,6 +27,7 @@ export function CreateOrganizationForm({ onCreate }: { onCreate?: (organization:
     if (!name) return;
     const organization = await create({ name, vatNumber, startDate });
     if (!organization) return;
+    track('Organization created', { org_name: name, org_id: organization.$jazz.id });
     setName('');
     onCreate?.(organization);
   };
@@ -69,9 +73,10 @@ export function CreateOrganizationForm({ onCreate }: { onCreate?: (organization:
         />
         <LabelDescription className="text-ui">{t('common.startDateHint')}</LabelDescription>
       </FieldGroup>
-      <LoadingButton size="lg" loading={isCreating}>
+      <Button size="lg" disabled={isCreating}>
+        {isCreating && <Spinner />}
         {isCreating ? t('common.creating') : t('common.createOrganizationButton')}
-      </LoadingButton>
+      </Button>
     </form>
   );
 }

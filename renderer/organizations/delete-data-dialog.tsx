@@ -1,5 +1,5 @@
 import { Building2Icon, TriangleAlertIcon, UserIcon } from 'lucide-react';
-import { type ReactNode, useEffect, useId, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useId, useState } from 'react';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { Checkbox } from '#renderer/kit/checkbox.tsx';
@@ -59,7 +59,8 @@ function DeletionForm({ currentOrgId, isDeleting, onDeletingChange, onClose }: D
   const [deleteAccount, setDeleteAccount] = useState(false);
   const [chosenIds, setChosenIds] = useState<readonly string[]>(currentOrgId ? [currentOrgId] : []);
 
-  useEffect(() => track('Delete Modal Opened'), [track]);
+  const reportOpening = useEffectEvent(() => track('Delete Modal Opened'));
+  useEffect(() => reportOpening(), []);
 
   // Nobody could ever open an organization again whose only admin is gone.
   const isLocked = (organization: DeletableOrganization) => deleteAccount && organization.isSoleAdmin;

@@ -9,7 +9,7 @@ export function showInvitePage(): Response {
       <ol>
         <li>Copy the whole address of this page.</li>
         <li>Open Quillkite and sign in.</li>
-        <li>Choose “Join an existing one” and paste the address.</li>
+        <li>Choose to join an existing organization and paste the address.</li>
       </ol>`,
   });
 }

@@ -75,6 +75,7 @@ h1 {
 
 p {
   color: var(--muted);
+  text-wrap: pretty;
 }
 
 ol {

@@ -26,7 +26,7 @@ export function WelcomeInvoiceCards({ stage, showInvoices, className, children }
         ))}
       </div>
       {/* Cards that a small window pushes behind the text fade away there. */}
-      <div className="relative grid h-full min-h-90 place-items-center overflow-y-auto bg-[radial-gradient(20rem_22rem,var(--canvas)_70%,transparent)]">
+      <div className="relative grid h-full min-h-90 place-items-center overflow-y-auto bg-[radial-gradient(closest-side,var(--canvas)_75%,transparent)] bg-size-[40rem_min(44rem,100%)] bg-center bg-no-repeat">
         {children}
       </div>
     </div>

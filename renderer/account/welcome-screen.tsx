@@ -76,20 +76,22 @@ export function WelcomeScreen() {
                 <img src={appIconUrl} alt="Quillkite" width={128} height={128} draggable={false} />
               </button>
               <h1 className="mt-3 mb-5 text-display font-semibold">{t('common.welcome')}</h1>
-              <Button size="lg" className="w-64" onClick={startWebSignIn}>
-                {t('common.signIn')}
-              </Button>
-              <Button
-                size="lg"
-                variant="outline"
-                className="w-64 bg-surface"
-                onClick={() => {
-                  track('Welcome Screen Login Click');
-                  setStage('login');
-                }}
-              >
-                {t('common.signInPassphrase')}
-              </Button>
+              <div className="grid min-w-64 gap-3">
+                <Button size="lg" onClick={startWebSignIn}>
+                  {t('common.signIn')}
+                </Button>
+                <Button
+                  size="lg"
+                  variant="outline"
+                  className="bg-surface"
+                  onClick={() => {
+                    track('Welcome Screen Login Click');
+                    setStage('login');
+                  }}
+                >
+                  {t('common.signInPassphrase')}
+                </Button>
+              </div>
               <p className="text-small text-muted">{t('common.legacyAccounts')}</p>
             </CrossFade>
             <CrossFade isShown={stage === 'handoff'} className="delay-100">

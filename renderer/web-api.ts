@@ -13,12 +13,13 @@ export async function openWebPage(path: string): Promise<void> {
   await rpcClient.app.openInBrowser({ url: await webAddress(path) });
 }
 
-/** Sends JSON. An answer with an error status is a failure, whatever its body says. */
-export async function postJson(path: string, body: unknown): Promise<Response> {
+/** Sends JSON. An answer with an error status is a failure, whatever its body says. `keepalive` outlives the page. */
+export async function postJson(path: string, body: unknown, { keepalive = false } = {}): Promise<Response> {
   const response = await fetch(await webAddress(path), {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(body),
+    keepalive,
   });
   if (!response.ok) throw new Error(`The web API answered ${path} with status ${response.status}`);
   return response;

@@ -30,7 +30,8 @@ function personId(): string {
 function send(event: string, properties: Properties, more: Properties = {}): void {
   if (!isAnalyticsConfigured) return;
   const record = { projectKey, personId: personId(), organization: organization?.id, event, time: new Date(), ...more };
-  postJson('/ingest', { ...record, properties: { ...registered, ...properties } }).catch((error: unknown) =>
+  const body = { ...record, properties: { ...registered, ...properties } };
+  postJson('/ingest', body, { keepalive: event === '$pageleave' }).catch((error: unknown) =>
     console.debug('An analytics event was not sent', error),
   );
 }

@@ -67,6 +67,6 @@ const usefulNumber = new RegExp(
 /** Whether a text from a vendor's page was written for people, such as "The password is wrong". */
 export function isUserFacingErrorMessage(error: string): boolean {
   const text = error.trim();
-  if (text.length < 10 || technicalText.test(text)) return false;
+  if (text.length < 10 || text.length > 500 || technicalText.test(text)) return false;
   return !/\d/.test(text) || usefulNumber.test(text);
 }

@@ -42,7 +42,12 @@ const findResponse = Effect.fnUntraced(function* (
 
 /** A function that fails on one answer, say because it is no JSON, may still find the next. */
 const isWanted = (source: string, body: string) =>
-  evaluateTransform(source, body).pipe(Effect.catch((error) => Effect.as(Effect.logWarning(error.message), false)));
+  evaluateTransform(source, body).pipe(
+    Effect.catchIf(
+      ({ exceedsLimits }) => !exceedsLimits,
+      ({ message }) => Effect.as(Effect.logWarning(message), false),
+    ),
+  );
 
 function parseBody(body: string): unknown {
   try {

@@ -10,8 +10,9 @@ import { applyFieldTransforms } from '#main/plugins/transforms/apply-field-trans
 export const extract = Effect.fn('step/extract')(function* (step: StepOf<'extract'>, context: StepContext) {
   const value = yield* readValue(step, context).pipe(Effect.tapError(() => Effect.logError('Failed to extract data.')));
   context.variables.set(step.variable, value);
-  if (typeof value === 'object' && value !== null && (yield* context.isKnown(...Object.values(value)))) {
-    return yield* new SkipSteps({ reason: 'exists' });
+  if (typeof value === 'object' && value !== null) {
+    const isKnown = yield* context.knownDocumentMatcher;
+    if (Object.values(value).some((entry) => isKnown(entry))) return yield* new SkipSteps({ reason: 'exists' });
   }
   return value;
 });

@@ -1,5 +1,5 @@
 /** Misspelt, unaccented or inflected month names and the form that the locale data knows. */
-const monthNameFixes = new Map([
+const MONTH_NAME_FIXES = new Map([
   ['mrz', 'mär'],
   ['maerz', 'märz'],
   ['fevr', 'févr'],
@@ -39,7 +39,7 @@ const monthNameFixes = new Map([
   ['ژوئن', 'جون'],
   ['ژوئیه', 'جولای'],
 ]);
-const misspeltMonth = new RegExp(`(?<!\\p{L})(?:${[...monthNameFixes.keys()].join('|')})(?!\\p{L})`, 'giu');
+const misspeltMonth = new RegExp(`(?<!\\p{L})(?:${[...MONTH_NAME_FIXES.keys()].join('|')})(?!\\p{L})`, 'giu');
 
 /** Zeros of the Arabic-Indic, Extended Arabic-Indic, Devanagari, Bengali and Thai digits. */
 const nativeZeros = [0x0660, 0x06f0, 0x0966, 0x09e6, 0x0e50];
@@ -64,5 +64,5 @@ export function normalizeDateText(text: string): string {
     .replace(/(?<=\d) ?- ?(?=\d)/g, '-')
     .replace(/ +/g, ' ')
     .trim()
-    .replace(misspeltMonth, (name) => monthNameFixes.get(name.toLowerCase()) ?? name);
+    .replace(misspeltMonth, (name) => MONTH_NAME_FIXES.get(name.toLowerCase()) ?? name);
 }

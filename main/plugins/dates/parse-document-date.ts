@@ -4,7 +4,7 @@ import * as locales from 'date-fns/locale';
 import { normalizeDateText } from '#main/plugins/dates/normalize-date-text.ts';
 
 /** Where two languages read one text differently, the earlier one wins. */
-const dateLocales: readonly Locale[] = [
+const DATE_LOCALES: readonly Locale[] = [
   locales.enUS,
   locales.de,
   locales.fr,
@@ -66,7 +66,7 @@ function listMonthNames(languages: readonly Locale[]): ReadonlyMap<string, numbe
 let months: Readonly<Record<'all' | 'croatian', ReadonlyMap<string, number>>> | undefined;
 
 function findMonth(name: string, isCroatian: boolean): number | undefined {
-  months ??= { all: listMonthNames(dateLocales), croatian: listMonthNames([locales.hr]) };
+  months ??= { all: listMonthNames(DATE_LOCALES), croatian: listMonthNames([locales.hr]) };
   return (isCroatian ? months.croatian.get(name) : undefined) ?? months.all.get(name);
 }
 

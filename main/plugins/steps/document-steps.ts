@@ -21,7 +21,7 @@ interface FoundDocument {
 export const printPdf = Effect.fn('step/printPdf')(function* (step: StepOf<'printPdf'>, context: StepContext) {
   const found = yield* parseDocumentFromStep(context, step);
   yield* Effect.logInfo('Print PDF');
-  yield* publish(context, found, yield* context.browser.getPdf());
+  yield* prepareAndPublishInvoice(context, found, yield* context.browser.getPdf());
 });
 
 /** Takes the download even of a document that is not wanted or not understood: the next step waits for the next one. */
@@ -35,16 +35,16 @@ export const waitForPdfDownload = Effect.fn('step/waitForPdfDownload')(function*
       orElse: () => new Timeout({ cause: 'Timeout waiting for PDF download' }),
     }),
   );
-  yield* publish(context, yield* parseDocumentFromStep(context, step), pdf);
+  yield* prepareAndPublishInvoice(context, yield* parseDocumentFromStep(context, step), pdf);
 });
 
 export const downloadPdf = Effect.fn('step/downloadPdf')(function* (step: StepOf<'downloadPdf'>, context: StepContext) {
   const found = yield* parseDocumentFromStep(context, step);
-  const pdf = yield* context.browser.downloadPdf(context.expand(step.url), {
+  const pdf = yield* context.browser.downloadPdf(context.augmentString(step.url), {
     timeoutMs: step.timeout ?? 10_000,
-    headers: step.headers && context.expandTexts(step.headers),
+    headers: step.headers && context.augmentObject(step.headers),
   });
-  yield* publish(context, found, pdf);
+  yield* prepareAndPublishInvoice(context, found, pdf);
 });
 
 export const downloadBase64Pdf = Effect.fn('step/downloadBase64Pdf')(function* (
@@ -52,7 +52,11 @@ export const downloadBase64Pdf = Effect.fn('step/downloadBase64Pdf')(function* (
   context: StepContext,
 ) {
   const found = yield* parseDocumentFromStep(context, step);
-  yield* publish(context, found, yield* context.browser.downloadBase64Pdf(context.expand(step.base64)));
+  yield* prepareAndPublishInvoice(
+    context,
+    found,
+    yield* context.browser.downloadBase64Pdf(context.augmentString(step.base64)),
+  );
 });
 
 /** Reads the document that a step describes or names. One that is known or too old ends the list of steps. */
@@ -60,7 +64,7 @@ const parseDocumentFromStep = Effect.fn('parseDocumentFromStep')(function* (
   context: StepContext,
   { document: source, metadata: stepMetadata }: DocumentStep,
 ) {
-  const raw = typeof source === 'string' ? readVariable(source, context.state) : context.expandTexts(source);
+  const raw = typeof source === 'string' ? readVariable(source, context.state) : context.augmentObject(source);
   const described = Object(raw) as { readonly total?: unknown };
   const total = described.total === '' ? undefined : described.total;
   const reading = scrapedDocumentFormat.safeParse({ ...described, total }, { reportInput: true });
@@ -73,7 +77,7 @@ const parseDocumentFromStep = Effect.fn('parseDocumentFromStep')(function* (
       '[DEPRECATION] Metadata at step level is deprecated. Move metadata inside the document object.',
     );
   }
-  const plugin = { ...context.expandTexts(stepMetadata ?? {}), ...context.expandTexts(metadata ?? {}) };
+  const plugin = { ...context.augmentObject(stepMetadata ?? {}), ...context.augmentObject(metadata ?? {}) };
   const found: FoundDocument = { document, metadata: stepMetadata || metadata ? { plugin } : undefined };
   return found;
 });
@@ -92,7 +96,7 @@ const refuseUnwanted = Effect.fnUntraced(function* (
   }
 });
 
-const publish = Effect.fn('prepareAndPublishInvoice')(function* (
+const prepareAndPublishInvoice = Effect.fn('prepareAndPublishInvoice')(function* (
   { depth, report }: StepContext,
   { document, metadata }: FoundDocument,
   pdf: Uint8Array,

@@ -5,7 +5,7 @@ import { flattenSteps } from '#main/plugins/shared/plugin-config.ts';
 import type { PaginationStopReason } from '#main/plugins/shared/run-state.ts';
 import type { ExtractAllStep, Step } from '#main/plugins/shared/step-format.ts';
 import { type ListItem, makePageReader, removeDuplicates } from '#main/plugins/steps/list-pages.ts';
-import { reportSkippedDocument } from '#main/plugins/steps/skipped-document.ts';
+import { handleSkippedDocument } from '#main/plugins/steps/skipped-document.ts';
 import type { StepContext } from '#main/plugins/steps/step-context.ts';
 import { RunStepError } from '#main/plugins/steps/step-errors.ts';
 
@@ -185,7 +185,7 @@ const runItem = Effect.fnUntraced(function* (
     { discard: true },
   );
   yield* steps.pipe(
-    Effect.catchTag('SkipSteps', ({ reason }) => reportSkippedDocument(context, reason, depth)),
+    Effect.catchTag('SkipSteps', ({ reason }) => handleSkippedDocument(context, reason, depth)),
     Effect.catchIf(
       (error): error is RunStepError =>
         error instanceof RunStepError && error.originalTag !== 'BrowserWindowClosedError',

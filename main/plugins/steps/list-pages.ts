@@ -5,7 +5,7 @@ import type { PaginationStopReason } from '#main/plugins/shared/run-state.ts';
 import type { ExtractAllStep, Pagination } from '#main/plugins/shared/step-format.ts';
 import { formatErrorText } from '#main/plugins/steps/error-text.ts';
 import { waitForNextPage } from '#main/plugins/steps/quiet-network.ts';
-import { limitPageScripts, type StepContext } from '#main/plugins/steps/step-context.ts';
+import { withTimeoutSetting, type StepContext } from '#main/plugins/steps/step-context.ts';
 import { PluginError } from '#main/plugins/steps/step-errors.ts';
 import { applyFieldTransforms } from '#main/plugins/transforms/apply-field-transforms.ts';
 
@@ -45,18 +45,18 @@ export function makePageReader(step: ExtractAllStep, context: StepContext): Effe
   const { selector } = pagination;
   return selector === undefined
     ? followScript(readList, step, context)
-    : followControl(readList, { ...pagination, selector: context.expand(selector) }, context);
+    : followControl(readList, { ...pagination, selector: context.augmentString(selector) }, context);
 }
 
 /** The plugin's pagination script knows whether another page follows. */
-function followScript(readList: ReadList, step: ExtractAllStep, { browser, expand }: StepContext) {
+function followScript(readList: ReadList, step: ExtractAllStep, { browser, augmentString }: StepContext) {
   let previous: unknown = null;
   return Effect.gen(function* () {
     const { result, items } = yield* readList(previous);
     previous = result ?? null;
     const hasNext = browser
-      .executeInPage(expand(step.pagination?.script ?? ''), z.boolean(), [previous])
-      .pipe(limitPageScripts(step));
+      .executeInPage(augmentString(step.pagination?.script ?? ''), z.boolean(), [previous])
+      .pipe(withTimeoutSetting(step));
     // A script asks the portal for its pages by itself; the list in the page is led on by the pagination script.
     if (step.script !== undefined) return { items, openNext: (yield* hasNext) ? Effect.undefined : undefined };
     const openNext = Effect.flatMap(hasNext, (isOpening) =>
@@ -99,13 +99,15 @@ export function removeDuplicates(items: readonly ListItem[]): ListItem[] {
 
 const anyList = z.array(z.unknown());
 
-const transformList = (step: ExtractAllStep, { browser, expand }: StepContext, list: unknown) =>
-  browser.executeInPage(expand(step.transform ?? ''), anyList, [list]).pipe(limitPageScripts(step));
+const transformList = (step: ExtractAllStep, { browser, augmentString }: StepContext, list: unknown) =>
+  browser.executeInPage(augmentString(step.transform ?? ''), anyList, [list]).pipe(withTimeoutSetting(step));
 
 const runScript = (script: string, step: ExtractAllStep, context: StepContext) =>
   Effect.fnUntraced(function* (previous: unknown) {
-    const { browser, expand } = context;
-    const result = yield* browser.executeInPage(expand(script), z.unknown(), [previous]).pipe(limitPageScripts(step));
+    const { browser, augmentString } = context;
+    const result = yield* browser
+      .executeInPage(augmentString(script), z.unknown(), [previous])
+      .pipe(withTimeoutSetting(step));
     const values = step.transform ? yield* transformList(step, context, result) : yield* findList(result);
     return { result, items: listItems(values) };
   });
@@ -119,11 +121,11 @@ const findList = Effect.fnUntraced(function* (result: unknown) {
 
 const readElements = Effect.fnUntraced(function* (step: ExtractAllStep, context: StepContext) {
   const { selector = '', fields } = step;
-  const { browser, expand } = context;
-  const script = extractAllScript(selector, fields ?? { text: '' }, expand);
+  const { browser, augmentString } = context;
+  const script = extractAllScript(selector, fields ?? { text: '' }, augmentString);
   const records = yield* browser.executeInPage(script, z.array(z.record(z.string(), z.unknown())));
   const values = fields
-    ? yield* Effect.forEach(records, (record) => applyFieldTransforms(record, fields, expand)).pipe(
+    ? yield* Effect.forEach(records, (record) => applyFieldTransforms(record, fields, augmentString)).pipe(
         Effect.mapError((error) => new PluginError({ cause: formatErrorText(error), plugin: 'JSON' })),
       )
     : records.map((_, index) => ({ _index: index }));
@@ -138,7 +140,7 @@ const readElements = Effect.fnUntraced(function* (step: ExtractAllStep, context:
 /** Opens the next page by its control. Gives the reason when there is none. */
 const openNextPage = Effect.fnUntraced(function* (
   { selector, waitForSelector, waitForCondition }: Control,
-  { browser, expand }: StepContext,
+  { browser, augmentString }: StepContext,
 ): Effect.fn.Return<PaginationStopReason | undefined, unknown> {
   yield* Effect.logInfo('Running pagination');
   if (!(yield* browser.findSelector(selector))) return 'lastPage';
@@ -163,7 +165,7 @@ const openNextPage = Effect.fnUntraced(function* (
 
   if (waitForCondition !== undefined) {
     yield* Effect.sleep(200);
-    const isMet = yield* browser.waitForCondition(expand(waitForCondition), { timeout: '10 seconds' }).pipe(
+    const isMet = yield* browser.waitForCondition(augmentString(waitForCondition), { timeout: '10 seconds' }).pipe(
       Effect.as(true),
       Effect.catchTag('Timeout', () => Effect.succeed(false)),
     );
@@ -172,7 +174,7 @@ const openNextPage = Effect.fnUntraced(function* (
       return 'waitTimeout';
     }
   }
-  if (waitForSelector !== undefined) yield* browser.waitForSelector(expand(waitForSelector));
+  if (waitForSelector !== undefined) yield* browser.waitForSelector(augmentString(waitForSelector));
   else if (waitForCondition === undefined) yield* waitForNextPage(browser);
   return undefined;
 });

@@ -44,11 +44,11 @@ export interface StepContext {
   readonly state: Variables;
   readonly scrapeConfig: RunConfig;
   /** Variables for the steps that follow. */
-  readonly variables: Map<string, unknown>;
-  readonly expand: (text: string) => string;
-  readonly expandTexts: <Value extends object>(value: Value) => Value;
+  readonly globalStateRef: Map<string, unknown>;
+  readonly augmentString: (text: string) => string;
+  readonly augmentObject: <Value extends object>(value: Value) => Value;
   /** How long the step may wait: without end when it is the last one of a sign-in, which the user may finish. */
-  readonly limitWait: (timeoutMs: number | undefined, usualMs: number) => Duration.Input;
+  readonly stepTimeout: (timeoutMs: number | undefined, usualMs: number) => Duration.Input;
   readonly report: (event: PluginRunEvent) => Effect.Effect<void, never, PluginStatusHandler | ScrapeConfig>;
   readonly knownDocumentMatcher: Effect.Effect<KnownDocumentMatcher, never, KnownDocuments>;
   /** Runs a step inside of this one; `depth` is what comes after this step's own. */
@@ -56,7 +56,7 @@ export interface StepContext {
 }
 
 /** Gives the page scripts of a step the time that the step states. */
-export const limitPageScripts =
+export const withTimeoutSetting =
   ({ timeout = 0 }: { readonly timeout?: number }) =>
   <A, E, R>(script: Effect.Effect<A, E, R>) =>
     Effect.provideService(script, TimeoutSetting, { timeout: timeout > 0 ? timeout : 15_000 });

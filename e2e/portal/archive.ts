@@ -1,6 +1,6 @@
-import { createInvoicePdf } from '#e2e/portal/invoice-pdf.ts';
 import { page } from '#e2e/portal/portal-pages.ts';
 import type { PortalRoute } from '#e2e/portal/start-portal.ts';
+import { createInvoicePdf } from '#services/sample-portal/invoice-pdf.ts';
 
 interface ArchivedInvoice {
   number: string;

@@ -1,5 +1,5 @@
-import { createInvoicePdf } from '#e2e/portal/invoice-pdf.ts';
 import type { PortalRequest, PortalRoute } from '#e2e/portal/start-portal.ts';
+import { createInvoicePdf } from '#services/sample-portal/invoice-pdf.ts';
 
 const show =
   (body: string | ((request: PortalRequest) => string)): PortalRoute =>

@@ -1,5 +1,5 @@
-import { createInvoicePdf } from '#e2e/portal/invoice-pdf.ts';
 import type { PortalRoute } from '#e2e/portal/start-portal.ts';
+import { createInvoicePdf } from '#services/sample-portal/invoice-pdf.ts';
 
 const rowsPerPage = 50;
 

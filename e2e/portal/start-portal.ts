@@ -4,8 +4,8 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { text } from 'node:stream/consumers';
 import { TOTP } from 'otpauth';
-import { createInvoicePdf } from '#e2e/portal/invoice-pdf.ts';
 import { invoices, invoicesPage, page, secondFactorPage, signInPage } from '#e2e/portal/portal-pages.ts';
+import { createInvoicePdf } from '#services/sample-portal/invoice-pdf.ts';
 
 export interface PortalRequest {
   url: URL;

@@ -105,7 +105,7 @@ function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrows
     );
     const outcome = readPageAnswer(answer);
     if (!outcome.success) return yield* new AutomationBrowserError({ cause: outcome.error });
-    const reading = shape.safeParse(outcome.result);
+    const reading = shape.safeParse(outcome.result, { reportInput: true });
     return reading.success ? reading.data : yield* Effect.fail(reading.error);
   });
 

@@ -1,11 +1,27 @@
-/** In the pattern "*" stands for any characters and "?" for one; a backslash takes such a meaning away. */
+/**
+ * In the pattern "*" stands for any characters and "?" for one; a backslash takes such a meaning away.
+ *
+ * No regular expression, which a pattern of many stars could keep busy for hours.
+ */
 export function matchesAddress(address: string, pattern: string): boolean {
-  const source = pattern.replaceAll(/\\?[^]/g, (part) => {
-    if (part === '*') return '[^]*';
-    if (part === '?') return '[^]';
-    return part.slice(-1).replace(/[$()*+.?[\\\]^{|}/]/, '\\$&');
-  });
-  return new RegExp(`^${source}$`).test(address);
+  const parts = pattern.match(/\\?[^]/g) ?? [];
+  let part = 0;
+  let afterStar = 0;
+  let starEnd = 0;
+  for (let position = 0; position < address.length;) {
+    if (parts[part] === '*') {
+      afterStar = ++part;
+      starEnd = position;
+    } else if (parts[part] === '?' || parts[part]?.slice(-1) === address[position]) {
+      part++;
+      position++;
+    } else if (afterStar) {
+      // The last star takes one more character; those before it need no other try.
+      part = afterStar;
+      position = ++starEnd;
+    } else return false;
+  }
+  return parts.slice(part).every((rest) => rest === '*');
 }
 
 /** Addresses may carry tokens: of the query only the names stay. */

@@ -10,6 +10,8 @@ import type { Tab } from '#shell/tab.ts';
 /** Catches the PDFs that a page downloads, and keeps each until somebody asks for it. */
 export class PageDownloads {
   private readonly ended = Effect.runSync(Queue.unbounded<Effect.Effect<string, BrowserError>>());
+  /** The files of downloads that are under way and wanted. */
+  private readonly awaited = new Set<string>();
   private folder: string | undefined;
   private count = 0;
   private readonly tab: Tab;
@@ -26,13 +28,20 @@ export class PageDownloads {
     });
   }
 
-  /** The oldest download that nobody has taken, or the next. Its file is the caller's to delete. */
+  /**
+   * The oldest download that nobody has taken, or the next. Its file is the caller's to delete. What was under way when
+   * a caller gave up belongs to nobody: the next one would take it for what it has asked for itself.
+   */
   get next(): Effect.Effect<string, BrowserError> {
-    return Effect.flatten(Queue.take(this.ended));
+    return Effect.flatten(Queue.take(this.ended)).pipe(
+      Effect.onInterrupt(() => Effect.sync(() => this.awaited.clear())),
+    );
   }
 
   private async keep(file: string, ended: Download['ended']): Promise<void> {
+    this.awaited.add(file);
     const state = await ended;
+    if (!this.awaited.delete(file)) return rm(file, { force: true });
     const outcome =
       state === 'completed'
         ? Effect.succeed(file)

@@ -64,8 +64,9 @@ function toExpression(script: string, args: readonly unknown[]): string {
 function hasTail(text: string): boolean {
   if (!/^\(\s*(?:\(|function)/.test(text)) return false;
   let depth = 0;
-  // Parentheses inside of strings do not count.
-  for (const { 0: part, index } of text.matchAll(/'(?:\\[^]|[^'\\])*'|"(?:\\[^]|[^"\\])*"|`(?:\\[^]|[^`\\])*`|[()]/g)) {
+  // Parentheses inside of strings do not count, nor escaped ones.
+  const parts = /'(?:\\[^]|[^'\\])*'|"(?:\\[^]|[^"\\])*"|`(?:\\[^]|[^`\\])*`|\\[^]|[()]/g;
+  for (const { 0: part, index } of text.matchAll(parts)) {
     if (part === '(') depth++;
     if (part === ')') depth--;
     if (depth === 0) return text.slice(index + part.length).trim() !== '';

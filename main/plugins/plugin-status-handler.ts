@@ -35,6 +35,10 @@ export class PluginStatusHandler extends Context.Service<PluginStatusHandler, Pl
 
     const shortenSnapshots = (instanceId: string, event: PluginRunEvent): PluginRunEvent => {
       if (event.type === 'prepareRun') budgets.delete(instanceId);
+      if (event.type === 'updateIteration') {
+        const budget = new SnapshotBudget(); // Each report of a list takes the place of the one before.
+        return { ...event, items: event.items.map((item) => budget.keep(item)) };
+      }
       if (event.type !== 'updateStep' || !event.state) return event;
       const budget = budgets.get(instanceId) ?? new SnapshotBudget();
       budgets.set(instanceId, budget);

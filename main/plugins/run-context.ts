@@ -18,10 +18,12 @@ export interface RunConfig {
 
 export class ScrapeConfig extends Context.Service<ScrapeConfig, RunConfig>()('scrape/config') {}
 
-/** Ids and invoice numbers of the documents that the instance has collected before. */
+export type KnownDocumentMatcher = (...values: readonly unknown[]) => boolean;
+
+/** Tells which documents the instance has collected before. */
 export class KnownDocuments extends Context.Service<
   KnownDocuments,
-  { readonly ids: Effect.Effect<readonly string[]> }
+  { readonly matcher: Effect.Effect<KnownDocumentMatcher> }
 >()('scrape/known-documents') {}
 
 /** Variables that the steps of one method share. */
@@ -45,9 +47,12 @@ export const provideScrapeConfig =
 const maskLogger = (mask: SecretMask) => (logger: Logger.Logger<unknown, unknown>) =>
   Logger.make<unknown, unknown>((options) => logger.log({ ...options, message: mask(options.message) }));
 
-/** The first step that needs the ids waits for them. */
+/** Of their ids and invoice numbers. The first step that needs them waits for them. */
 export const provideKnownDocuments = (ids: Effect.Effect<readonly string[]>) =>
-  Effect.provideService(KnownDocuments, { ids });
+  Effect.provideServiceEffect(
+    KnownDocuments,
+    Effect.map(Effect.cached(Effect.map(ids, createKnownDocumentMatcher)), (matcher) => ({ matcher })),
+  );
 
 /** Each method of a plugin begins without variables. */
 export const provideStepRunState = <A, E, R>(method: Effect.Effect<A, E, R>) =>
@@ -58,7 +63,7 @@ export const provideStepRunState = <A, E, R>(method: Effect.Effect<A, E, R>) =>
   );
 
 /** Tells whether one of the values is the id or the number of a known document. */
-export function createKnownDocumentMatcher(ids: readonly string[]): (...values: readonly unknown[]) => boolean {
+export function createKnownDocumentMatcher(ids: readonly string[]): KnownDocumentMatcher {
   const known = new Set(ids.map((id) => id.trim()).filter(Boolean));
   return (...values) =>
     values.some((value) => (typeof value === 'string' || typeof value === 'number') && known.has(String(value).trim()));

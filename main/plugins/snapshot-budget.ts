@@ -1,3 +1,4 @@
+import { cutText } from '#main/plugins/cut-text.ts';
 import type { Variables } from '#main/plugins/shared/run-state.ts';
 
 /** In characters of JSON: what the large values of all steps of a run may take together. */
@@ -16,15 +17,16 @@ export class SnapshotBudget {
   private readonly measured = new WeakMap<object, { readonly length: number; readonly preview: string }>();
 
   shorten(variables: Variables): Variables {
-    return Object.fromEntries(
-      Object.entries(variables).map(([name, value]) => {
-        const { length, preview } = this.measure(value);
-        if (length <= previewLength) return [name, value];
-        if (this.spent + length > budget) return [name, preview];
-        this.spent += length;
-        return [name, value];
-      }),
-    );
+    return Object.fromEntries(Object.entries(variables).map(([name, value]) => [name, this.keep(value)]));
+  }
+
+  /** The value, or its beginning. */
+  keep(value: unknown): unknown {
+    const { length, preview } = this.measure(value);
+    if (length <= previewLength) return value;
+    if (this.spent + length > budget) return preview;
+    this.spent += length;
+    return value;
   }
 
   private measure(value: unknown) {
@@ -35,4 +37,4 @@ export class SnapshotBudget {
   }
 }
 
-const describe = (text: string) => ({ length: text.length, preview: `${text.slice(0, previewLength)}…` });
+const describe = (text: string) => ({ length: text.length, preview: `${cutText(text, previewLength)}…` });

@@ -1,4 +1,4 @@
-import { type Effect, type Exit, Layer, Logger, ManagedRuntime } from 'effect';
+import { type Effect, Layer, Logger, ManagedRuntime } from 'effect';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
@@ -54,9 +54,5 @@ const mainRuntime = ManagedRuntime.make(mainLayer);
 
 /** Runs an effect with the services of the process; rejects with its failure. */
 export const runMain = <A, E>(effect: Effect.Effect<A, E, MainServices>): Promise<A> => mainRuntime.runPromise(effect);
-
-/** The same for callers that want the failure as a value; never rejects. */
-export const runMainExit = <A, E>(effect: Effect.Effect<A, E, MainServices>): Promise<Exit.Exit<A, E>> =>
-  mainRuntime.runPromiseExit(effect);
 
 registerMainRuntime(runMain);

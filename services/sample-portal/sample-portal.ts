@@ -1,4 +1,4 @@
-import { createInvoicePdf } from '#e2e/portal/invoice-pdf.ts';
+import { createInvoicePdf } from '#services/sample-portal/invoice-pdf.ts';
 import { contracts, listSampleInvoices } from '#services/sample-portal/sample-invoices.ts';
 import { html, webPage } from '#services/web-api/web-page.ts';
 

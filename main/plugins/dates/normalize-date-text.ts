@@ -1,5 +1,5 @@
 /** Misspelt, unaccented or inflected month names and the form that the locale data knows. */
-const monthNameFixes = new Map([
+const MONTH_NAME_FIXES = new Map([
   ['mrz', 'mär'],
   ['maerz', 'märz'],
   ['fevr', 'févr'],
@@ -29,15 +29,25 @@ const monthNameFixes = new Map([
   ['rujna', 'rujan'],
   ['listopada', 'listopad'],
   ['prosinca', 'prosinac'],
+  ['февр', 'фев'],
+  ['бер', 'берез'],
+  ['вер', 'верес'],
+  ['лист', 'листоп'],
+  ['ágú', 'ágúst'],
+  ['آوریل', 'آپریل'],
+  ['مه', 'می'],
+  ['ژوئن', 'جون'],
+  ['ژوئیه', 'جولای'],
 ]);
-const misspeltMonth = new RegExp(`(?<!\\p{L})(?:${[...monthNameFixes.keys()].join('|')})(?!\\p{L})`, 'giu');
+const misspeltMonth = new RegExp(`(?<!\\p{L})(?:${[...MONTH_NAME_FIXES.keys()].join('|')})(?!\\p{L})`, 'giu');
 
 /** Zeros of the Arabic-Indic, Extended Arabic-Indic, Devanagari, Bengali and Thai digits. */
 const nativeZeros = [0x0660, 0x06f0, 0x0966, 0x09e6, 0x0e50];
 const nativeDigit = /[\u0660-\u0669\u06f0-\u06f9\u0966-\u096f\u09e6-\u09ef\u0e50-\u0e59]/g;
 
+/** Also drops the invisible marks that tell in which direction such numbers are read. */
 export function normalizeNativeDigits(text: string): string {
-  return text.replace(nativeDigit, (digit) => {
+  return text.replaceAll(/[\u061c\u200e\u200f]/g, '').replace(nativeDigit, (digit) => {
     const code = digit.charCodeAt(0);
     return String(code - (nativeZeros.findLast((zero) => zero <= code) ?? code));
   });
@@ -54,5 +64,5 @@ export function normalizeDateText(text: string): string {
     .replace(/(?<=\d) ?- ?(?=\d)/g, '-')
     .replace(/ +/g, ' ')
     .trim()
-    .replace(misspeltMonth, (name) => monthNameFixes.get(name.toLowerCase()) ?? name);
+    .replace(misspeltMonth, (name) => MONTH_NAME_FIXES.get(name.toLowerCase()) ?? name);
 }

@@ -1,7 +1,20 @@
 import { describe, expect, it } from 'vitest';
 import { parseDocumentDate } from '#main/plugins/dates/parse-document-date.ts';
 
+/** Those whose calendar is another one print dates in ours as well. */
+const languages =
+  'en-US en-GB de-DE fr-FR es-ES it-IT nl-NL pt-PT pl-PL cs-CZ sk-SK sl-SI hr-HR hu-HU ro-RO bg-BG el-GR da-DK sv-SE nb-NO fi-FI et-EE lv-LV lt-LT mt-MT ca-ES is-IS ru-RU uk-UA tr-TR id-ID vi-VN th-TH hi-IN ar-EG fa-IR he-IL ko-KR ja-JP zh-CN zh-TW';
+
 describe('parseDocumentDate', () => {
+  it.each(languages.split(' '))('reads every month of %s', (language) => {
+    for (const dateStyle of ['full', 'long', 'medium'] as const) {
+      const format = new Intl.DateTimeFormat(language, { dateStyle, calendar: 'gregory', timeZone: 'UTC' });
+      const days = Array.from({ length: 12 }, (_, month) => new Date(Date.UTC(2024, month, 25)));
+      const texts = days.map((day) => format.format(day));
+      expect(texts.map((text) => [text, parseDocumentDate(text)])).toEqual(texts.map((text, at) => [text, days[at]]));
+    }
+  });
+
   it.each([
     ['2024-03-05', ['2024-03-05', '2024/3/5', '2024.3.5', '2024. 03. 05.', '5.3.2024', '05. 03. 2024.', '3/5/2024']],
     [
@@ -37,6 +50,7 @@ describe('parseDocumentDate', () => {
     ['2024-02-30', undefined],
     ['31 февраля 2024', undefined],
     ['Invoice 12', undefined],
+    ['25 smarch 2024', undefined],
     ['', undefined],
   ])('reads "%s" as %s', (text, expected) => {
     expect(parseDocumentDate(text)?.toISOString()).toBe(expected);

@@ -4,7 +4,7 @@ import * as locales from 'date-fns/locale';
 import { normalizeDateText } from '#main/plugins/dates/normalize-date-text.ts';
 
 /** Where two languages read one text differently, the earlier one wins. */
-const dateLocales: readonly Locale[] = [
+const DATE_LOCALES: readonly Locale[] = [
   locales.enUS,
   locales.de,
   locales.fr,
@@ -48,9 +48,9 @@ const dateLocales: readonly Locale[] = [
 ];
 
 /** Month names as the languages print them, full and short, alone and inside a date. */
-function listMonthNames(): ReadonlyMap<string, number> {
+function listMonthNames(languages: readonly Locale[]): ReadonlyMap<string, number> {
   const months = new Map<string, number>();
-  for (const { localize } of dateLocales) {
+  for (const { localize } of languages) {
     for (const width of ['wide', 'abbreviated'] as const) {
       for (const context of ['formatting', 'standalone'] as const) {
         for (const month of [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const) {
@@ -63,23 +63,32 @@ function listMonthNames(): ReadonlyMap<string, number> {
   return months;
 }
 
-let monthsByName: ReadonlyMap<string, number> | undefined;
+let months: Readonly<Record<'all' | 'croatian', ReadonlyMap<string, number>>> | undefined;
 
+function findMonth(name: string, isCroatian: boolean): number | undefined {
+  months ??= { all: listMonthNames(DATE_LOCALES), croatian: listMonthNames([locales.hr]) };
+  return (isCroatian ? months.croatian.get(name) : undefined) ?? months.all.get(name);
+}
+
+/** Words around a date, such as the day of the week, do not count. */
 const namedLayouts = [
-  /^(?<day>\d{1,2})(?<point>\.?) ?(?<name>\D.*?) (?<year>\d{4})\.?(?: г\.)?$/,
-  /^(?<name>\p{L}.*?) (?<day>\d{1,2}),? (?<year>\d{4})$/u,
-  /^(?<year>\d{4})\.? gada (?<day>\d{1,2})\.? ?(?<name>\D+)$/,
-  /^(?<year>\d{4})(?: m)?\.? ?(?<name>\D.*?) (?<day>\d{1,2})(?: d)?\.?$/,
+  /^(?:\D*[ ,])?(?<day>\d{1,2})(?<dayPoint>\.?) ?(?<name>\D+?) (?<year>\d{4})(?<yearPoint>\.?)\D*$/,
+  /^(?:\D*[ ,])?(?<name>[^\s\d]+) (?<day>\d{1,2}),? (?<year>\d{4})\D*$/,
+  /^(?:\D*[ ,])?(?<year>\d{4})\.? gada (?<day>\d{1,2})\.? ?(?<name>\D+)$/,
+  /^(?:\D*[ ,])?(?<year>\d{4})\.?(?: m\.)? ?(?<name>\D+?) (?<day>\d{1,2})(?!\d)\D*$/,
 ];
 
-/** As in "5 de marzo de 2024" and "5 d’abril del 2024"; in Hebrew a letter before the month. */
-const particles = /^(?:de |d['’]|ב)| del?$/gi;
+/** As in "5 de marzo de 2024", "5 d’abril del 2024" and "5 ta’ Marzu 2024"; in Hebrew a letter before the month. */
+const particles = /^(?:de |d['’]|ta['’] |ב)| (?:del?|ค\. ?ศ\.)$/gi;
 
 const numberedLayouts = [
-  /^(?<year>\d{4})年(?<month>\d{1,2})月(?<day>\d{1,2})日$/,
-  /^(?<year>\d{4})년 ?(?<month>\d{1,2})월 ?(?<day>\d{1,2})일$/,
-  /^(?<day>\d{1,2}) tháng (?<month>\d{1,2}) năm (?<year>\d{4})$/i,
+  /^\D*(?<year>\d{4})年(?<month>\d{1,2})月(?<day>\d{1,2})日\D*$/,
+  /^\D*(?<year>\d{4})년 ?(?<month>\d{1,2})월 ?(?<day>\d{1,2})일\D*$/,
+  /^(?:\D* )?(?<day>\d{1,2}) (?:tháng|thg) (?<month>\d{1,2})(?:,| năm)? (?<year>\d{4})$/i,
 ];
+
+/** What is longer is no date, but half a page in which to search for one would take seconds. */
+const longestText = 500;
 
 /**
  * Reads the date of a document as a portal prints it, in whatever language.
@@ -88,8 +97,8 @@ const numberedLayouts = [
  * day in every time zone.
  */
 export function parseDocumentDate(value: string | Date): Date | undefined {
-  if (value instanceof Date) return isValid(value) ? new Date(value) : undefined;
-  const text = normalizeDateText(value);
+  if (value instanceof Date) return toValidDate(value);
+  const text = value.length < longestText ? normalizeDateText(value) : '';
   if (!text) return undefined;
   return parseNumericDate(text) ?? parseLocaleDate(text) ?? parseGeneralDate(text);
 }
@@ -118,21 +127,21 @@ function parseLocaleDate(text: string): Date | undefined {
     if (month) return createDay(year, month, day);
   }
   for (const layout of namedLayouts) {
-    const { year, name = '', day, point } = layout.exec(text)?.groups ?? {};
-    const month = findMonth(simplifyName(name.replaceAll(particles, '')), point === '.');
+    const { year, name = '', day, dayPoint, yearPoint } = layout.exec(text)?.groups ?? {};
+    const monthName = simplifyName(name.replaceAll(particles, ''));
+    // Told by its points: "15. listopada 2024." is in October, the Polish "15 listopada 2024" in November.
+    const isCroatian = yearPoint === '.' || (dayPoint === '.' && monthName === 'listopad');
+    const month = findMonth(monthName, isCroatian);
     if (month) return createDay(year, String(month), day);
   }
   return undefined;
 }
 
-function findMonth(name: string, hasPointAfterDay: boolean): number | undefined {
-  // October in Croatian, November in Polish, where no point follows the day.
-  if (name === 'listopad' && hasPointAfterDay) return 10;
-  monthsByName ??= listMonthNames();
-  return monthsByName.get(name);
-}
-
-const simplifyName = (name: string) => normalizeDateText(name).replaceAll(/[.,]/g, '').trim().toLowerCase();
+const simplifyName = (name: string) =>
+  normalizeDateText(name)
+    .replaceAll(/[\u0654.,॰]/g, '')
+    .trim()
+    .toLowerCase();
 
 const toUtcDay = (date: Date) => new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));
 
@@ -148,12 +157,17 @@ function parseGeneralDate(text: string): Date | undefined {
 /** The engine's own parser finds a date in almost any text with a number, so it only gets texts of known form. */
 function parseDateTime(text: string): Date | undefined {
   const hasKnownForm = /^\d{4}-\d{2}-\d{2}[T ]\d|\b(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]* .*\d{4}/i;
-  const date = new Date(hasKnownForm.test(text) ? text : Number.NaN);
+  return hasKnownForm.test(text) ? toValidDate(text) : undefined;
+}
+
+function toValidDate(value: string | Date): Date | undefined {
+  const date = new Date(value);
   return isValid(date) ? date : undefined;
 }
 
-/** A language that does not understand the whole date reads it without its year, as one of this year. */
+/** A language that does not understand the year that a text tells would take the date for one of this year. */
 function findDateInSentence(text: string): Date | undefined {
   const dates = languages.flatMap((language) => language.parse(text).slice(0, 1));
-  return (dates.find(({ start }) => start.isCertain('year')) ?? dates[0])?.date();
+  const found = dates.find(({ start }) => start.isCertain('year')) ?? (/\d{4}/.test(text) ? undefined : dates[0]);
+  return found?.date();
 }

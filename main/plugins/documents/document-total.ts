@@ -1,4 +1,5 @@
 import parseCurrency from 'parsecurrency';
+import { normalizeNativeDigits } from '#main/plugins/dates/normalize-date-text.ts';
 
 export interface DocumentTotal {
   readonly amount: number;
@@ -11,6 +12,7 @@ const symbols = {
   A$: 'AUD',
   C$: 'CAD',
   CA$: 'CAD',
+  R$: 'BRL',
   '¥': 'JPY',
   '€': 'EUR',
   '£': 'GBP',
@@ -20,6 +22,9 @@ const symbols = {
   '₴': 'UAH',
   '₺': 'TRY',
   '₿': 'BTC',
+  zł: 'PLN',
+  Kč: 'CZK',
+  Ft: 'HUF',
   kr: 'SEK',
   CHF: 'CHF',
   ZAR: 'ZAR',
@@ -48,15 +53,17 @@ export function detectCurrency(text: string, parserSymbol?: string): string | un
 
 /** Reads an amount as invoices print it: `€ 1.234,56`, `US$ 5` or `-12,50 €`. Credits lose their sign. */
 export function decodeDocumentTotal(total: string | number): DocumentTotal | undefined {
-  if (typeof total === 'number')
-    return Number.isFinite(total) ? { amount: Math.abs(total), currency: 'USD' } : undefined;
-  const text = joinDollarPrefix(total).replaceAll(/\b[A-Z]{2}\s*(?=[$£¥€₹₽₩₴₺₿])/g, '');
-  const parsed = parseCurrency(withDecimalPoint(text).trim().replace(/-$/, ''));
-  if (!parsed) return undefined;
-  return {
-    amount: Math.abs(parsed.value),
-    currency: (detectCurrency(total, parsed.symbol) ?? parsed.currency) || 'USD',
-  };
+  const { value, currency } = typeof total === 'number' ? { value: total, currency: 'USD' } : parseTotal(total);
+  return Number.isFinite(value) ? { amount: Math.abs(value), currency } : undefined;
+}
+
+function parseTotal(total: string) {
+  // Of wide and Arabic characters the ones that invoices elsewhere have.
+  const text = normalizeNativeDigits(total).normalize('NFKC').replaceAll('٬', ',').replaceAll('٫', '.');
+  const amount = joinDollarPrefix(text).replaceAll(/\b[A-Z]{2}\s*(?=[$£¥€₹₽₩₴₺₿])/g, '');
+  const parsed = parseCurrency(withDecimalPoint(amount).trim().replace(/-$/, ''));
+  if (!parsed) return { value: Number.NaN, currency: '' };
+  return { value: parsed.value, currency: (detectCurrency(text, parsed.symbol) ?? parsed.currency) || 'USD' };
 }
 
 function withDecimalPoint(text: string): string {

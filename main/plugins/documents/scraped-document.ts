@@ -26,6 +26,8 @@ export const scrapedDocumentFormat = z.object({
   total: documentTotal.optional(),
   /** Code or symbol that counts in place of the one in `total`. */
   currency: z.string().optional(),
+  /** Further values that are stored with the document. */
+  metadata: z.record(z.string(), z.coerce.string()).optional(),
 });
 export type ScrapedDocument = z.infer<typeof scrapedDocumentFormat>;
 

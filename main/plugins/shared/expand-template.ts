@@ -1,4 +1,4 @@
-const variableTag = /\{\{\s*([\p{L}\p{N}_$-]+(?:\.[\p{L}\p{N}_$-]+)*)\s*\}\}/gu;
+const variableTag = /\{\{([^{}]*)\}\}/g;
 
 /**
  * Replaces every tag such as `{{invoice.id}}` by the value at that path.
@@ -7,7 +7,7 @@ const variableTag = /\{\{\s*([\p{L}\p{N}_$-]+(?:\.[\p{L}\p{N}_$-]+)*)\s*\}\}/gu;
  * as words. Objects become JSON, which a script can read safely.
  */
 export function expandTemplate(text: string, state: Readonly<Record<string, unknown>>): string {
-  return text.replaceAll(variableTag, (_tag, path: string) => formatValue(findValue(state, path)));
+  return text.replaceAll(variableTag, (_tag, path: string) => formatValue(findValue(state, path.trim())));
 }
 
 /** A copy of a flat object with every text expanded. */

@@ -4,9 +4,13 @@ import { formatPluginSchemaError, type JsonPlugin, readPlugin } from '#main/plug
 /** What a list of plugins holds. One with a fault is shown with it, but can't run. */
 export type PluginDefinition =
   | { readonly plugin: JsonPlugin; readonly error?: undefined }
-  | { readonly plugin: Pick<JsonPlugin, 'id' | 'name'>; readonly error: string };
+  | { readonly plugin: z.infer<typeof namedPlugin>; readonly error: string };
 
-const namedPlugin = z.looseObject({ id: z.string(), name: z.string() });
+const namedPlugin = z.object({
+  id: z.string(),
+  name: z.string(),
+  homepage: z.string().optional().catch(undefined),
+});
 
 /** Undefined when the value does not even say which plugin it is meant to be. */
 export function readPluginDefinition(value: unknown): PluginDefinition | undefined {

@@ -57,6 +57,12 @@ describe('readPlugin', () => {
     { plugin: withStep({ selector: 'a' }), error: 'Missing required field "action" at getDocuments → 0' },
     { plugin: withStep({ action: 'fly' }), error: 'Unknown step action: "fly" at getDocuments → 0 → action' },
     { plugin: [], error: 'Invalid input: expected object, received array' },
+    {
+      plugin: withStep(
+        Array.from({ length: 50_000 }).reduce((step) => ({ action: 'if', script: '1', then: [step] }), click),
+      ),
+      error: 'Steps are nested too deeply',
+    },
   ])('tells the author: $error', ({ plugin, error }) => {
     const reading = readPlugin(plugin);
 

@@ -61,10 +61,15 @@ export const readPlugin = (value: unknown): Reading<JsonPlugin> => read(pluginFo
 export const readStep = (value: unknown): Reading<Step> => read(stepFormat, value);
 
 function read<Value>(format: z.ZodType<Value>, value: unknown): Reading<Value> {
-  const reading = format.safeParse(value, {
-    error: ({ code, input }) => (code === 'invalid_type' && input === undefined ? 'Missing key' : undefined),
-  });
-  return reading.success ? reading : { success: false, problems: reading.error.issues.flatMap(findProblems) };
+  try {
+    const reading = format.safeParse(value, {
+      error: ({ code, input }) => (code === 'invalid_type' && input === undefined ? 'Missing key' : undefined),
+    });
+    return reading.success ? reading : { success: false, problems: reading.error.issues.flatMap(findProblems) };
+  } catch (error) {
+    if (!(error instanceof RangeError)) throw error;
+    return { success: false, problems: [{ message: 'Steps are nested too deeply', path: [] }] };
+  }
 }
 
 const isOtherType = ({ code, path }: z.core.$ZodIssue) => code === 'invalid_type' && path.length === 0;

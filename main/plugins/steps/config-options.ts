@@ -18,10 +18,10 @@ const configOption = z.object({ value: text, label: text.optional() });
 /** Offers one choice for a field of the configuration. */
 export const exposeOption = Effect.fnUntraced(function* (
   { config, option: source }: StepOf<'exposeOption'>,
-  { state, expandTexts, report }: StepContext,
+  { state, augmentObject, report }: StepContext,
 ) {
   const option = configOption.safeParse(
-    typeof source === 'string' ? readVariable(source, state) : expandTexts(source),
+    typeof source === 'string' ? readVariable(source, state) : augmentObject(source),
     { reportInput: true },
   );
   if (!option.success) return yield* Effect.fail(option.error);

@@ -20,35 +20,31 @@ interface FoundDocument {
 
 export const printPdf = Effect.fn('step/printPdf')(function* (step: StepOf<'printPdf'>, context: StepContext) {
   const found = yield* parseDocumentFromStep(context, step);
-  yield* refuseUnwanted(context, found.document);
   yield* Effect.logInfo('Print PDF');
-  yield* publish(context, found, yield* context.browser.getPdf());
+  yield* prepareAndPublishInvoice(context, found, yield* context.browser.getPdf());
 });
 
-/** Takes the download even of a document that is not wanted: the next step waits for the next one. */
+/** Takes the download even of a document that is not wanted or not understood: the next step waits for the next one. */
 export const waitForPdfDownload = Effect.fn('step/waitForPdfDownload')(function* (
   step: StepOf<'waitForPdfDownload'>,
   context: StepContext,
 ) {
-  const found = yield* parseDocumentFromStep(context, step);
   const pdf = yield* context.browser.waitForPdfDownload().pipe(
     Effect.timeoutOrElse({
       duration: step.timeout ?? 15_000,
       orElse: () => new Timeout({ cause: 'Timeout waiting for PDF download' }),
     }),
   );
-  yield* refuseUnwanted(context, found.document);
-  yield* publish(context, found, pdf);
+  yield* prepareAndPublishInvoice(context, yield* parseDocumentFromStep(context, step), pdf);
 });
 
 export const downloadPdf = Effect.fn('step/downloadPdf')(function* (step: StepOf<'downloadPdf'>, context: StepContext) {
   const found = yield* parseDocumentFromStep(context, step);
-  yield* refuseUnwanted(context, found.document);
-  const pdf = yield* context.browser.downloadPdf(context.expand(step.url), {
+  const pdf = yield* context.browser.downloadPdf(context.augmentString(step.url), {
     timeoutMs: step.timeout ?? 10_000,
-    headers: step.headers && context.expandTexts(step.headers),
+    headers: step.headers && context.augmentObject(step.headers),
   });
-  yield* publish(context, found, pdf);
+  yield* prepareAndPublishInvoice(context, found, pdf);
 });
 
 export const downloadBase64Pdf = Effect.fn('step/downloadBase64Pdf')(function* (
@@ -56,36 +52,42 @@ export const downloadBase64Pdf = Effect.fn('step/downloadBase64Pdf')(function* (
   context: StepContext,
 ) {
   const found = yield* parseDocumentFromStep(context, step);
-  yield* refuseUnwanted(context, found.document);
-  yield* publish(context, found, yield* context.browser.downloadBase64Pdf(context.expand(step.base64)));
+  yield* prepareAndPublishInvoice(
+    context,
+    found,
+    yield* context.browser.downloadBase64Pdf(context.augmentString(step.base64)),
+  );
 });
 
-/** Reads the document that a step describes or names. */
+/** Reads the document that a step describes or names. One that is known or too old ends the list of steps. */
 const parseDocumentFromStep = Effect.fn('parseDocumentFromStep')(function* (
   context: StepContext,
   { document: source, metadata: stepMetadata }: DocumentStep,
 ) {
-  const raw = typeof source === 'string' ? readVariable(source, context.state) : context.expandTexts(source);
-  const { metadata, ...described } = Object(raw) as { metadata?: Record<string, string>; total?: unknown };
+  const raw = typeof source === 'string' ? readVariable(source, context.state) : context.augmentObject(source);
+  const described = Object(raw) as { readonly total?: unknown };
   const total = described.total === '' ? undefined : described.total;
   const reading = scrapedDocumentFormat.safeParse({ ...described, total }, { reportInput: true });
   if (!reading.success) return yield* Effect.fail(reading.error);
+  const { metadata, ...document } = reading.data;
+  yield* refuseUnwanted(context, document);
 
   if (stepMetadata && context.scrapeConfig.devMode) {
     yield* Effect.logWarning(
       '[DEPRECATION] Metadata at step level is deprecated. Move metadata inside the document object.',
     );
   }
-  const plugin = { ...context.expandTexts(stepMetadata ?? {}), ...context.expandTexts(metadata ?? {}) };
-  const found: FoundDocument = { document: reading.data, metadata: stepMetadata || metadata ? { plugin } : undefined };
+  const plugin = { ...context.augmentObject(stepMetadata ?? {}), ...context.augmentObject(metadata ?? {}) };
+  const found: FoundDocument = { document, metadata: stepMetadata || metadata ? { plugin } : undefined };
   return found;
 });
 
 const refuseUnwanted = Effect.fnUntraced(function* (
-  { isKnown, scrapeConfig: { startDate } }: StepContext,
+  { knownDocumentMatcher, scrapeConfig: { startDate } }: StepContext,
   { id, invoiceId, date }: ScrapedDocument,
 ) {
-  if (yield* isKnown(id, invoiceId)) return yield* new SkipSteps({ reason: 'exists' });
+  const isKnown = yield* knownDocumentMatcher;
+  if (isKnown(id, invoiceId)) return yield* new SkipSteps({ reason: 'exists' });
   if (startDate && !isOnOrAfterStartDate({ date }, startDate)) {
     yield* Effect.logInfo(
       `Skipping document ${id} - date ${date.toISOString()} is before start date ${startDate.toISOString()}`,
@@ -94,7 +96,7 @@ const refuseUnwanted = Effect.fnUntraced(function* (
   }
 });
 
-const publish = Effect.fn('prepareAndPublishInvoice')(function* (
+const prepareAndPublishInvoice = Effect.fn('prepareAndPublishInvoice')(function* (
   { depth, report }: StepContext,
   { document, metadata }: FoundDocument,
   pdf: Uint8Array,

@@ -1,11 +1,17 @@
 import { z } from 'zod';
+import { cutText } from '#main/plugins/cut-text.ts';
+
+/** Pages may throw whole documents; nobody reads more than this. */
+const longestText = 10_000;
 
 /** What a failure says, for logs and for the author of a plugin. */
-export function formatErrorText(error: unknown): string {
+export const formatErrorText = (error: unknown): string => cutText(findErrorText(error), longestText);
+
+function findErrorText(error: unknown): string {
   if (typeof error === 'string') return error;
   if (error instanceof z.ZodError) return error.issues.map(formatProblem).join(', ');
   const { cause, message } = Object(error) as { cause?: unknown; message?: unknown };
-  if (cause !== undefined) return typeof cause === 'string' ? cause : formatErrorText(cause);
+  if (cause !== undefined) return findErrorText(cause);
   return typeof message === 'string' && message ? message : String(error);
 }
 
@@ -67,6 +73,6 @@ const usefulNumber = new RegExp(
 /** Whether a text from a vendor's page was written for people, such as "The password is wrong". */
 export function isUserFacingErrorMessage(error: string): boolean {
   const text = error.trim();
-  if (text.length < 10 || technicalText.test(text)) return false;
+  if (text.length < 10 || text.length > 500 || technicalText.test(text)) return false;
   return !/\d/.test(text) || usefulNumber.test(text);
 }

@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
-import { createInvoicePdf } from '#e2e/portal/invoice-pdf.ts';
 import { type PortalRoute, startPortal } from '#e2e/portal/start-portal.ts';
 import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
 import type { Step } from '#main/plugins/shared/step-format.ts';
 import { runMethod } from '#main/plugins/steps/test-run.ts';
 import { openTestTab, type TestTab } from '#main/plugins/steps/test-tab.ts';
+import { createInvoicePdf } from '#services/sample-portal/invoice-pdf.ts';
 
 let vendor: TestTab;
 
@@ -23,10 +23,6 @@ const fail: Step = { action: 'runJs', script: '(() => { throw new Error("The pas
 
 const offerDownload = (id: string, file?: Buffer) =>
   `<a download="${id}.pdf" href="data:application/pdf;base64,${file?.toString('base64')}">${id}</a>`;
-const download = (id: string): Step[] => [
-  { action: 'click', selector: `a[download="${id}.pdf"]` },
-  { action: 'if', script: '1', then: [{ action: 'waitForPdfDownload', document: { id, date: '2024-03-05' } }] },
-];
 const offer = (value: string): Step => ({ action: 'exposeOption', config: 'team', option: { value, label: value } });
 
 describe('templates', () => {
@@ -83,11 +79,24 @@ describe('documents', () => {
     expect(state.documentResult).toEqual({ new: 1, alreadyExist: 1, outOfRange: 1, failed: 0 });
   });
 
-  it('that are not wanted still use up their download', async () => {
-    const [first, second] = ['First', 'Second'].map((line) => createInvoicePdf([line]));
-    await vendor.show(offerDownload('1', first) + offerDownload('2', second));
-    const { documents } = await run([...download('1'), ...download('2')], { known: ['1'] });
-    expect(documents.map(({ fileContent }) => Buffer.from(fileContent))).toEqual([second]);
+  it('that are not wanted or not understood still use up their download', async () => {
+    const files = ['First', 'Second', 'Third'].map((line) => createInvoicePdf([line]));
+    await vendor.show(files.map((file, index) => offerDownload(String(index), file)).join(' '));
+    const list: Step = {
+      action: 'extractAll',
+      script: `[{ id: '0', day: '2024-03-05' }, { id: '1', day: 'soon' }, { id: '2', day: '2024-03-05' }]`,
+      forEach: [
+        { action: 'click', selector: 'a[download="{{item.id}}.pdf"]' },
+        {
+          action: 'if',
+          script: '1',
+          then: [{ action: 'waitForPdfDownload', document: { id: 'no. {{item.id}}', date: '{{item.day}}' } }],
+        },
+      ],
+    };
+    const { documents, state } = await run([list], { known: ['no. 0'] });
+    expect(documents.map(({ fileContent }) => Buffer.from(fileContent))).toEqual(files.slice(2));
+    expect(state.documentResult).toEqual({ new: 1, alreadyExist: 1, outOfRange: 0, failed: 1 });
   });
 
   it('without a date are refused with what was received', async () => {

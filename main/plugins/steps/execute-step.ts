@@ -4,7 +4,7 @@ import { BrowserWindow } from '#main/browser/browser-window.ts';
 import { Debugger } from '#main/plugins/debugger.ts';
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
-import { createKnownDocumentMatcher, KnownDocuments, ScrapeConfig, StepRunState } from '#main/plugins/run-context.ts';
+import { KnownDocuments, ScrapeConfig, StepRunState } from '#main/plugins/run-context.ts';
 import { expandTemplate, expandTexts } from '#main/plugins/shared/expand-template.ts';
 import type { PluginRunEvent, Variables } from '#main/plugins/shared/run-state.ts';
 import { isFinalStepPath } from '#main/plugins/shared/step-depth.ts';
@@ -86,20 +86,15 @@ const createContext = Effect.fnUntraced(function* (
     scopedState,
     state,
     scrapeConfig,
-    variables,
-    expand: (text) => expandTemplate(text, state),
-    expandTexts: (value) => expandTexts(value, state),
-    limitWait: (timeoutMs, usualMs) => (isFinal ? Duration.infinity : (timeoutMs ?? usualMs)),
+    globalStateRef: variables,
+    augmentString: (text) => expandTemplate(text, state),
+    augmentObject: (value) => expandTexts(value, state),
+    stepTimeout: (timeoutMs, usualMs) => (isFinal ? Duration.infinity : (timeoutMs ?? usualMs)),
     report: (event: PluginRunEvent) => PluginStatusHandler.use((handler) => handler.dispatch(event)),
-    isKnown,
+    knownDocumentMatcher: KnownDocuments.use(({ matcher }) => matcher),
     runChild: (step, place) => executeStep(step, { ...flags, ...place, depth: [...depth, ...place.depth] }, browser),
   };
   return context;
-});
-
-const isKnown = Effect.fnUntraced(function* (...values: readonly unknown[]) {
-  const ids = yield* KnownDocuments.use((known) => known.ids);
-  return createKnownDocumentMatcher(ids)(...values);
 });
 
 /** What templates write as `{{startDate.year}}`: the day in the user's own calendar. */

@@ -102,6 +102,16 @@ describe('pagination', () => {
     expect(state.pagination[0]?.stopReason).toBe('lastPage');
   });
 
+  it('goes through elements that only their texts tell apart', async () => {
+    await vendor.show(threePages);
+    await run({
+      selector: 'li',
+      pagination: { selector: 'a' },
+      forEach: [{ action: 'runJs', script: 'clicks.push("+")' }],
+    });
+    expect(await listClicks()).toEqual(['+', '+', 0, '+', '+', 1, '+', '+']);
+  });
+
   it('by a script hands each page what the one before gave', async () => {
     const { state } = await run({
       script: '(last) => ({ items: [last ? last.next : 0], next: (last?.next ?? 0) + 1 })',

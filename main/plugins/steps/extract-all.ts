@@ -5,7 +5,7 @@ import { flattenSteps } from '#main/plugins/shared/plugin-config.ts';
 import type { PaginationStopReason } from '#main/plugins/shared/run-state.ts';
 import type { ExtractAllStep, Step } from '#main/plugins/shared/step-format.ts';
 import { type ListItem, makePageReader, removeDuplicates } from '#main/plugins/steps/list-pages.ts';
-import { reportSkippedDocument } from '#main/plugins/steps/skipped-document.ts';
+import { handleSkippedDocument } from '#main/plugins/steps/skipped-document.ts';
 import type { StepContext } from '#main/plugins/steps/step-context.ts';
 import { RunStepError } from '#main/plugins/steps/step-errors.ts';
 
@@ -14,6 +14,8 @@ type SkipReason = 'alreadyProcessed' | 'outOfRange';
 interface SetAsideItem {
   readonly value: unknown;
   readonly reason: SkipReason;
+  /** Its place in the list. */
+  readonly index: number;
 }
 
 interface Progress {
@@ -63,10 +65,7 @@ const processList = Effect.fnUntraced(function* (
   list: readonly ListItem[],
 ) {
   const { kept, setAside } = yield* sortOut(step, context, list);
-  const positions = new Map(list.map(({ value }, index) => [value, index]));
-  for (const { value, reason } of setAside) {
-    yield* reportSetAsideItem(context, { value, reason }, positions.get(value) ?? 0, list.length);
-  }
+  for (const item of setAside) yield* reportSetAsideItem(context, item, item.index, list.length);
   yield* context.report({
     type: 'updateIteration',
     depth: context.depth,
@@ -107,15 +106,17 @@ const processPage = Effect.fnUntraced(function* (
 /** Sets aside what has been collected before or is too old. */
 const sortOut = Effect.fnUntraced(function* (
   { forEach }: ExtractAllStep,
-  { isKnown, report, scrapeConfig: { startDate } }: StepContext,
+  { knownDocumentMatcher, report, scrapeConfig: { startDate } }: StepContext,
   list: readonly ListItem[],
 ) {
   const kept: ListItem[] = [];
   const setAside: SetAsideItem[] = [];
-  for (const item of list) {
-    const { id, invoiceId, date } = Object(item.value) as { id?: unknown; invoiceId?: unknown; date?: unknown };
-    if (yield* isKnown(id, invoiceId)) setAside.push({ value: item.value, reason: 'alreadyProcessed' });
-    else if (!isOnOrAfterStartDate({ date }, startDate)) setAside.push({ value: item.value, reason: 'outOfRange' });
+  const isKnown = yield* knownDocumentMatcher;
+  for (const [index, item] of list.entries()) {
+    const { value } = item;
+    const { id, invoiceId, date } = Object(value) as { id?: unknown; invoiceId?: unknown; date?: unknown };
+    if (isKnown(id, invoiceId)) setAside.push({ value, reason: 'alreadyProcessed', index });
+    else if (!isOnOrAfterStartDate({ date }, startDate)) setAside.push({ value, reason: 'outOfRange', index });
     else kept.push(item);
   }
   const outOfRange = setAside.filter(({ reason }) => reason === 'outOfRange').length;
@@ -184,7 +185,7 @@ const runItem = Effect.fnUntraced(function* (
     { discard: true },
   );
   yield* steps.pipe(
-    Effect.catchTag('SkipSteps', ({ reason }) => reportSkippedDocument(context, reason, depth)),
+    Effect.catchTag('SkipSteps', ({ reason }) => handleSkippedDocument(context, reason, depth)),
     Effect.catchIf(
       (error): error is RunStepError =>
         error instanceof RunStepError && error.originalTag !== 'BrowserWindowClosedError',

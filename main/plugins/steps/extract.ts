@@ -2,27 +2,31 @@ import { Effect } from 'effect';
 import { z } from 'zod';
 import { extractFieldsScript } from '#main/browser/page-scripts.ts';
 import type { StepOf } from '#main/plugins/shared/step-format.ts';
-import { limitPageScripts, type StepContext } from '#main/plugins/steps/step-context.ts';
+import { withTimeoutSetting, type StepContext } from '#main/plugins/steps/step-context.ts';
 import { SkipSteps } from '#main/plugins/steps/step-errors.ts';
 import { applyFieldTransforms } from '#main/plugins/transforms/apply-field-transforms.ts';
 
 /** Reads one value from the page into a variable. A known document ends the list of steps here. */
 export const extract = Effect.fn('step/extract')(function* (step: StepOf<'extract'>, context: StepContext) {
   const value = yield* readValue(step, context).pipe(Effect.tapError(() => Effect.logError('Failed to extract data.')));
-  context.variables.set(step.variable, value);
-  if (typeof value === 'object' && value !== null && (yield* context.isKnown(...Object.values(value)))) {
-    return yield* new SkipSteps({ reason: 'exists' });
+  context.globalStateRef.set(step.variable, value);
+  if (typeof value === 'object' && value !== null) {
+    const isKnown = yield* context.knownDocumentMatcher;
+    if (Object.values(value).some((entry) => isKnown(entry))) return yield* new SkipSteps({ reason: 'exists' });
   }
   return value;
 });
 
-const readValue = Effect.fnUntraced(function* (step: StepOf<'extract'>, { browser, expand, rootElement }: StepContext) {
+const readValue = Effect.fnUntraced(function* (
+  step: StepOf<'extract'>,
+  { browser, augmentString, rootElement }: StepContext,
+) {
   if (step.script !== undefined) {
-    return yield* browser.executeInPage(expand(step.script), z.unknown()).pipe(limitPageScripts(step));
+    return yield* browser.executeInPage(augmentString(step.script), z.unknown()).pipe(withTimeoutSetting(step));
   }
   const fields = step.fields ?? {};
   const scope = step.scopeSelector === false ? undefined : rootElement;
-  const script = extractFieldsScript(fields, { scope, expand });
-  const record = yield* browser.executeInPage(script, z.record(z.string(), z.unknown())).pipe(limitPageScripts(step));
-  return yield* applyFieldTransforms(record, fields, expand);
+  const script = extractFieldsScript(fields, { scope, expand: augmentString });
+  const record = yield* browser.executeInPage(script, z.record(z.string(), z.unknown())).pipe(withTimeoutSetting(step));
+  return yield* applyFieldTransforms(record, fields, augmentString);
 });

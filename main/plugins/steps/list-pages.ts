@@ -5,7 +5,7 @@ import type { PaginationStopReason } from '#main/plugins/shared/run-state.ts';
 import type { ExtractAllStep, Pagination } from '#main/plugins/shared/step-format.ts';
 import { formatErrorText } from '#main/plugins/steps/error-text.ts';
 import { waitForNextPage } from '#main/plugins/steps/quiet-network.ts';
-import { limitPageScripts, type StepContext } from '#main/plugins/steps/step-context.ts';
+import { withTimeoutSetting, type StepContext } from '#main/plugins/steps/step-context.ts';
 import { PluginError } from '#main/plugins/steps/step-errors.ts';
 import { applyFieldTransforms } from '#main/plugins/transforms/apply-field-transforms.ts';
 
@@ -17,8 +17,79 @@ export interface ListItem {
   readonly position: number;
 }
 
-const listItems = (values: readonly unknown[]) =>
-  removeDuplicates(values.map((value, position) => ({ value, key: JSON.stringify(value) ?? '', position })));
+/** Of the next page. */
+type Control = Pagination & { readonly selector: string };
+
+interface ListPage {
+  readonly items: readonly ListItem[];
+  /** Missing on the last page. May find out that there is no other one, and then tells why. */
+  readonly openNext?: Effect.Effect<PaginationStopReason | undefined, unknown> | undefined;
+}
+
+/** What a page holds, as the step reads it. Its script gets what it gave for the page before. */
+type ReadList = (previous: unknown) => Effect.Effect<
+  {
+    /** What the pagination script is told of the page. */
+    readonly result: unknown;
+    readonly items: readonly ListItem[];
+  },
+  unknown
+>;
+
+/** An effect that reads the page at hand; run again, it reads the next one. */
+export function makePageReader(step: ExtractAllStep, context: StepContext): Effect.Effect<ListPage, unknown> {
+  const { script, pagination } = step;
+  const readList: ReadList =
+    script === undefined ? () => readElements(step, context) : runScript(script, step, context);
+  if (!pagination) return readList(null);
+  const { selector } = pagination;
+  return selector === undefined
+    ? followScript(readList, step, context)
+    : followControl(readList, { ...pagination, selector: context.augmentString(selector) }, context);
+}
+
+/** The plugin's pagination script knows whether another page follows. */
+function followScript(readList: ReadList, step: ExtractAllStep, { browser, augmentString }: StepContext) {
+  let previous: unknown = null;
+  return Effect.gen(function* () {
+    const { result, items } = yield* readList(previous);
+    previous = result ?? null;
+    const hasNext = browser
+      .executeInPage(augmentString(step.pagination?.script ?? ''), z.boolean(), [previous])
+      .pipe(withTimeoutSetting(step));
+    // A script asks the portal for its pages by itself; the list in the page is led on by the pagination script.
+    if (step.script !== undefined) return { items, openNext: (yield* hasNext) ? Effect.undefined : undefined };
+    const openNext = Effect.flatMap(hasNext, (isOpening) =>
+      isOpening ? Effect.as(waitForNextPage(browser), undefined) : Effect.succeed('lastPage' as const),
+    );
+    return { items, openNext };
+  });
+}
+
+/** Another page follows as long as its control is there. */
+function followControl(readList: ReadList, control: Control, context: StepContext) {
+  let lastKeys = '';
+  let repetitions = 0;
+  return Effect.gen(function* () {
+    const { items } = yield* readList(null);
+    const keys = JSON.stringify(items.map(({ key }) => key));
+    repetitions = keys === lastKeys ? repetitions + 1 : 0;
+    lastKeys = keys;
+    // A control that stays on the last page would be clicked for ever. Months without invoices look alike, though.
+    const isStuck = repetitions >= (items.length ? 3 : 24);
+    const hasNext = !isStuck && (yield* context.browser.findSelector(control.selector));
+    return { items, openNext: hasNext ? openNextPage(control, context) : undefined };
+  });
+}
+
+/** `texts` tell apart what the values do not. */
+const listItems = (values: readonly unknown[], texts: readonly string[] = []) =>
+  removeDuplicates(
+    values.map((value, position) => {
+      const text = typeof value === 'string' ? value : JSON.stringify(value);
+      return { value, key: `${text}${texts[position] ?? ''}`, position };
+    }),
+  );
 
 /** Keeps the first of equal items. */
 export function removeDuplicates(items: readonly ListItem[]): ListItem[] {
@@ -28,61 +99,21 @@ export function removeDuplicates(items: readonly ListItem[]): ListItem[] {
 
 const anyList = z.array(z.unknown());
 
-/** An effect that reads the page at hand; run again, it reads the next one. `openNext` is missing on the last. */
-export function makePageReader(step: ExtractAllStep, context: StepContext) {
-  const { pagination } = step;
-  const { browser, expand } = context;
-  let previous: unknown = null;
-  let unchangedPages = 0;
-  let lastKeys = '';
+const transformList = (step: ExtractAllStep, { browser, augmentString }: StepContext, list: unknown) =>
+  browser.executeInPage(augmentString(step.transform ?? ''), anyList, [list]).pipe(withTimeoutSetting(step));
 
-  return Effect.gen(function* () {
-    const { raw, values } = yield* step.script === undefined ? readElements(step, context) : runScript(previous);
-    const items = listItems(values);
-    if (!pagination) return { items };
-
-    if (pagination.selector !== undefined) {
-      const selector = expand(pagination.selector);
-      const keys = JSON.stringify(items.map(({ key }) => key));
-      unchangedPages = keys === lastKeys ? unchangedPages + 1 : 0;
-      lastKeys = keys;
-      // A control that stays enabled on the last page would be clicked for ever.
-      const hasNext = unchangedPages < 3 && (yield* browser.findSelector(selector));
-      return { items, openNext: hasNext ? openNextPage({ ...pagination, selector }, context) : undefined };
-    }
-
-    const hasNext = askForNext(expand(pagination.script ?? ''), step.script === undefined ? values : raw);
-    if (step.script === undefined) {
-      const openNext = Effect.gen(function* () {
-        if (!(yield* hasNext)) return 'lastPage' as const;
-        yield* waitForNextPage(browser);
-        return undefined;
-      });
-      return { items, openNext };
-    }
-    previous = JSON.parse(JSON.stringify(raw) ?? 'null');
-    return { items, openNext: (yield* hasNext) ? Effect.succeed(undefined) : undefined };
+const runScript = (script: string, step: ExtractAllStep, context: StepContext) =>
+  Effect.fnUntraced(function* (previous: unknown) {
+    const { browser, augmentString } = context;
+    const result = yield* browser
+      .executeInPage(augmentString(script), z.unknown(), [previous])
+      .pipe(withTimeoutSetting(step));
+    const values = step.transform ? yield* transformList(step, context, result) : yield* findList(result);
+    return { result, items: listItems(values) };
   });
 
-  function runScript(argument: unknown) {
-    return Effect.gen(function* () {
-      const script = expand(step.script ?? '');
-      const raw = yield* browser.executeInPage(script, z.unknown(), [argument]).pipe(limitPageScripts(step));
-      return { raw, values: yield* findList(step, context, raw) };
-    });
-  }
-
-  function askForNext(script: string, page: unknown) {
-    return browser.executeInPage(script, z.boolean(), [page]).pipe(limitPageScripts(step));
-  }
-}
-
-const transformList = (step: ExtractAllStep, { browser, expand }: StepContext, list: unknown) =>
-  browser.executeInPage(expand(step.transform ?? ''), anyList, [list]).pipe(limitPageScripts(step));
-
-const findList = Effect.fnUntraced(function* (step: ExtractAllStep, context: StepContext, raw: unknown) {
-  if (step.transform) return yield* transformList(step, context, raw);
-  const { data } = z.union([anyList, z.object({ items: anyList }).transform(({ items }) => items)]).safeParse(raw);
+const findList = Effect.fnUntraced(function* (result: unknown) {
+  const { data } = z.union([anyList, z.object({ items: anyList }).transform(({ items }) => items)]).safeParse(result);
   if (data) return data;
   const cause = 'extractAll script must return an array or an object with an items array, or provide a transform.';
   return yield* new PluginError({ cause, plugin: 'JSON' });
@@ -90,21 +121,26 @@ const findList = Effect.fnUntraced(function* (step: ExtractAllStep, context: Ste
 
 const readElements = Effect.fnUntraced(function* (step: ExtractAllStep, context: StepContext) {
   const { selector = '', fields } = step;
-  const { browser, expand } = context;
-  const shape = z.array(z.record(z.string(), z.unknown()));
-  const records = yield* browser.executeInPage(extractAllScript(selector, fields, expand), shape);
+  const { browser, augmentString } = context;
+  const script = extractAllScript(selector, fields ?? { text: '' }, augmentString);
+  const records = yield* browser.executeInPage(script, z.array(z.record(z.string(), z.unknown())));
   const values = fields
-    ? yield* Effect.forEach(records, (record) => applyFieldTransforms(record, fields, expand), {
-        concurrency: 100,
-      }).pipe(Effect.mapError((error) => new PluginError({ cause: formatErrorText(error), plugin: 'JSON' })))
+    ? yield* Effect.forEach(records, (record) => applyFieldTransforms(record, fields, augmentString)).pipe(
+        Effect.mapError((error) => new PluginError({ cause: formatErrorText(error), plugin: 'JSON' })),
+      )
     : records.map((_, index) => ({ _index: index }));
-  return { raw: values, values: step.transform ? yield* transformList(step, context, values) : values };
+  if (step.transform) {
+    const result = yield* transformList(step, context, values);
+    return { result, items: listItems(result) };
+  }
+  // Elements without fields are numbered anew on every page, and only their texts tell that they are others.
+  return { result: values, items: listItems(values, fields ? [] : records.map((record) => JSON.stringify(record))) };
 });
 
 /** Opens the next page by its control. Gives the reason when there is none. */
 const openNextPage = Effect.fnUntraced(function* (
-  { selector, waitForSelector, waitForCondition }: Pagination & { selector: string },
-  { browser, expand }: StepContext,
+  { selector, waitForSelector, waitForCondition }: Control,
+  { browser, augmentString }: StepContext,
 ): Effect.fn.Return<PaginationStopReason | undefined, unknown> {
   yield* Effect.logInfo('Running pagination');
   if (!(yield* browser.findSelector(selector))) return 'lastPage';
@@ -129,7 +165,7 @@ const openNextPage = Effect.fnUntraced(function* (
 
   if (waitForCondition !== undefined) {
     yield* Effect.sleep(200);
-    const isMet = yield* browser.waitForCondition(expand(waitForCondition), { timeout: '10 seconds' }).pipe(
+    const isMet = yield* browser.waitForCondition(augmentString(waitForCondition), { timeout: '10 seconds' }).pipe(
       Effect.as(true),
       Effect.catchTag('Timeout', () => Effect.succeed(false)),
     );
@@ -138,7 +174,7 @@ const openNextPage = Effect.fnUntraced(function* (
       return 'waitTimeout';
     }
   }
-  if (waitForSelector !== undefined) yield* browser.waitForSelector(expand(waitForSelector));
+  if (waitForSelector !== undefined) yield* browser.waitForSelector(augmentString(waitForSelector));
   else if (waitForCondition === undefined) yield* waitForNextPage(browser);
   return undefined;
 });

@@ -21,28 +21,33 @@ export const extractNetworkResponse = Effect.fn('step/extractNetworkResponse')(f
   );
   const value = parseBody(body);
   const transformed =
-    step.transform && value ? yield* evaluateTransform(context.expand(step.transform), value) : undefined;
+    step.transform && value ? yield* evaluateTransform(context.augmentString(step.transform), value) : undefined;
   const result = transformed ?? value;
-  context.variables.set(step.variable, result);
+  context.globalStateRef.set(step.variable, result);
   return result;
 });
 
 const findResponse = Effect.fnUntraced(function* (
   step: StepOf<'extractNetworkResponse'>,
-  { browser, expand }: StepContext,
+  { browser, augmentString }: StepContext,
 ) {
   yield* Effect.logInfo('Trying to find response');
-  const url = expand(step.url);
+  const url = augmentString(step.url);
   const candidates = (yield* browser.getNetworkResponses()).filter((response) => response.url.includes(url));
   for (const { responseBody } of candidates) {
-    if (!step.findResponse || (yield* isWanted(expand(step.findResponse), responseBody))) return responseBody;
+    if (!step.findResponse || (yield* isWanted(augmentString(step.findResponse), responseBody))) return responseBody;
   }
   return yield* new ResponseNotFound();
 });
 
 /** A function that fails on one answer, say because it is no JSON, may still find the next. */
 const isWanted = (source: string, body: string) =>
-  evaluateTransform(source, body).pipe(Effect.catch((error) => Effect.as(Effect.logWarning(error.message), false)));
+  evaluateTransform(source, body).pipe(
+    Effect.catchIf(
+      ({ exceedsLimits }) => !exceedsLimits,
+      ({ message }) => Effect.as(Effect.logWarning(message), false),
+    ),
+  );
 
 function parseBody(body: string): unknown {
   try {

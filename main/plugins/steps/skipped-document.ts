@@ -4,7 +4,7 @@ import type { StepContext } from '#main/plugins/steps/step-context.ts';
 import type { SkipSteps } from '#main/plugins/steps/step-errors.ts';
 
 /** Counts a document that its steps have found to be known or too old. */
-export const reportSkippedDocument = Effect.fnUntraced(function* (
+export const handleSkippedDocument = Effect.fnUntraced(function* (
   { report }: StepContext,
   reason: SkipSteps['reason'],
   depth: StepDepth,

@@ -4,12 +4,13 @@ import { Timeout } from '#main/browser/automation-browser.ts';
 import type { IfStep, RunSnippetStep, Step, StepOf } from '#main/plugins/shared/step-format.ts';
 import { exposeOption, promptOptionSelection } from '#main/plugins/steps/config-options.ts';
 import { downloadBase64Pdf, downloadPdf, printPdf, waitForPdfDownload } from '#main/plugins/steps/document-steps.ts';
+import { formatErrorText } from '#main/plugins/steps/error-text.ts';
 import { extractAll } from '#main/plugins/steps/extract-all.ts';
 import { extract } from '#main/plugins/steps/extract.ts';
 import { extractNetworkResponse } from '#main/plugins/steps/network-response.ts';
 import { waitForQuietNetwork } from '#main/plugins/steps/quiet-network.ts';
-import { reportSkippedDocument } from '#main/plugins/steps/skipped-document.ts';
-import { limitPageScripts, type StepContext, type StepServices } from '#main/plugins/steps/step-context.ts';
+import { handleSkippedDocument } from '#main/plugins/steps/skipped-document.ts';
+import { withTimeoutSetting, type StepContext, type StepServices } from '#main/plugins/steps/step-context.ts';
 import { PluginError, StopPluginRun } from '#main/plugins/steps/step-errors.ts';
 
 type Action<Name extends Step['action']> = (
@@ -22,44 +23,46 @@ const scopeOf = ({ scopeSelector }: { readonly scopeSelector?: boolean }, { root
   scopeSelector === false ? undefined : rootElement;
 
 const actions: { readonly [Name in Step['action']]: Action<Name> } = {
-  navigate: ({ url, waitForNetworkIdle }, { browser, expand }) => {
-    const navigated = browser.navigate(expand(url));
+  navigate: ({ url, waitForNetworkIdle }, { browser, augmentString }) => {
+    const navigated = browser.navigate(augmentString(url));
     return waitForNetworkIdle === false ? navigated : Effect.andThen(navigated, waitForQuietNetwork(browser));
   },
-  waitForElement: ({ selector, timeout }, { browser, expand, limitWait }) =>
-    Effect.as(browser.waitForSelector(expand(selector), { timeout: limitWait(timeout, 10_000) }), true),
-  runJs: ({ script }, { browser, expand }) => browser.executeInPage(expand(script), z.unknown()),
-  checkElementExists: ({ selector }, { browser, expand, rootElement }) =>
-    browser.findSelector(expand(selector), { scope: rootElement }),
-  checkURL: ({ url }, { browser, expand }) => browser.checkURL(expand(url)),
-  waitForURL: ({ url, timeout }, { browser, expand, limitWait }) =>
-    Effect.as(browser.waitForURL(expand(url), { timeout: limitWait(timeout, 10_000) }), true),
+  waitForElement: ({ selector, timeout }, { browser, augmentString, stepTimeout }) =>
+    Effect.as(browser.waitForSelector(augmentString(selector), { timeout: stepTimeout(timeout, 10_000) }), true),
+  runJs: ({ script }, { browser, augmentString }) => browser.executeInPage(augmentString(script), z.unknown()),
+  checkElementExists: ({ selector }, { browser, augmentString, rootElement }) =>
+    browser.findSelector(augmentString(selector), { scope: rootElement }),
+  checkURL: ({ url }, { browser, augmentString }) => browser.checkURL(augmentString(url)),
+  waitForURL: ({ url, timeout }, { browser, augmentString, stepTimeout }) =>
+    Effect.as(browser.waitForURL(augmentString(url), { timeout: stepTimeout(timeout, 10_000) }), true),
   click: (step, context) =>
-    context.browser.click(context.expand(step.selector), {
+    context.browser.click(context.augmentString(step.selector), {
       scope: scopeOf(step, context),
-      timeout: context.limitWait(step.timeout, 10_000),
+      timeout: context.stepTimeout(step.timeout, 10_000),
       native: step.native,
     }),
   type: (step, context) =>
-    context.browser.type(context.expand(step.selector), context.expand(step.value), { scope: scopeOf(step, context) }),
+    context.browser.type(context.augmentString(step.selector), context.augmentString(step.value), {
+      scope: scopeOf(step, context),
+    }),
   dropdownSelect: (step, context) =>
-    context.browser.selectDropdownValue(context.expand(step.selector), context.expand(step.value), {
+    context.browser.selectDropdownValue(context.augmentString(step.selector), context.augmentString(step.value), {
       scope: scopeOf(step, context),
     }),
   waitForNavigation: ({ timeout = 10_000 }, { browser }) =>
     browser.waitForNavigation().pipe(failAfter(timeout, 'Timeout waiting for navigation')),
   waitForNetworkIdle: ({ timeout = 30_000 }, { browser }) =>
     browser.waitForNetworkIdle().pipe(failAfter(timeout, 'Timeout waiting for network idle')),
-  waitForCondition: (step, { browser, expand, limitWait }) =>
+  waitForCondition: (step, { browser, augmentString, stepTimeout }) =>
     browser
-      .waitForCondition(expand(step.script), {
-        timeout: limitWait(step.timeout, 15_000),
+      .waitForCondition(augmentString(step.script), {
+        timeout: stepTimeout(step.timeout, 15_000),
         interval: step.interval ?? 500,
       })
-      .pipe(limitPageScripts(step), Effect.as(true)),
+      .pipe(withTimeoutSetting(step), Effect.as(true)),
   sleep: ({ duration }) => Effect.sleep(duration),
   stop: Effect.fnUntraced(function* ({ message, showBrowser = false }: StepOf<'stop'>, context: StepContext) {
-    const text = context.expand(message);
+    const text = formatErrorText(context.augmentString(message));
     yield* Effect.logInfo(`Stopping plugin run: ${text}`);
     yield* context.report({ type: 'updateStep', status: 'success', depth: context.depth, completedAt: Date.now() });
     return yield* new StopPluginRun({ message: text, showBrowser });
@@ -68,11 +71,11 @@ const actions: { readonly [Name in Step['action']]: Action<Name> } = {
   extractAll,
   extractNetworkResponse,
   if: Effect.fn('step/if')(function* (step: IfStep, context: StepContext) {
-    const { browser, expand, depth, report, scopedState, runChild } = context;
+    const { browser, augmentString, depth, report, scopedState, runChild } = context;
     const isMet =
       step.script === undefined
-        ? yield* browser.findSelector(expand(step.selector ?? ''), { scope: scopeOf(step, context) })
-        : Boolean(yield* browser.executeInPage(expand(step.script), z.unknown()));
+        ? yield* browser.findSelector(augmentString(step.selector ?? ''), { scope: scopeOf(step, context) })
+        : Boolean(yield* browser.executeInPage(augmentString(step.script), z.unknown()));
     yield* Effect.logInfo(`Condition was ${isMet}`);
     yield* report({ type: 'updateStep', status: 'success', depth, completedAt: Date.now() });
 
@@ -82,12 +85,12 @@ const actions: { readonly [Name in Step['action']]: Action<Name> } = {
       runChild(child, { depth: [place, { type: 'step', index, length: branch.length }], scopedState }),
     ).pipe(
       Effect.map((value) => (branch.length ? value : isMet)),
-      Effect.catchTag('SkipSteps', ({ reason }) => Effect.as(reportSkippedDocument(context, reason, depth), isMet)),
+      Effect.catchTag('SkipSteps', ({ reason }) => Effect.as(handleSkippedDocument(context, reason, depth), isMet)),
     );
   }),
   runSnippet: Effect.fn('step/runSnippet')(function* (step: RunSnippetStep, context: StepContext) {
     const { steps } = step;
-    const scopedState = { ...context.scopedState, args: context.expandTexts(step.args) };
+    const scopedState = { ...context.scopedState, args: context.augmentObject(step.args) };
     yield* runChildren(steps, (child, index) =>
       context.runChild(child, {
         depth: [{ type: 'snippet' }, { type: 'step', index, length: steps.length }],

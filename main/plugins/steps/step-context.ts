@@ -4,7 +4,13 @@ import type { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import type { DocumentQueue } from '#main/plugins/documents/document-queue.ts';
 import type { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
 import type { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
-import type { KnownDocuments, RunConfig, ScrapeConfig, StepRunState } from '#main/plugins/run-context.ts';
+import type {
+  KnownDocumentMatcher,
+  KnownDocuments,
+  RunConfig,
+  ScrapeConfig,
+  StepRunState,
+} from '#main/plugins/run-context.ts';
 import type { PluginRunEvent, Variables } from '#main/plugins/shared/run-state.ts';
 import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
 import type { Step } from '#main/plugins/shared/step-format.ts';
@@ -38,19 +44,19 @@ export interface StepContext {
   readonly state: Variables;
   readonly scrapeConfig: RunConfig;
   /** Variables for the steps that follow. */
-  readonly variables: Map<string, unknown>;
-  readonly expand: (text: string) => string;
-  readonly expandTexts: <Value extends object>(value: Value) => Value;
+  readonly globalStateRef: Map<string, unknown>;
+  readonly augmentString: (text: string) => string;
+  readonly augmentObject: <Value extends object>(value: Value) => Value;
   /** How long the step may wait: without end when it is the last one of a sign-in, which the user may finish. */
-  readonly limitWait: (timeoutMs: number | undefined, usualMs: number) => Duration.Input;
+  readonly stepTimeout: (timeoutMs: number | undefined, usualMs: number) => Duration.Input;
   readonly report: (event: PluginRunEvent) => Effect.Effect<void, never, PluginStatusHandler | ScrapeConfig>;
-  readonly isKnown: (...values: readonly unknown[]) => Effect.Effect<boolean, never, KnownDocuments>;
+  readonly knownDocumentMatcher: Effect.Effect<KnownDocumentMatcher, never, KnownDocuments>;
   /** Runs a step inside of this one; `depth` is what comes after this step's own. */
   readonly runChild: (step: Step, place: StepPlace) => Effect.Effect<unknown, StepFailure, StepServices>;
 }
 
 /** Gives the page scripts of a step the time that the step states. */
-export const limitPageScripts =
+export const withTimeoutSetting =
   ({ timeout = 0 }: { readonly timeout?: number }) =>
   <A, E, R>(script: Effect.Effect<A, E, R>) =>
     Effect.provideService(script, TimeoutSetting, { timeout: timeout > 0 ? timeout : 15_000 });

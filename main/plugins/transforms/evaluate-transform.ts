@@ -4,6 +4,8 @@ import { transformEngine } from '#main/plugins/transforms/transform-engine.ts';
 export class TransformError extends Data.TaggedError('TransformError')<{
   readonly source: string;
   readonly reason: string;
+  /** It took too much time or memory, and would again. */
+  readonly exceedsLimits: boolean;
 }> {
   override readonly message = `Couldn't evaluate code: ${this.source}\n${this.reason}`;
 }
@@ -15,8 +17,8 @@ export class TransformError extends Data.TaggedError('TransformError')<{
  * way, except that a date stays a date.
  */
 export const evaluateTransform = Effect.fnUntraced(function* (source: string, input: unknown) {
-  const answer = yield* Effect.promise(() => transformEngine.run({ source, input: JSON.stringify(input) }));
-  if ('error' in answer) return yield* new TransformError({ source, reason: answer.error });
-  const { date, value } = JSON.parse(answer.output) as { date?: number | null; value?: unknown };
-  return date === undefined ? value : new Date(date ?? Number.NaN);
+  const answer = yield* Effect.promise(() => transformEngine.run({ source, input }));
+  if ('output' in answer) return answer.output;
+  const { error: reason, exceedsLimits = false } = answer;
+  return yield* new TransformError({ source, reason, exceedsLimits });
 });

@@ -2,11 +2,13 @@ import { Worker } from 'node:worker_threads';
 
 export interface TransformRequest {
   readonly source: string;
-  /** As JSON; absent for no value. */
-  readonly input: string | undefined;
+  readonly input: unknown;
 }
 
-export type TransformAnswer = { readonly output: string } | { readonly error: string };
+export type TransformAnswer =
+  | { readonly output: unknown }
+  /** What takes too much time or memory will do so with another value as well. */
+  | { readonly error: string; readonly exceedsLimits?: boolean };
 
 interface Waiting {
   readonly request: TransformRequest;
@@ -40,7 +42,8 @@ class TransformEngine {
       this.isReady = true;
       this.watch();
     });
-    worker.on('error', (error) => this.restart(error.message));
+    // One that has been given up may still fail while it ends.
+    worker.on('error', (error) => worker === this.worker && this.restart(error.message));
     worker.unref();
     return worker;
   }
@@ -62,7 +65,7 @@ class TransformEngine {
     void this.worker?.terminate();
     this.worker = undefined;
     this.isReady = false;
-    this.settle({ error });
+    this.settle({ error, exceedsLimits: true });
     if (!this.waiting.length) return;
     this.worker = this.start();
     for (const { request } of this.waiting) this.worker.postMessage(request);

@@ -13,31 +13,40 @@ const engine = await getQuickJS();
  * @param {import('#main/plugins/transforms/transform-engine.ts').TransformRequest} request
  * @returns {import('#main/plugins/transforms/transform-engine.ts').TransformAnswer}
  */
-function evaluate({ source, input = 'undefined' }) {
+function evaluate({ source, input }) {
   const interruptHandler = shouldInterruptAfterDeadline(Date.now() + timeLimitMs);
   const runtime = engine.newRuntime({ memoryLimitBytes, interruptHandler });
   const context = runtime.newContext();
   try {
     const result = context.evalCode(`
       ${source.includes('Buffer') ? bufferScript : ''}
-      globalThis.inputValue = ${input};
+      globalThis.inputValue = ${JSON.stringify(input)};
       globalThis.outputValue = null;
       outputValue = (${source}\n)(inputValue);
       JSON.stringify(outputValue instanceof Date ? { date: outputValue.getTime() } : { value: outputValue });`);
-    if (result.error)
-      return { error: describe(result.error.consume((error) => /** @type {unknown} */ (context.dump(error)))) };
-    return { output: result.value.consume((value) => context.getString(value)) };
+    if (result.error) return describe(result.error.consume((error) => /** @type {unknown} */ (context.dump(error))));
+    const { date, value } = /** @type {{ date?: number | null, value?: unknown }} */ (
+      JSON.parse(result.value.consume((json) => context.getString(json)))
+    );
+    return { output: date === undefined ? value : new Date(date ?? Number.NaN) };
+  } catch (error) {
+    return { error: String(error) }; // The function has tampered with what carries its result.
   } finally {
     context.dispose();
     runtime.dispose();
   }
 }
 
-/** @param {unknown} error */
+/**
+ * @param {unknown} error
+ * @returns {import('#main/plugins/transforms/transform-engine.ts').TransformAnswer}
+ */
 function describe(error) {
   const { name, message } = /** @type {{ name?: string, message?: string }} */ (Object(error));
-  if (message === 'interrupted') return `it ran for more than ${timeLimitMs / 1000} s`;
-  return message === undefined ? String(error) : `${name}: ${message}`;
+  if (message === 'interrupted') return { error: `it ran for more than ${timeLimitMs / 1000} s`, exceedsLimits: true };
+  // The engine's own errors: no memory left, or calls nested too deeply.
+  const exceedsLimits = name === 'InternalError';
+  return { error: message === undefined ? String(error) : `${name}: ${message}`, exceedsLimits };
 }
 
 const port = /** @type {import('node:worker_threads').MessagePort} */ (parentPort);

@@ -110,13 +110,7 @@ export function DocumentList(props: DocumentListProps) {
 function usePluginInfos() {
   const installed = useInstalledPlugins();
   return useMemo(
-    () =>
-      new Map(
-        installed?.map(({ id, plugin }) => [
-          id,
-          { name: plugin.name, homepage: 'homepage' in plugin ? plugin.homepage : undefined },
-        ]),
-      ),
+    () => new Map(installed?.map(({ id, plugin: { name, homepage } }) => [id, { name, homepage }])),
     [installed],
   );
 }

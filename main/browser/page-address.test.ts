@@ -1,0 +1,17 @@
+import { expect, it } from 'vitest';
+import { matchesAddress } from '#main/browser/page-address.ts';
+
+it.each([
+  ['https://a.test/invoices/2026?page=1', 'https://a.test/*', true],
+  ['https://a.test/invoices/2026?page=1', 'https://a.test/*/2026*', true],
+  ['https://a.test/invoices', 'https://a.test/invoices*', true],
+  ['https://a.test/invoices', 'https://a.test/invoice', false],
+  ['https://a.test/invoices', 'https://?.test/*s', true],
+  ['https://a.test/ab/ab/ac', '*/a*/ac', true],
+  ['https://a.test/?page=1', String.raw`https://a.test/\?page=1`, true],
+  ['https://a.test/xpage=1', String.raw`https://a.test/\?page=1`, false],
+  // Tried in every way, this would take longer than anybody lives.
+  [`https://a.test/${'a'.repeat(2000)}`, `*${'a*'.repeat(50)}b`, false],
+])('%s matches %s: %s', (address, pattern, expected) => {
+  expect(matchesAddress(address, pattern)).toBe(expected);
+});

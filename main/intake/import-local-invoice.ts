@@ -1,5 +1,6 @@
 import { readFile, stat } from 'node:fs/promises';
 import path from 'node:path';
+import { startOfDay } from 'date-fns';
 import { Data, Effect, Schedule, Semaphore } from 'effect';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { randomDocumentId } from '#main/intake/document-id.ts';
@@ -25,8 +26,10 @@ export const importLocalInvoice = Effect.fn('importLocalInvoice')(
     yield* Effect.logInfo(`Importing local invoice from ${filepath}`);
     const fileContent = yield* readDocument(filepath);
     yield* waitForSignIn;
+    // Of today here, which may be another day in UTC.
+    const date = startOfDay(new Date());
     yield* persistDownloadedDocument(
-      { id: randomDocumentId(), type: 'invoice', date: new Date(), currency: 'EUR', fileContent },
+      { id: randomDocumentId(), type: 'invoice', date, currency: 'EUR', fileContent },
       { instanceId: 'local', pluginId: 'local', organizationId },
     );
   },

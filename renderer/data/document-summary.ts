@@ -1,3 +1,4 @@
+import { documentDay } from '#main/data/shared/document-day.ts';
 import { getProviderDisplayName } from '#main/data/shared/document-rules.ts';
 import type { Document, DocumentType, PluginInstance } from '#main/data/shared/document.ts';
 import type { Vendor } from '#main/data/shared/vendor.ts';
@@ -10,6 +11,7 @@ export interface DocumentSummary {
   key: string;
   type: DocumentType;
   provider: string;
+  /** The midnight that begins its day here. */
   date?: Date | undefined;
   /** When the record was made. */
   addedAt: Date;
@@ -41,7 +43,7 @@ export function summarizeDocument(document: Document, { vendor, instance }: Sour
     type: document.type,
     provider: document.provider,
     // Other versions and programs store what they like; a date that is none counts as missing.
-    date: date instanceof Date && !Number.isNaN(date.getTime()) ? date : undefined,
+    date: date instanceof Date && !Number.isNaN(date.getTime()) ? documentDay(date) : undefined,
     addedAt: new Date($jazz.createdAt),
     deletedAt: document.deletedAt,
     amount: document.amount,

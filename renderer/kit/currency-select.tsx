@@ -11,16 +11,23 @@ export const SUPPORTED_CURRENCIES = [
 export interface CurrencySelectProps {
   /** The choice to start with. It is not followed afterwards. */
   defaultValue?: string | undefined;
+  /** In place of a default: the choice as a record holds it. */
+  value?: string;
   onChange?: (currency: string) => void;
   /** Joins a field on the left. */
   attached?: boolean;
 }
 
-export function CurrencySelect({ defaultValue = 'EUR', onChange, attached = false }: CurrencySelectProps) {
+export function CurrencySelect({ defaultValue = 'EUR', value, onChange, attached = false }: CurrencySelectProps) {
   const { t } = useI18n();
-  const isListed = SUPPORTED_CURRENCIES.includes(defaultValue);
+  const known = value ?? defaultValue;
+  const isListed = SUPPORTED_CURRENCIES.includes(known);
   return (
-    <Select name="currency" defaultValue={defaultValue} onValueChange={(currency) => onChange?.(currency)}>
+    <Select
+      name="currency"
+      {...(value === undefined ? { defaultValue } : { value })}
+      onValueChange={(currency) => onChange?.(currency)}
+    >
       <SelectTrigger
         aria-label={t('transactions.currency')}
         className={mergeClassNames('w-22 shrink-0 tabular-nums', attached && 'rounded-l-none')}
@@ -28,13 +35,11 @@ export function CurrencySelect({ defaultValue = 'EUR', onChange, attached = fals
         <SelectValue placeholder="USD" />
       </SelectTrigger>
       <SelectContent>
-        {(isListed || !defaultValue ? SUPPORTED_CURRENCIES : [defaultValue, ...SUPPORTED_CURRENCIES]).map(
-          (currency) => (
-            <SelectItem key={currency} value={currency}>
-              {currency}
-            </SelectItem>
-          ),
-        )}
+        {(isListed || !known ? SUPPORTED_CURRENCIES : [known, ...SUPPORTED_CURRENCIES]).map((currency) => (
+          <SelectItem key={currency} value={currency}>
+            {currency}
+          </SelectItem>
+        ))}
       </SelectContent>
     </Select>
   );

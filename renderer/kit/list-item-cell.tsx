@@ -89,10 +89,10 @@ export function ListItemCell({
         </button>
       )}
       {icon}
-      <div className="grid min-w-0 flex-1 gap-0.5">
+      <div className="flex min-w-0 flex-1 flex-col gap-0.5">
         <div className="flex items-baseline gap-2">
           <span className="min-w-0 flex-1 truncate text-ui font-medium">{title}</span>
-          <span className="shrink-0 text-ui font-medium tabular-nums">{primaryContent}</span>
+          <span className="max-w-3/4 shrink-0 truncate text-ui font-medium tabular-nums">{primaryContent}</span>
         </div>
         <div className="flex items-baseline justify-between gap-2 text-small text-muted">
           <span className="max-w-3/5 truncate">{descriptionContent}</span>

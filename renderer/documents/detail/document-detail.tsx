@@ -21,12 +21,18 @@ export function DocumentDetail({ invoice, neighbourIds }: DocumentDetailProps) {
   const document = useCoState(Document, invoice?.$jazz.id);
   if (!document.$isLoaded) return <NoDocument />;
   return (
-    <section className="flex h-full min-w-0 bg-surface">
-      <DocumentPages documentId={document.$jazz.id} neighbourIds={neighbourIds} />
-      <div className="w-70 shrink-0 overflow-y-auto border-l border-line">
-        <DocumentFields key={document.$jazz.id} invoice={document} />
-      </div>
-    </section>
+    <div className="@container h-full">
+      {/* Where both do not fit beside each other, the pages stand above the fields. */}
+      <section className="flex h-full flex-col bg-surface @min-[520px]:flex-row">
+        <DocumentPages documentId={document.$jazz.id} neighbourIds={neighbourIds} />
+        <div
+          key={document.$jazz.id}
+          className="shrink-0 overflow-y-auto border-line @max-[520px]:h-3/5 @max-[520px]:border-t @min-[520px]:w-70 @min-[520px]:border-l"
+        >
+          <DocumentFields invoice={document} />
+        </div>
+      </section>
+    </div>
   );
 }
 

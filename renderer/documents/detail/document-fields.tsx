@@ -40,7 +40,8 @@ export function DocumentFields({ invoice }: { invoice: Document }) {
             onChange={(next) => (next === undefined ? $jazz.delete('amount') : $jazz.set('amount', next))}
             onKeyDown={blurOnEnter}
           />
-          <CurrencySelect attached defaultValue={currency} onChange={(next) => $jazz.set('currency', next)} />
+          {/* AI extraction may change it while the document is open. */}
+          <CurrencySelect attached value={currency ?? 'EUR'} onChange={(next) => $jazz.set('currency', next)} />
         </div>
       </FieldGroup>
       <FieldGroup>

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { type BaseDocument, Document } from '#main/data/shared/document.ts';
 import { DocumentPreview } from '#renderer/documents/detail/document-preview.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+import { useScrollOverflow } from '#renderer/kit/use-scroll-overflow.ts';
 
 /** Whoever walks through the list by holding a key needs none of the pages that pass by. */
 const restMs = 300;
@@ -35,14 +36,26 @@ export function DocumentPages({ documentId, neighbourIds = noIds }: DocumentPage
 
 function Pages({ documentId, isOpen }: { documentId: string; isOpen: boolean }) {
   const document = useCoState(Document, documentId);
-  if (!document.$isLoaded) return null;
+  const { ref, above } = useScrollOverflow();
   return (
-    <div className={mergeClassNames('absolute inset-0 overflow-y-auto', !isOpen && 'invisible')}>
-      <DocumentPreview
-        invoice={document}
-        pdfId={(document as BaseDocument).$jazz.refs.pdf?.id}
-        maxPagesToRender={isOpen ? undefined : 1}
-        className="mx-auto max-w-190 p-8"
+    <div className={mergeClassNames('absolute inset-0', !isOpen && 'invisible')}>
+      <div ref={ref} className="h-full overflow-y-auto">
+        {document.$isLoaded && (
+          <DocumentPreview
+            invoice={document}
+            pdfId={(document as BaseDocument).$jazz.refs.pdf?.id}
+            maxPagesToRender={isOpen ? undefined : 1}
+            className="mx-auto max-w-190 p-8"
+          />
+        )}
+      </div>
+      {/* The shadow of the toolbar, under which the pages pass. */}
+      <div
+        aria-hidden
+        className={mergeClassNames(
+          'pointer-events-none absolute inset-x-0 top-0 h-3 bg-linear-to-b from-line to-transparent transition-opacity',
+          !above && 'opacity-0',
+        )}
       />
     </div>
   );

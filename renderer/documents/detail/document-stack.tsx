@@ -22,7 +22,8 @@ export function DocumentStack({ invoices, count = invoices.length, showCount = t
     <div className="flex h-full min-h-0 flex-col items-center justify-center gap-4 bg-sunken p-8">
       <div className="grid w-full max-w-130 *:col-start-1 *:row-start-1">
         {invoices.slice(first).map((invoice, card) => {
-          const position = first + card;
+          // Among all that are selected: a card keeps its angle while others join the pile.
+          const position = count - invoices.length + first + card;
           return (
             <DocumentPreview
               key={invoice.$jazz.id}
@@ -33,7 +34,7 @@ export function DocumentStack({ invoices, count = invoices.length, showCount = t
               style={{
                 transform: `translateY(-5%) scale(0.8) rotate(${angles[position % angles.length]}deg)`,
                 transformOrigin: `50% ${turningHeights[position % turningHeights.length]}%`,
-                filter: `brightness(${1 - 0.01 * (invoices.length - 1 - position)})`,
+                filter: `brightness(${1 - 0.01 * (count - 1 - position)})`,
               }}
             />
           );

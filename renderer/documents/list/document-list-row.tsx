@@ -30,7 +30,7 @@ export const DocumentListRow = memo(function DocumentListRow({
   onSelectToggle,
 }: DocumentListRowProps) {
   const { id, key, vendor, instance, provider, amount, currency, type, date, paymentService } = invoice;
-  const service = paymentService && ` (${PAYMENT_PROCESSOR_LABELS[paymentService]})`;
+  const service = vendor && paymentService ? ` (${PAYMENT_PROCESSOR_LABELS[paymentService]})` : '';
 
   return (
     <ListItemCell
@@ -42,7 +42,7 @@ export const DocumentListRow = memo(function DocumentListRow({
           containerClassName="size-7"
         />
       }
-      title={`${getSummaryTitle(invoice, plugin?.name)}${service ?? ''}`}
+      title={`${getSummaryTitle(invoice, plugin?.name)}${service}`}
       primaryContent={<DocumentAmount amount={amount} currency={currency} type={type} />}
       descriptionContent={invoice.invoiceId ?? invoice.documentId}
       date={date}

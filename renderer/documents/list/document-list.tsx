@@ -1,5 +1,5 @@
 import { useAtom, useAtomValue } from 'jotai';
-import { type Dispatch, type SetStateAction, useCallback, useDeferredValue, useMemo, useState } from 'react';
+import { type Dispatch, type SetStateAction, useCallback, useDeferredValue, useEffect, useMemo, useState } from 'react';
 import type { DocumentSummary } from '#renderer/data/document-summary.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { aiProcessingStates, persistingDocumentIdsAtom } from '#renderer/documents/ai/ai-processing-state.ts';
@@ -9,7 +9,7 @@ import { DocumentListEmptyState } from '#renderer/documents/list/document-list-e
 import { DocumentListRow } from '#renderer/documents/list/document-list-row.tsx';
 import { DocumentMenu } from '#renderer/documents/list/document-menu.tsx';
 import { groupDocuments } from '#renderer/documents/list/group-documents.ts';
-import { isSearchingPdfs, searchDocuments } from '#renderer/documents/list/search-documents.ts';
+import { isSearchingPdfs, prepareSearch, searchDocuments } from '#renderer/documents/list/search-documents.ts';
 import { usePdfTexts } from '#renderer/documents/list/use-pdf-texts.ts';
 import { ViewModeMenu } from '#renderer/documents/list/view-mode-menu.tsx';
 import { collectPluginMetadataKeys, getEffectiveViewMode } from '#renderer/documents/list/view-mode.ts';
@@ -37,6 +37,9 @@ export interface DocumentListProps {
   timestampLabel?: string;
 }
 
+/** So many documents are searched and grouped within a frame. */
+const searchedAtOnce = 20_000;
+
 const getId = ({ id }: DocumentSummary) => id;
 const getAddedAt = ({ addedAt }: DocumentSummary) => addedAt;
 
@@ -45,7 +48,9 @@ export function DocumentList(props: DocumentListProps) {
   const { invoices, activeInvoice, documentActions, period, onPeriodChange, getTimestamp = getAddedAt } = props;
   const { t, locale } = useI18n();
   const [search, setSearch] = useState('');
-  const query = useDeferredValue(search);
+  const deferredSearch = useDeferredValue(search);
+  // What is put off waits for all else that the page does, such as loading documents.
+  const query = invoices.length > searchedAtOnce ? deferredSearch : search;
   const view = useViewMode(invoices);
   const plugins = usePluginInfos();
   const aiStates = useAtomValue(aiProcessingStates);
@@ -56,8 +61,12 @@ export function DocumentList(props: DocumentListProps) {
   );
   const timestampLabel = props.timestampLabel ?? t('app.added');
 
+  useEffect(() => prepareSearch(invoices), [invoices]);
   const pdfTexts = usePdfTexts(invoices, isSearchingPdfs(invoices.length, query));
-  const found = useMemo(() => searchDocuments(invoices, query, pdfTexts), [invoices, query, pdfTexts]);
+  const found = useMemo(
+    () => searchDocuments(invoices, query, { pdfTexts, plugins }),
+    [invoices, query, pdfTexts, plugins],
+  );
   const groups = useMemo(
     () => groupDocuments(found, { viewMode: view.viewMode, locale, t, getTimestamp, timestampLabel }),
     [found, view.viewMode, locale, t, getTimestamp, timestampLabel],

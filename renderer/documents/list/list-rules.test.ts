@@ -44,8 +44,11 @@ test.each([
   { search: 'january', expected: '' },
   { search: 'customer 7', expected: 'undated' },
   { search: 'cu', expected: '' },
+  { search: 'harbour', expected: 'undated new' },
 ])('search: "$search" finds "$expected"', ({ search, expected }) => {
-  expect(ids(searchDocuments(documents, search, new Map([['undated', 'for customer 7']])))).toBe(expected);
+  const pdfTexts = new Map([['undated', 'for customer 7']]);
+  const plugins = new Map([['hosting', { name: 'Harbour Hosting' }]]);
+  expect(ids(searchDocuments(documents, search, { pdfTexts, plugins }))).toBe(expected);
 });
 
 const group = (viewMode: string, list: readonly DocumentSummary[], locale: 'en' | 'de' = 'en') =>

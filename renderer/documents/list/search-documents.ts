@@ -16,60 +16,83 @@ const texts = new WeakMap<DocumentSummary, string>();
 function documentSearchText(document: DocumentSummary): string {
   const known = texts.get(document);
   if (known !== undefined) return known;
-  const { id, key, vendor, invoiceId, documentId, amount, note, instance, provider, date } = document;
-  const fields = [
-    vendor?.name,
-    invoiceId ?? documentId,
-    documentId,
-    id,
-    key,
-    amount,
-    note,
-    instance?.name ?? getProviderDisplayName(provider),
-    provider,
-  ];
-  const text = `${fields.map(normalizeSearchText).join(' ')}\n${date ? dateSearchText(date) : ''}`;
+  const { id, key, vendor, invoiceId, documentId, amount, note, instance, provider } = document;
+  const source = instance?.name ?? getProviderDisplayName(provider);
+  const fields = [vendor?.name, invoiceId, documentId, id, key, amount, note, source, provider];
+  const text = normalizeSearchText(fields.join(' '));
   texts.set(document, text);
   return text;
 }
 
+const preparedAtOnce = 500;
+
+/** Makes the texts of `documents` in small steps, so that the first key need not wait for them. Gives the way to stop. */
+export function prepareSearch(documents: readonly DocumentSummary[]): () => void {
+  let [next, request] = [0, 0];
+  const prepareLater = () => {
+    request = requestIdleCallback(
+      () => {
+        for (const document of documents.slice(next, (next += preparedAtOnce))) documentSearchText(document);
+        if (next < documents.length) prepareLater();
+      },
+      { timeout: 50 },
+    );
+  };
+  prepareLater();
+  return () => cancelIdleCallback(request);
+}
+
 const englishMonth = new Intl.DateTimeFormat('en', { month: 'long' });
+/** Thousands of documents share a few hundred days. */
+const dayTexts = new Map<number, string>();
 
 /** The ways in which people write a day. */
-function dateSearchText(date: Date): string {
-  const [year, month, day] = [date.getFullYear(), date.getMonth() + 1, date.getDate()];
-  const [twoDigitMonth, twoDigitDay] = [month, day].map((part) => String(part).padStart(2, '0'));
-  const name = englishMonth.format(date).toLowerCase();
-  return [
-    date.toISOString().toLowerCase().replaceAll('.', ''),
-    `${year}-${twoDigitMonth}-${twoDigitDay}`,
-    `${twoDigitDay}${twoDigitMonth}${year}`,
-    `${day}${month}${year}`,
-    `${month}/${day}/${year}`,
-    `${twoDigitMonth}/${twoDigitDay}/${year}`,
-    `${name} ${day} ${year}`,
-    `${name.slice(0, 3)} ${day} ${year}`,
+function daySearchText(day: Date): string {
+  const known = dayTexts.get(day.getTime());
+  if (known !== undefined) return known;
+  const [year, month, date] = [day.getFullYear(), day.getMonth() + 1, day.getDate()];
+  const [twoDigitMonth, twoDigitDate] = [month, date].map((part) => String(part).padStart(2, '0'));
+  const name = englishMonth.format(day).toLowerCase();
+  const text = [
+    `${year}-${twoDigitMonth}-${twoDigitDate}`,
+    `${twoDigitDate}${twoDigitMonth}${year}`,
+    `${date}${month}${year}`,
+    `${month}/${date}/${year}`,
+    `${twoDigitMonth}/${twoDigitDate}/${year}`,
+    `${name} ${date} ${year}`,
+    `${name.slice(0, 3)} ${date} ${year}`,
   ].join(' ');
+  dayTexts.set(day.getTime(), text);
+  return text;
 }
 
 export const isSearchingPdfs = (documentCount: number, search: string): boolean =>
   documentCount < DOCUMENT_SEARCH_PDF_LIMIT && normalizeSearchText(search).length >= 3;
 
-/** `pdfTexts` holds the normalised texts of files by record id. */
+export interface SearchSources {
+  /** The normalised texts of files, by record id. */
+  pdfTexts: ReadonlyMap<string, string>;
+  /** By plugin id, for documents without an integration. */
+  plugins: ReadonlyMap<string, { readonly name: string }>;
+}
+
 export function searchDocuments(
   documents: readonly DocumentSummary[],
   search: string,
-  pdfTexts: ReadonlyMap<string, string>,
+  { pdfTexts, plugins }: SearchSources,
 ): readonly DocumentSummary[] {
   const query = normalizeSearchText(search);
   if (query === '') return documents;
   const isDate = /\d/.test(query);
   const isReadingPdfs = isSearchingPdfs(documents.length, search);
-  return documents.filter((document) => {
-    const text = documentSearchText(document);
-    const found = text.indexOf(query);
-    // The forms of the date stand in the second line.
-    if (found !== -1 && (isDate || found < text.indexOf('\n'))) return true;
-    return isReadingPdfs && pdfTexts.get(document.id)?.includes(query) === true;
-  });
+  const providers = new Set(
+    Array.from(plugins, ([id, { name }]) => (normalizeSearchText(name).includes(query) ? id : undefined)),
+  );
+  return documents.filter(
+    (document) =>
+      documentSearchText(document).includes(query) ||
+      (isDate && document.date !== undefined && daySearchText(document.date).includes(query)) ||
+      (!document.instance && providers.has(document.provider)) ||
+      (isReadingPdfs && pdfTexts.get(document.id)?.includes(query) === true),
+  );
 }

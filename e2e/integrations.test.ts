@@ -21,9 +21,8 @@ test('a person runs an integration, signs in, chooses a contract and gets its do
   const row = name.locator('..');
   // Without a mouse the keyboard brings the row's buttons out.
   await name.focus();
-  const opened = page.context().waitForEvent('page');
   await row.getByRole('button', { name: 'Start Plugin' }).click();
-  const browser = await opened;
+  const browser = await app.findPage('/browser/index.html');
   await expect(row).toContainText('Waiting for login');
   await signIn(browser, lookAt(browser, app, portal.url));
 

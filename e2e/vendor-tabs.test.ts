@@ -33,10 +33,9 @@ test('a person works in the browser’s own window as in any browser', async () 
   await using app = await launchApp({ parameters: ['--enable-cli'] });
   const rpc = await connectAsScript(app.userData);
   await rpc.sampleRuns.start({ id: 'nordwind', title: 'Nordwind', url: portal.url });
-  const opened = app.page.context().waitForEvent('page');
   await rpc.sampleRuns.askForSignIn({ id: 'nordwind' });
   await expect.poll(() => rpc.browser.show()).toEqual({ success: true });
-  const page = await opened;
+  const page = await app.findPage('/browser/index.html');
   const portalPage = lookAt(page, app, portal.url);
   const { press, value, read, isAt } = portalPage;
 

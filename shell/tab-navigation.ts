@@ -66,7 +66,7 @@ export class TabNavigation {
       const isSecure = !frame.unreachableUrl && this.securityStates.get(frame.securityOrigin) === 'secure';
       this.report(() => (this.isSecure = isSecure));
       this.reportAddress(session, frame.unreachableUrl ?? frame.url + (frame.urlFragment ?? ''), false);
-      if (frame.unreachableUrl) this.report(() => this.tell('failed', new Error(failure)));
+      if (frame.unreachableUrl) this.report(() => this.tell('failed', new Error(failure || 'net::ERR_FAILED')));
     });
     session.on('Page.navigatedWithinDocument', (event) => {
       if (!isMain(event)) return;

@@ -1,7 +1,7 @@
 import type { WebSocket } from 'ws';
 import guestScript from '#shell/guest-script.js?raw';
 import type { DevToolsSession } from '#shell/protocol.ts';
-import type { PageDialog, TabViewEvent, TabViewInput } from '#shell/shared/tab-view-messages.ts';
+import type { PageDialog, PageTrouble, TabViewEvent, TabViewInput } from '#shell/shared/tab-view-messages.ts';
 import { TabFrames } from '#shell/tab-frames.ts';
 import type { Tab, TabViewer } from '#shell/tab.ts';
 
@@ -14,6 +14,8 @@ export class TabView implements TabViewer {
   isFocused = false;
   private readonly tab: Tab;
   private readonly socket: WebSocket;
+  /** The page is there to be shown. */
+  private isOpen = false;
   private isFrozen = false;
   private thaw: NodeJS.Timeout | undefined;
   private readonly undrawnFrames: number[] = [];
@@ -28,9 +30,8 @@ export class TabView implements TabViewer {
     this.socket = socket;
     socket.on('message', (data: Buffer) => this.receive(JSON.parse(data.toString()) as TabViewInput));
     socket.once('close', () => this.end());
-    tab.on('crashed', this.reportCrash).on('navigated', this.reportRecovery);
-    if (tab.hasCrashed) this.reportCrash();
-    else this.open();
+    tab.on('trouble', this.reportTrouble);
+    this.reportTrouble(tab.trouble);
   }
 
   focus(): void {
@@ -57,17 +58,19 @@ export class TabView implements TabViewer {
     this.isFocused = false;
     this.answerDialog?.();
     this.socket.close();
-    this.tab.off('crashed', this.reportCrash).off('navigated', this.reportRecovery);
+    this.tab.off('trouble', this.reportTrouble);
     this.tab.hideFrom(this);
     this.session?.detach().catch(() => undefined);
     this.session = undefined;
   }
 
-  private readonly reportCrash = () => {
-    this.session = undefined;
-    this.tell({ type: 'crashed', isCrashed: true });
+  private readonly reportTrouble = (trouble?: PageTrouble) => {
+    this.tell({ type: 'trouble', trouble });
+    const isAlive = trouble !== 'crashed';
+    if (isAlive && !this.isOpen) this.open();
+    if (!isAlive) this.session = undefined;
+    this.isOpen = isAlive;
   };
-  private readonly reportRecovery = () => this.tell({ type: 'crashed', isCrashed: false });
 
   /** A protocol session of its own takes with it, when it ends, all that only a shown page needs. */
   private open(): void {
@@ -133,7 +136,9 @@ export class TabView implements TabViewer {
         break;
       case 'reload':
         this.tab.reload();
-        this.open();
+        break;
+      case 'stop':
+        this.tab.stop();
         break;
       case 'drawn':
         session?.tell('Page.screencastFrameAck', { sessionId: this.undrawnFrames.shift() ?? 0 });

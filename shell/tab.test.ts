@@ -111,8 +111,10 @@ test('scripts and loads that never end, and addresses that fail, leave the tab u
   tab.on('failed', ({ message }) => failures.push(message));
   await expect(tab.load('http://127.0.0.1:9')).rejects.toThrow('net::ERR_');
   await expect.poll(() => failures[0], patient).toMatch('net::ERR_');
+  expect(tab.trouble).toBe(failures[0]);
 
   await tab.load(site);
+  expect(tab.trouble).toBeUndefined();
   await expect(tab.evaluate('alert("stop"); confirm("sure?")')).resolves.toBe(false);
   await tab.close();
 });

@@ -3,19 +3,22 @@ import { EventEmitter, once } from 'node:events';
 import { setTimeout } from 'node:timers/promises';
 import type { Protocol } from 'devtools-protocol';
 import type { DevToolsSession } from '#shell/protocol.ts';
-import type { PageDialog } from '#shell/shared/tab-view-messages.ts';
+import type { PageDialog, PageTrouble } from '#shell/shared/tab-view-messages.ts';
 import type { ChoosePath, Download } from '#shell/tab-downloads.ts';
 import { type Frame, TabFrames } from '#shell/tab-frames.ts';
 import { type NavigationEvents, TabNavigation } from '#shell/tab-navigation.ts';
 import type { TabPage } from '#shell/tab-page.ts';
 import { type DecidePopup, TabPopups } from '#shell/tab-popups.ts';
 import { type PostBody, TabRequests } from '#shell/tab-requests.ts';
+import { followTrouble } from '#shell/tab-trouble.ts';
 import { unlessAborted } from '#shell/unless-aborted.ts';
 
 interface TabEvents extends NavigationEvents {
   child: [Tab];
   /** The page's process died. The tab stays, and the next load or reload brings it back. */
   crashed: [];
+  /** Comes with each change of the property. */
+  trouble: [PageTrouble | undefined];
   closed: [];
 }
 
@@ -23,9 +26,9 @@ interface TabEvents extends NavigationEvents {
 export interface TabViewer {
   readonly isFocused: boolean;
   focus: () => void;
-  /** The person's answer, or none if the viewer ends before. */
   /** Keeps its picture for a moment: the browser darkens a page while one that it opens waits at its start. */
   freeze: () => void;
+  /** The person's answer, or none if the viewer ends before. */
   ask: (dialog: PageDialog) => Promise<{ accept: boolean; text?: string } | undefined>;
   end: () => void;
 }
@@ -51,16 +54,13 @@ export class TabClosedError extends Error {
 export class Tab extends EventEmitter<TabEvents> {
   readonly id = randomUUID();
   isClosed = false;
-  /** Until it goes somewhere again. */
-  hasCrashed = false;
+  /** What keeps a person from seeing the page. */
+  trouble: PageTrouble | undefined;
   /** Absent after the process of the page has ended. */
   private opened: Promise<OpenedPage> | undefined;
   /** Pages that a site has opened end with their process. */
   private readonly reopen: (() => Promise<OpenedPage>) | undefined;
-  private readonly navigation = new TabNavigation((name, ...event) => {
-    if (name === 'navigated') this.hasCrashed = false;
-    this.emit(name, ...(event as never));
-  });
+  private readonly navigation = new TabNavigation((name, ...event) => void this.emit(name, ...(event as never)));
   private readonly popups = new TabPopups({
     load: (request, referrer) => {
       this.load(request.url, request.post, referrer).catch((error: unknown) => console.warn(error));
@@ -87,6 +87,11 @@ export class Tab extends EventEmitter<TabEvents> {
   constructor(page: (() => Promise<TabPage>) | TabPage, firstRequest?: Protocol.Fetch.RequestPausedEvent) {
     super();
     this.setMaxListeners(0);
+    followTrouble(this, (trouble) => {
+      if (trouble === this.trouble) return;
+      this.trouble = trouble;
+      this.emit('trouble', trouble);
+    });
     if (typeof page === 'function') {
       this.reopen = () => this.open(page);
       void this.reopen();
@@ -351,7 +356,6 @@ export class Tab extends EventEmitter<TabEvents> {
   }
 
   private reportCrash(): void {
-    this.hasCrashed = true;
     this.abortLoad('The page stopped working');
     this.emit('crashed');
   }

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import type { BrowserTab } from '#main/browser/shared/browser-snapshot.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import type { BrowserVariant } from '#renderer/browser/browser-toolbar.tsx';
+import { describePageFailure } from '#renderer/browser/describe-page-failure.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -60,7 +61,7 @@ export function BrowserInfoBar({ tab, variant = 'window' }: { tab: BrowserTab; v
     <InfoBarFrame tone="red" icon={CircleAlertIcon}>
       <InfoBarText
         title={t(phase === 'needs-sign-in' ? 'browser.needsSignInTitle' : 'browser.failedTitle', { name })}
-        hint={error}
+        hint={error && describePageFailure(error, t)}
       />
       {close}
       {phase === 'failed' && (

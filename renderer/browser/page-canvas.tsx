@@ -2,12 +2,18 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { openPicker } from '#renderer/browser/open-picker.ts';
 import { PageContextMenu } from '#renderer/browser/page-context-menu.tsx';
 import { PageDialogCard } from '#renderer/browser/page-dialog-card.tsx';
+import { PageTroubleNotice } from '#renderer/browser/page-trouble-notice.tsx';
 import { connectTab, type TabConnection } from '#renderer/browser/tab-connection.ts';
 import { forwardKeys, forwardMouse } from '#renderer/browser/tab-input.ts';
-import { Button } from '#renderer/kit/button.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
-import type { ContextMenuTarget, PageDialog, TabViewEvent, TabViewInput } from '#shell/shared/tab-view-messages.ts';
+import type {
+  ContextMenuTarget,
+  PageDialog,
+  PageTrouble,
+  TabViewEvent,
+  TabViewInput,
+} from '#shell/shared/tab-view-messages.ts';
 
 /** A vendor's page, shown and used as in a browser. It fills its parent and gives the tab that size. */
 export function PageCanvas({ tabId, className }: { tabId: string; className?: string }) {
@@ -19,7 +25,7 @@ export function PageCanvas({ tabId, className }: { tabId: string; className?: st
   const connection = useRef<TabConnection>(undefined);
   const [menu, setMenu] = useState<{ target: ContextMenuTarget; x: number; y: number }>();
   const [dialog, setDialog] = useState<PageDialog>();
-  const [isCrashed, setIsCrashed] = useState(false);
+  const [trouble, setTrouble] = useState<PageTrouble>();
 
   const send = useCallback((input: TabViewInput) => connection.current?.send(input), []);
   const focusPage = useCallback(() => keys.current?.focus({ preventScroll: true }), []);
@@ -48,7 +54,7 @@ export function PageCanvas({ tabId, className }: { tabId: string; className?: st
         files.current.multiple = event.multiple;
         files.current.click();
       } else if (event.type === 'focus') focusPage();
-      else if (event.type === 'crashed') setIsCrashed(event.isCrashed);
+      else if (event.type === 'trouble') setTrouble(event.trouble);
     };
     const connected = connectTab(tabId, view, receive);
     connection.current = connected;
@@ -65,7 +71,7 @@ export function PageCanvas({ tabId, className }: { tabId: string; className?: st
       connected.close();
       setMenu(undefined);
       setDialog(undefined);
-      setIsCrashed(false);
+      setTrouble(undefined);
     };
   }, [tabId, send, focusPage]);
 
@@ -107,14 +113,7 @@ export function PageCanvas({ tabId, className }: { tabId: string; className?: st
           }}
         />
       )}
-      {isCrashed && (
-        <div role="alert" className="absolute inset-0 grid place-content-center justify-items-center gap-3 bg-surface">
-          <p className="text-body text-muted">{t('shell.pageCrashed')}</p>
-          <Button variant="outline" onClick={() => send({ type: 'reload' })}>
-            {t('browser.reload')}
-          </Button>
-        </div>
-      )}
+      {trouble && <PageTroubleNotice trouble={trouble} send={send} />}
     </div>
   );
 }

@@ -11,6 +11,7 @@ import { PLUGIN_CONFIG_INCOMPLETE } from '#renderer/integrations/runs/plugin-run
 import { PluginStatusBadge } from '#renderer/integrations/runs/plugin-status-badge.tsx';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
+import { formatRunError } from '#renderer/integrations/settings/run-history-text.ts';
 import { useInstanceSettingsParam } from '#renderer/integrations/settings/use-instance-settings-param.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
@@ -113,7 +114,7 @@ function StatusLine({ instanceId, status }: { instanceId: string; status: Plugin
   const badge = <PluginStatusBadge short status={status} className="text-small text-muted" />;
   if (!tab && error === undefined) return badge;
   return (
-    <WithTooltip side="bottom" content={error ?? t('browser.showInBrowser')}>
+    <WithTooltip side="bottom" content={formatRunError(error, t) || t('browser.showInBrowser')}>
       {tab ? (
         <button
           type="button"

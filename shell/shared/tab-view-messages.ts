@@ -28,6 +28,9 @@ export interface PageDialog {
   defaultText: string;
 }
 
+/** The page's process died, its site takes long to answer, or the engine's code says why it could not be loaded. */
+export type PageTrouble = 'crashed' | 'slow' | `net::ERR_${string}`;
+
 /** What happens in a tab besides its pictures, which come as binary frames. */
 export type TabViewEvent =
   | { type: 'cursor'; cursor: string }
@@ -35,7 +38,7 @@ export type TabViewEvent =
   | { type: 'picker'; picker: Picker }
   | { type: 'menu'; target: ContextMenuTarget }
   | { type: 'dialog'; dialog: PageDialog }
-  | { type: 'crashed'; isCrashed: boolean }
+  | { type: 'trouble'; trouble?: PageTrouble }
   | { type: 'choose-files'; multiple: boolean }
   | { type: 'focus' };
 
@@ -77,4 +80,5 @@ export type TabViewInput =
   | { type: 'pick'; value: number | string }
   | { type: 'files'; paths: string[] }
   | { type: 'reload' }
+  | { type: 'stop' }
   | { type: 'answer'; accept: boolean; text?: string };

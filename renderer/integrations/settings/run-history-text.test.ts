@@ -26,6 +26,17 @@ it.each([
   { name: 'an error without a message', error: new Error(''), text: 'Unknown error' },
   { name: 'a record', error: { code: 7 }, text: '{"code":7}' },
   { name: 'an empty record', error: {}, text: '[object Object]' },
+  { name: 'what the site says', error: 'Wrong password', text: 'Wrong password' },
+  {
+    name: 'a site that is not there',
+    error: 'net::ERR_NAME_NOT_RESOLVED',
+    text: 'This site was not found. Check its address and your internet connection.',
+  },
+  {
+    name: 'a site that keeps silent',
+    error: 'Timeout navigating to https://example.com/invoices',
+    text: 'This site does not answer. It may be down for a moment: try again later.',
+  },
 ])('$name as the reason of a failure reads "$text"', ({ error, text }) => {
   expect(formatRunError(error, t)).toBe(text);
 });

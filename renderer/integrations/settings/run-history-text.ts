@@ -1,5 +1,6 @@
 import type { AppLocale } from '#i18n/locale.ts';
 import type { Translate } from '#i18n/translations.ts';
+import { describePageFailure } from '#renderer/browser/describe-page-failure.ts';
 import { formatMoment } from '#renderer/kit/format-values.ts';
 import type { StatusTone } from '#renderer/kit/status-tone.tsx';
 
@@ -42,7 +43,7 @@ export function formatRunDuration(milliseconds: unknown, t: Translate): string {
 /** Older entries hold whatever was thrown. */
 export function formatRunError(value: unknown, t: Translate): string {
   if (value === undefined || value === null) return '';
-  if (typeof value === 'string') return value;
+  if (typeof value === 'string') return describePageFailure(value, t);
   if (value instanceof Error) return value.message || t('integrations.unknownError');
   try {
     const json = JSON.stringify(value) as string | undefined;

@@ -5,6 +5,7 @@ import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { PluginStatusBadge } from '#renderer/integrations/runs/plugin-status-badge.tsx';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { formatDocumentResultSummary } from '#renderer/integrations/settings/document-result-summary.ts';
+import { formatRunError } from '#renderer/integrations/settings/run-history-text.ts';
 import type { InstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -24,7 +25,7 @@ export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps
   const { instanceId, status, plugin, isRunning, isPaused, isOutdated, config, error } = settings;
   const documentResult = useRunStateValue(instanceId, documentResultOf);
   const summary = documentResult && formatDocumentResultSummary(documentResult, t);
-  const outcome = status === 'success' ? summary : status === 'error' ? error : undefined;
+  const outcome = status === 'success' ? summary : status === 'error' ? formatRunError(error, t) : undefined;
 
   return (
     <footer className="flex flex-wrap items-center justify-end gap-2 border-t border-line px-5 py-3">

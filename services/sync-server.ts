@@ -5,6 +5,7 @@ import { LocalNode } from 'cojson';
 import { createWebSocketPeer } from 'cojson-transport-ws';
 import { WasmCrypto } from 'cojson/crypto/WasmCrypto';
 import { type WebSocket, WebSocketServer } from 'ws';
+import '#main/data/shared/record-memory.ts';
 import { openSqliteStorage } from '#services/sqlite-storage.ts';
 
 interface SyncServerOptions {

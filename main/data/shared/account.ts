@@ -1,4 +1,5 @@
 import '#main/data/shared/record-defaults.ts';
+import '#main/data/shared/record-memory.ts';
 import { co, Group, z } from 'jazz-tools';
 import {
   Attribution,

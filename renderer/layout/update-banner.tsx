@@ -1,3 +1,4 @@
+import { atom, useAtom } from 'jotai';
 import { ArrowUpRightIcon, CircleCheckIcon, CircleXIcon } from 'lucide-react';
 import { AnimatePresence, motion } from 'motion/react';
 import { type ReactNode, use, useState } from 'react';
@@ -9,32 +10,30 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { useRpcSubscription } from '#renderer/rpc-subscription.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
+/** What there is to tell; nothing once the user has dismissed it. Outlasts the sidebar, which changes with the page. */
+const updateEventAtom = atom<UpdateEvent>();
+
 /** Tells of an update while it comes, once it can be installed, and when it failed. */
 export function UpdateBanner() {
-  const [event, setEvent] = useState<UpdateEvent>({ type: 'idle' });
-  const [isDismissed, setIsDismissed] = useState(false);
-  const show = (next: UpdateEvent) => {
-    setEvent(next);
-    setIsDismissed(false);
-  };
+  const [event, setEvent] = useAtom(updateEventAtom);
   useRpcSubscription<UpdateEvent>(
     () => rpcClient.update.onUpdaterEvent(),
     {
       onData: (next) => {
         console.log('Update event received:', next);
-        show(next);
+        setEvent(next);
       },
       onError: (error) => {
         console.error('Update subscription error:', error);
-        show({ type: 'error', error: { message: 'Subscription failed' } });
+        setEvent({ type: 'error', error: { message: 'Subscription failed' } });
       },
     },
     [],
   );
 
-  const content = isDismissed ? undefined : describe(event, () => setIsDismissed(true));
+  const content = event && describe(event, () => setEvent(undefined));
   return (
-    <AnimatePresence>
+    <AnimatePresence initial={false}>
       {content && (
         <motion.div
           key="update"

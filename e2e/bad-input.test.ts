@@ -15,7 +15,9 @@ test('what goes wrong is said, and another try is possible', async () => {
   await page.getByRole('button', { name: 'Send feedback' }).click();
   await expect(page.getByText('Thank you for your feedback!')).toBeVisible();
 
-  await page.evaluate(() => (location.hash = '/orgs'));
+  await page.evaluate(() => (location.hash = '/org/co_zNobodyHasThisRecord'));
+  await expect(page.getByText('Failed to load organization')).toBeVisible();
+  await page.getByRole('button', { name: 'Manage organizations' }).click();
   await page.getByRole('button', { name: 'Join Existing Organization' }).click();
   const invite = 'https://example.com/invite#/invite/co_zUnknown/inviteSecret_zUnknown';
   await page.getByLabel('Invite link').fill(invite);

@@ -16,11 +16,19 @@ export interface CollectionSnapshot {
   readonly isLoading: boolean;
   /** Every document has been asked for: the rows are as the records are. */
   readonly isComplete: boolean;
+  /** There is nothing to show, as the organization or its collection cannot be had. */
+  readonly isLost: boolean;
   /** Keys of documents that are missing, or that this account may not read. */
   readonly unavailableKeys: readonly string[];
 }
 
-export const emptySnapshot: CollectionSnapshot = { rows: [], isLoading: true, isComplete: false, unavailableKeys: [] };
+export const emptySnapshot: CollectionSnapshot = {
+  rows: [],
+  isLoading: true,
+  isComplete: false,
+  isLost: false,
+  unavailableKeys: [],
+};
 
 interface Entry {
   readonly key: string;
@@ -70,6 +78,7 @@ export class DocumentCollection {
   /** While the records are followed. */
   #session: AbortController | undefined;
   #isComplete = false;
+  #isLost = false;
   /** The session whose documents are being loaded. */
   #filling: AbortController | undefined;
   #closing: number | undefined;
@@ -130,12 +139,13 @@ export class DocumentCollection {
     let id = await this.#findId();
     while (id === undefined && !session.signal.aborted) {
       // The organization has not come from the server yet.
+      this.#lose();
       await wait(retryPauseMs);
       id = await this.#findId();
     }
     if (session.signal.aborted || id === undefined) return;
     let latest: DocumentMap | undefined;
-    const end = DocumentMap.subscribe(id, { loadAs: this.#loadAs }, (documents) => {
+    const end = DocumentMap.subscribe(id, { loadAs: this.#loadAs, onError: () => this.#lose() }, (documents) => {
       // Whoever moves many documents changes the collection many times in a row.
       if (!latest) {
         queueMicrotask(() => {
@@ -154,6 +164,11 @@ export class DocumentCollection {
     return typeof id === 'string' ? id : undefined;
   }
 
+  #lose(): void {
+    this.#isLost = true;
+    this.#publish();
+  }
+
   #close(): void {
     this.#session?.abort();
     this.#session = undefined;
@@ -165,6 +180,7 @@ export class DocumentCollection {
     this.#publishing = undefined;
     this.#filling = undefined;
     this.#isComplete = false;
+    this.#isLost = false;
     this.#snapshot = emptySnapshot;
   }
 
@@ -177,6 +193,7 @@ export class DocumentCollection {
     }
     for (const [id, { end }] of this.#entries) if (!entries.has(id)) end?.();
     this.#entries = entries;
+    this.#isLost = false;
     void this.#fill();
     this.#publish();
   }
@@ -250,6 +267,7 @@ export class DocumentCollection {
       rows,
       isLoading: rows.length === 0 && !this.#isComplete,
       isComplete: this.#isComplete,
+      isLost: rows.length === 0 && this.#isLost,
       unavailableKeys: entries.flatMap(({ isUnavailable, key }) => (isUnavailable ? key : [])),
     };
     for (const listener of this.#listeners) listener();

@@ -1,8 +1,6 @@
-import { useCoState } from 'jazz-tools/react';
 import { TriangleAlertIcon } from 'lucide-react';
 import { Outlet, useNavigate } from 'react-router';
-import { Organization } from '#main/data/shared/organization.ts';
-import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { useDocumentCollection } from '#renderer/data/use-document-collection.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { EmptyState } from '#renderer/kit/empty-state.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -11,10 +9,7 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 export function OrganizationGuard() {
   const { t } = useI18n();
   const navigate = useNavigate();
-  const isLost = useCoState(Organization, useCurrentOrgId(), {
-    resolve: { invoices: true },
-    select: ({ $isLoaded, $jazz }) => !$isLoaded && $jazz.loadingState !== 'loading',
-  });
+  const { isLost } = useDocumentCollection('invoices');
   if (!isLost) return <Outlet />;
   return (
     <EmptyState picture={<TriangleAlertIcon />} title={t('app.loadOrgFailed')}>

@@ -87,7 +87,8 @@ test('a deletion is done once everybody can see it, or said to have failed', asy
 test('a page that fails is reported and offers a way out', async () => {
   await using app = await launchApp();
   const { page } = app;
-  const readReports = () => readFile(path.join(app.userData, 'services/received/feedback.jsonl'), 'utf8');
+  const readReports = () =>
+    readFile(path.join(app.userData, 'services/received/feedback.jsonl'), 'utf8').catch(() => '');
 
   await page.route('**/vendors-settings-page*', (route) => route.abort());
   await page.getByRole('button', { name: 'Settings' }).click();

@@ -94,7 +94,8 @@ function watchPage(): void {
   const followClick = ({ target }: MouseEvent) => {
     const control = target instanceof Element && target.closest('button, a, [role^=menuitem]');
     if (!control) return;
-    const label = control.getAttribute('aria-label') ?? control.textContent.trim();
+    // Not its text: that may be a value from somebody's documents, or a secret to be copied.
+    const label = control.getAttribute('aria-label');
     capture('$autocapture', { element: control.getAttribute('role') ?? control.localName, label });
   };
   window.addEventListener('click', followClick, { capture: true });

@@ -63,6 +63,7 @@ test('two people share an organization until it is deleted', async () => {
   await expect(second.page.getByRole('option')).toHaveCount(1);
 
   await first.page.getByRole('button', { name: 'Settings' }).click();
+  await expect(first.page.getByText(alan.name)).toBeVisible();
   await first.page.getByRole('button', { name: 'Manage' }).click();
   const remove = first.page.getByRole('dialog').getByRole('button', { name: /Delete 1 organization|Confirm|Action/ });
   await remove.click();

@@ -5,6 +5,7 @@ import type { Organization } from '#main/data/shared/organization.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { lastOrganizationKey } from '#renderer/data/last-organization.ts';
 import { forgetStoredRows } from '#renderer/data/stored-rows.ts';
+import { listMembers } from '#renderer/organizations/list-members.ts';
 import { loadWholeOrganization, wipeOrganization } from '#renderer/organizations/wipe-organization.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
@@ -95,9 +96,7 @@ export function useDataDeletion() {
 function describe(organization: Organization): DeletableOrganization {
   const { name, invoices, unsortedInvoices, deletedDocuments, vendors, $jazz } = organization;
   const documents = [invoices, unsortedInvoices, deletedDocuments];
-  const members = $jazz.owner.$jazz.raw;
-  // The group's own list leaves out members whose accounts have not loaded.
-  const admins = [...members.getAllMemberKeysSet()].filter((id) => members.roleOfInternal(id) === 'admin');
+  const admins = listMembers($jazz.owner).filter(({ role }) => role === 'admin');
   return {
     id: $jazz.id,
     name,

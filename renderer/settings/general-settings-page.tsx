@@ -9,6 +9,7 @@ import { SettingRow } from '#renderer/kit/setting-row.tsx';
 import { StartMonthPicker } from '#renderer/kit/start-month-picker.tsx';
 import { Switch } from '#renderer/kit/switch.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { MemberList } from '#renderer/organizations/member-list.tsx';
 import { MembersSection } from '#renderer/organizations/members-section.tsx';
 import { DangerZone } from '#renderer/settings/danger-zone.tsx';
 import { SettingsSection } from '#renderer/settings/settings-section.tsx';
@@ -102,6 +103,7 @@ export function GeneralSettingsPage() {
 
       <section className="grid gap-3">
         <SectionHeading icon={<UsersIcon />}>{t('common.members')}</SectionHeading>
+        <MemberList org={organization} />
         <MembersSection org={organization} />
       </section>
 

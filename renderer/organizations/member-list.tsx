@@ -1,0 +1,63 @@
+import { Group } from 'jazz-tools';
+import { useAccount, useCoState } from 'jazz-tools/react';
+import { AppAccount } from '#main/data/shared/account.ts';
+import type { Organization } from '#main/data/shared/organization.ts';
+import { Badge } from '#renderer/kit/badge.tsx';
+import { Button } from '#renderer/kit/button.tsx';
+import { CardList } from '#renderer/kit/card.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { UserAvatar } from '#renderer/layout/user-avatar.tsx';
+import { listMembers } from '#renderer/organizations/list-members.ts';
+import { roleLabel } from '#renderer/organizations/role-label.ts';
+
+/** Who shares the organization. Admins change the roles of the others here. */
+export function MemberList({ org }: { org: Organization }) {
+  const group = useCoState(Group, org.$jazz.owner.$jazz.id);
+  if (!group.$isLoaded) return null;
+  return (
+    <CardList className="*:px-4 *:py-2.5">
+      {listMembers(group).map(({ id, role }) => (
+        <MemberRow key={id} id={id} role={role} group={group} />
+      ))}
+    </CardList>
+  );
+}
+
+const badgeLooks: Partial<Record<string, string>> = {
+  admin: 'bg-primary text-on-primary',
+  writer: 'bg-transparent text-ink shadow-control',
+};
+
+function MemberRow({ id, role, group }: { id: string; role: string; group: Group }) {
+  const { t } = useI18n();
+  const member = useCoState(AppAccount, id, { resolve: { profile: true } });
+  const myId = useAccount(AppAccount, { select: ({ $jazz }) => $jazz.id });
+  const profile = member.$isLoaded ? member.profile : undefined;
+  const isMe = id === myId;
+  const mayChange = group.myRole() === 'admin' && !isMe;
+  // Nobody but themselves can take the role from admins.
+  const isChangeable = member.$isLoaded && role !== 'admin';
+  const remove = () => member.$isLoaded && group.removeMember(member);
+  const makeAdmin = () => member.$isLoaded && group.addMember(member, 'admin');
+
+  return (
+    <div className="flex min-h-13 items-center gap-3">
+      <UserAvatar profile={profile} size="sm" />
+      <span className="min-w-0 flex-1 truncate text-ui font-medium">
+        {profile?.name ? profile.name : t('common.unknown')}
+        {isMe && ` (${t('common.you')})`}
+      </span>
+      {mayChange && (
+        <>
+          <Button size="sm" variant="outline" disabled={!isChangeable} onClick={remove}>
+            {t('common.remove')}
+          </Button>
+          <Button size="sm" variant="outline" disabled={!isChangeable} onClick={makeAdmin}>
+            {t(role === 'admin' ? 'common.makeMember' : 'common.makeAdmin')}
+          </Button>
+        </>
+      )}
+      <Badge className={badgeLooks[role]}>{roleLabel(role, t)}</Badge>
+    </div>
+  );
+}

@@ -33,6 +33,7 @@ function MemberRow({ id, role, group }: { id: string; role: string; group: Group
   const member = useCoState(AppAccount, id, { resolve: { profile: true } });
   const myId = useAccount(AppAccount, { select: ({ $jazz }) => $jazz.id });
   const profile = member.$isLoaded ? member.profile : undefined;
+  const name = profile?.name ?? '';
   const isMe = id === myId;
   const mayChange = group.myRole() === 'admin' && !isMe;
   // Nobody but themselves can take the role from admins.
@@ -44,7 +45,7 @@ function MemberRow({ id, role, group }: { id: string; role: string; group: Group
     <div className="flex min-h-13 items-center gap-3">
       <UserAvatar profile={profile} size="sm" />
       <span className="min-w-0 flex-1 truncate text-ui font-medium">
-        {profile?.name ? profile.name : t('common.unknown')}
+        {name || t('common.unknown')}
         {isMe && ` (${t('common.you')})`}
       </span>
       {mayChange && (

@@ -7,6 +7,7 @@ import { Group } from 'jazz-tools';
 import { test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
+import { OtherDocument } from '#main/data/shared/document.ts';
 import { createOrganization } from '#main/data/shared/organization.ts';
 import { startTestSync, type TestMember } from '#main/data/test-sync.ts';
 import { createAccount } from '#services/create-account.ts';
@@ -81,6 +82,20 @@ test('a deletion is done once everybody can see it, or said to have failed', asy
   await expect(failure).toBeVisible();
   await reconnect();
   await expect.poll(() => sync.organization.name).toBe('Deleted Organization');
+  await sync.close();
+});
+
+test('whoever is removed from an organization no longer sees its documents', async () => {
+  const sync = await startTestSync();
+  const fields = { _id: 'first', type: 'other', provider: 'local', date: new Date() } as const;
+  sync.organization.invoices.$jazz.set('first', OtherDocument.create(fields, sync.group));
+  await using app = await launchAs(sync.server.url, sync.member);
+  await expect(app.page.getByRole('option')).toHaveCount(1);
+
+  sync.group.removeMember(sync.member.account);
+  await expect(app.page.getByText('Failed to load organization')).toBeVisible();
+  await app.page.getByRole('button', { name: 'Manage organizations' }).click();
+  await expect(app.page.getByText('Welcome, Ben!')).toBeVisible();
   await sync.close();
 });
 

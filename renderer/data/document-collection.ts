@@ -139,33 +139,46 @@ export class DocumentCollection {
     let id = await this.#findId();
     while (id === undefined && !session.signal.aborted) {
       // The organization has not come from the server yet.
-      this.#lose();
       await wait(retryPauseMs);
       id = await this.#findId();
     }
     if (session.signal.aborted || id === undefined) return;
     let latest: DocumentMap | undefined;
-    const end = DocumentMap.subscribe(id, { loadAs: this.#loadAs, onError: () => this.#lose() }, (documents) => {
-      // Whoever moves many documents changes the collection many times in a row.
-      if (!latest) {
-        queueMicrotask(() => {
-          if (latest && !session.signal.aborted) this.#takeKeys(latest);
-          latest = undefined;
-        });
-      }
-      latest = documents;
-    });
+    const end = DocumentMap.subscribe(
+      id,
+      { loadAs: this.#loadAs, onError: (lost) => this.#lose(lost) },
+      (documents) => {
+        // Whoever moves many documents changes the collection many times in a row.
+        if (!latest) {
+          queueMicrotask(() => {
+            if (latest && !session.signal.aborted) this.#takeKeys(latest);
+            latest = undefined;
+          });
+        }
+        latest = documents;
+      },
+    );
     session.signal.addEventListener('abort', end);
   }
 
   async #findId(): Promise<string | undefined> {
     const organization = await Organization.load(this.#organizationId, { loadAs: this.#loadAs });
-    const id = organization.$isLoaded ? organization.$jazz.raw.get(this.#name) : undefined;
+    if (!organization.$isLoaded) {
+      this.#lose(organization);
+      return undefined;
+    }
+    const id = organization.$jazz.raw.get(this.#name);
     return typeof id === 'string' ? id : undefined;
   }
 
-  #lose(): void {
+  #lose({ $jazz }: { $jazz: { loadingState: string } }): void {
     this.#isLost = true;
+    // Whoever has been removed from the organization keeps none of its documents.
+    if ($jazz.loadingState === 'unauthorized') {
+      for (const { end } of this.#entries.values()) end?.();
+      this.#entries = new Map();
+      this.#stored.write([]).catch((error: unknown) => console.error('The rows are still kept', error));
+    }
     this.#publish();
   }
 

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { page } from 'vitest/browser';
 import { Favicon } from '#renderer/kit/favicon.tsx';
 import { renderKit } from '#renderer/kit/render-kit.tsx';
 
@@ -12,8 +11,9 @@ test('a site without an icon anywhere shows the picture of its provider until th
   observer.observe(document.body, { subtree: true, childList: true, attributeFilter: ['src'] });
 
   const { rerender } = await renderKit(<Favicon url="mail.example" provider="mail" size={32} />);
-  await expect.poll(() => document.querySelector('svg rect')).not.toBeNull();
-  await expect.element(page.getByRole('img')).not.toBeInTheDocument();
+  // Also while the site is asked.
+  expect(document.querySelector('svg rect')).not.toBeNull();
+  await expect.poll(() => document.querySelector('img')).toBeNull();
 
   await rerender(<Favicon url="shop.example" provider="mail" size={32} />);
   await expect.poll(() => asked).toHaveLength(4);

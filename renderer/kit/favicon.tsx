@@ -32,6 +32,7 @@ export const Favicon = memo(function Favicon({ isDevMode, containerClassName, ..
 
 /** Long lists show the same icons over and over; without a network each would be asked for every time. */
 const unreachable = new Set<string>();
+const loaded = new Set<string>();
 window.addEventListener('online', () => unreachable.clear());
 
 const providerIcons: Record<string, ComponentType<{ className?: string }>> = { mail: MailIcon, local: LocalFileIcon };
@@ -43,27 +44,32 @@ function SiteIcon({
   provider = '',
   fallbackIcon = LocalFileIcon,
 }: Omit<FaviconProps, 'isDevMode' | 'containerClassName'>) {
-  const [, drawAgain] = useReducer((failures: number) => failures + 1, 0);
+  const [, drawAgain] = useReducer((answers: number) => answers + 1, 0);
   const source = url
     ? [faviconServiceUrl(url), googleFaviconUrl(url)].find((address) => !unreachable.has(address))
     : undefined;
-  if (source === undefined) {
-    const Icon = providerIcons[provider] ?? fallbackIcon;
-    return <Icon className={mergeClassNames('size-4', className)} />;
-  }
+  const isLoaded = source !== undefined && loaded.has(source);
+  const Icon = providerIcons[provider] ?? fallbackIcon;
+  const takeAnswer = (answers: Set<string>) => {
+    if (source !== undefined) answers.add(source);
+    drawAgain();
+  };
   return (
-    <img
-      src={source}
-      alt={`${hostOf(source)} favicon`}
-      width={size}
-      height={size}
-      draggable={false}
-      className={mergeClassNames('size-4 rounded-xs', className)}
-      onError={() => {
-        unreachable.add(source);
-        drawAgain();
-      }}
-    />
+    <>
+      {!isLoaded && <Icon className={mergeClassNames('size-4', className)} />}
+      {source !== undefined && (
+        <img
+          src={source}
+          alt={`${hostOf(source)} favicon`}
+          width={size}
+          height={size}
+          draggable={false}
+          className={mergeClassNames('size-4 rounded-xs', className, !isLoaded && 'hidden')}
+          onLoad={isLoaded ? undefined : () => takeAnswer(loaded)}
+          onError={() => takeAnswer(unreachable)}
+        />
+      )}
+    </>
   );
 }
 

@@ -68,7 +68,7 @@ const scrollThrough = (page: Page) =>
 
 /** From a key in the search until the list shows what it finds. */
 async function searchFor(page: Page, text: string): Promise<number> {
-  await page.getByRole('textbox', { name: 'Search invoices' }).focus();
+  await page.getByRole('textbox', { name: 'Search invoices' }).fill('');
   await page.evaluate(() => {
     const list = document.querySelector('[role=listbox]');
     if (!list) throw new Error('There is no list');
@@ -128,7 +128,9 @@ const scenario: Scenario = {
       return { contentAt: paint?.startTime ?? 0, shownAt: performance.now() };
     });
     const whileLoading = await scrollThrough(page);
+    const searchingEarly = await searchFor(page, 'kontor');
     const getWork = await followWork(page);
+    await page.getByRole('textbox', { name: 'Search invoices' }).fill('');
     await untilIdle(page, getWork);
     const workBefore = await getWork();
     const scrolling = await scrollThrough(page);
@@ -143,6 +145,7 @@ const scenario: Scenario = {
       { name: 'scrolling: work for a frame', unit: 'ms', value: work / 240, limit: '16 ms' },
       { name: 'scrolling while documents load', unit: 'ms', value: whileLoading },
       { name: 'key to found documents', unit: 'ms', value: searching, limit: '50 ms' },
+      { name: 'key to found documents while others load', unit: 'ms', value: searchingEarly },
       { name: "page's script memory", unit: 'MB', value: memory, limit: '300 MB' },
     ];
   },

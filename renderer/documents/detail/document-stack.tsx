@@ -18,12 +18,13 @@ export interface DocumentStackProps {
 export function DocumentStack({ invoices, count = invoices.length, showCount = true }: DocumentStackProps) {
   const { t } = useI18n();
   const first = Math.max(0, invoices.length - maxCards);
+  // Among all that are selected: a card keeps its angle while others join the pile.
+  const firstPosition = Math.max(0, count - invoices.length) + first;
   return (
     <div className="flex h-full min-h-0 flex-col items-center justify-center gap-4 bg-sunken p-8">
       <div className="grid w-full max-w-130 *:col-start-1 *:row-start-1">
         {invoices.slice(first).map((invoice, card) => {
-          // Among all that are selected: a card keeps its angle while others join the pile.
-          const position = count - invoices.length + first + card;
+          const position = firstPosition + card;
           return (
             <DocumentPreview
               key={invoice.$jazz.id}
@@ -34,7 +35,7 @@ export function DocumentStack({ invoices, count = invoices.length, showCount = t
               style={{
                 transform: `translateY(-5%) scale(0.8) rotate(${angles[position % angles.length]}deg)`,
                 transformOrigin: `50% ${turningHeights[position % turningHeights.length]}%`,
-                filter: `brightness(${1 - 0.01 * (count - 1 - position)})`,
+                filter: `brightness(${1 - 0.01 * (invoices.length - 1 - first - card)})`,
               }}
             />
           );

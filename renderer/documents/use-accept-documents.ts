@@ -8,6 +8,9 @@ import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { isSameAccount } from '#renderer/data/is-same-account.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { useEnqueueAiProcessing } from '#renderer/documents/ai/use-enqueue-ai-processing.ts';
+import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
+
+const acceptedAtOnce = 50;
 
 /** Takes documents from the inbox to the accepted ones, and has them read by AI where the organization wants that. */
 export function useAcceptDocuments() {
@@ -24,12 +27,12 @@ export function useAcceptDocuments() {
       });
       if (!organization.$isLoaded) return;
       const isRead = organization.preferences?.autoProcessEmailAccepted === true;
-      for (const document of documents) {
+      await forEachInSteps(documents, acceptedAtOnce, (document) => {
         acceptDocument(document, organization);
         if (isRead && document.$jazz.has('pdf')) {
           void enqueueAiProcessing({ account, document, organization, source: 'auto' });
         }
-      }
+      });
       track('Accept Documents', { org_id: orgId, org_name: organization.name, amount: documents.length });
     },
     [orgId, account, track, enqueueAiProcessing],

@@ -4,8 +4,11 @@ import { Document } from '#main/data/shared/document.ts';
 import { isSameAccount } from '#renderer/data/is-same-account.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useEnqueueAiProcessing } from '#renderer/documents/ai/use-enqueue-ai-processing.ts';
+import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+
+const startedAtOnce = 50;
 
 /** Has documents read by AI. What was read before is entered again, without reading it anew. */
 export function useDocumentAi(): (ids: readonly string[]) => Promise<void> {
@@ -27,6 +30,8 @@ export function useDocumentAi(): (ids: readonly string[]) => Promise<void> {
     }
   };
   return async (ids) => {
-    await Promise.all(ids.map(analyze));
+    const analyses: Promise<void>[] = [];
+    await forEachInSteps(ids, startedAtOnce, (id) => void analyses.push(analyze(id)));
+    await Promise.all(analyses);
   };
 }

@@ -9,6 +9,7 @@ import type { Document } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
 
 const movedAtOnce = 50;
 
@@ -36,11 +37,7 @@ export function useDocumentTrash() {
     ) => {
       const organization = orgId === undefined ? undefined : await loadCollections(orgId);
       if (!organization) return;
-      for (const [index, document] of documents.entries()) {
-        moveOne(document, organization);
-        // The page draws and answers while thousands move.
-        if (index % movedAtOnce === movedAtOnce - 1) await new Promise((resolve) => setTimeout(resolve));
-      }
+      await forEachInSteps(documents, movedAtOnce, (document) => moveOne(document, organization));
       track(event, { org_id: orgId, org_name: organization.name, amount: documents.length, ...properties });
     },
     [orgId, track],

@@ -1,6 +1,7 @@
 import { isTrashExpired, recordPermanentlyDeletedId } from '#main/data/shared/document-lifecycle.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import type { DocumentSummary } from '#renderer/data/document-summary.ts';
+import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
 
 const batchSize = 100;
 const syncLimitMs = 10_000;
@@ -16,14 +17,10 @@ export async function sweepExpiredTrash(orgId: string, documents: readonly Docum
   if (!organization.$isLoaded || !organization.permanentlyDeletedDocumentIds) return 0;
   const { deletedDocuments, permanentlyDeletedDocumentIds: deletedIds } = organization;
 
-  for (let start = 0; start < expired.length; start += batchSize) {
-    for (const document of expired.slice(start, start + batchSize)) {
-      recordPermanentlyDeletedId(deletedIds, document.key, document);
-      deletedDocuments.$jazz.delete(document.key);
-    }
-    // The page draws and answers in between.
-    await new Promise((resolve) => setTimeout(resolve));
-  }
+  await forEachInSteps(expired, batchSize, (document) => {
+    recordPermanentlyDeletedId(deletedIds, document.key, document);
+    deletedDocuments.$jazz.delete(document.key);
+  });
   try {
     await Promise.all([deletedDocuments, deletedIds].map(({ $jazz }) => $jazz.waitForSync({ timeout: syncLimitMs })));
   } catch (error) {

@@ -49,6 +49,13 @@ test('a dropped invoice is read, and its vendor made, corrected and deleted', as
   );
   expect(shape).toBeCloseTo(297 / 210, 1);
 
+  // The list searches the text of the files as well.
+  const search = page.getByRole('textbox', { name: 'Search invoices' });
+  await search.fill('paper clips');
+  await expect(page.getByRole('option')).toHaveCount(0);
+  await search.fill('business plan');
+  await expect(page.getByRole('option')).toHaveCount(1);
+
   await page.getByRole('button', { name: 'Create new vendor for Fjord Mobile?' }).click();
   await page.getByRole('dialog').getByLabel('Name').fill('Fjord');
   await page.getByRole('button', { name: 'Create vendor' }).click();

@@ -62,7 +62,7 @@ export function DocumentList(props: DocumentListProps) {
   const timestampLabel = props.timestampLabel ?? t('app.added');
 
   useEffect(() => prepareSearch(invoices), [invoices]);
-  const pdfTexts = usePdfTexts(invoices, isSearchingPdfs(invoices.length, query));
+  const { pdfTexts, isReading } = usePdfTexts(invoices, isSearchingPdfs(invoices.length, query));
   const found = useMemo(
     () => searchDocuments(invoices, query, { pdfTexts, plugins }),
     [invoices, query, pdfTexts, plugins],
@@ -98,7 +98,7 @@ export function DocumentList(props: DocumentListProps) {
           </>
         }
         loadingLabel={t('common.loadingInvoices')}
-        isLoading={props.isLoading}
+        isLoading={props.isLoading || isReading}
         renderItem={(invoice, state) => (
           <DocumentListRow
             invoice={invoice}

@@ -71,7 +71,7 @@ export const isSearchingPdfs = (documentCount: number, search: string): boolean 
 
 export interface SearchSources {
   /** The normalised texts of files, by record id. */
-  pdfTexts: ReadonlyMap<string, string>;
+  pdfTexts: ReadonlyMap<string, string | undefined>;
   /** By plugin id, for documents without an integration. */
   plugins: ReadonlyMap<string, { readonly name: string }>;
 }

@@ -1,35 +1,52 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Document } from '#main/data/shared/document.ts';
 import type { DocumentSummary } from '#renderer/data/document-summary.ts';
 import { normalizeSearchText } from '#renderer/documents/list/search-documents.ts';
+import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
 
-const none: ReadonlyMap<string, string> = new Map();
-const loadedAtOnce = 50;
+/** By record id; without a text while the file is read. */
+type PdfTexts = ReadonlyMap<string, string | undefined>;
 
-async function loadPdfText(id: string): Promise<[string, string]> {
+const none: PdfTexts = new Map();
+const askedAtOnce = 50;
+const publishingPauseMs = 200;
+const patienceMs = 3000;
+
+async function loadPdfText(id: string): Promise<string> {
   const document = await Document.load(id, { resolve: { pdfExtracted: true } });
-  return [id, normalizeSearchText(document.$isLoaded ? document.pdfExtracted?.text : undefined)];
+  return normalizeSearchText(document.$isLoaded ? document.pdfExtracted?.text : undefined);
 }
 
-/** What the files of documents say, by record id. Each is read once, as soon as somebody needs them. */
+/** What the files of documents say. Each is read once, as soon as somebody needs them. */
 export function usePdfTexts(documents: readonly DocumentSummary[], isNeeded: boolean) {
   const [pdfTexts, setPdfTexts] = useState(none);
-  const missing = useMemo(
-    () => (isNeeded ? documents.filter(({ id, hasPdf }) => hasPdf && !pdfTexts.has(id)) : []),
-    [documents, isNeeded, pdfTexts],
-  );
+  const texts = useRef(new Map(none));
+  const publishing = useRef<number>(undefined);
+
   useEffect(() => {
-    if (missing.length === 0) return undefined;
-    let isCurrent = true;
-    const load = async () => {
-      const loaded = await Promise.all(missing.slice(0, loadedAtOnce).map(({ id }) => loadPdfText(id)));
-      // With these the next ones are missing, until there are none.
-      if (isCurrent) setPdfTexts((known) => new Map([...known, ...loaded]));
+    if (!isNeeded) return;
+    const publish = () => {
+      publishing.current = undefined;
+      setPdfTexts(new Map(texts.current));
     };
-    void load();
-    return () => {
-      isCurrent = false;
+    const take = (id: string, text: string) => {
+      texts.current.set(id, text);
+      // The list is searched once for many.
+      publishing.current ??= window.setTimeout(publish, publishingPauseMs);
     };
-  }, [missing]);
-  return { pdfTexts, isReading: missing.length > 0 };
+    const readFile = async (id: string) => {
+      texts.current.set(id, undefined);
+      // Without a connection a text may come much later; until then the file says nothing.
+      const patience = setTimeout(() => take(id, ''), patienceMs);
+      const text = await loadPdfText(id);
+      clearTimeout(patience);
+      take(id, text);
+    };
+    void forEachInSteps(documents, askedAtOnce, ({ id, hasPdf }) => {
+      if (hasPdf && !texts.current.has(id)) void readFile(id);
+    });
+  }, [documents, isNeeded]);
+
+  const isReading = isNeeded && documents.some(({ id, hasPdf }) => hasPdf && pdfTexts.get(id) === undefined);
+  return { pdfTexts, isReading };
 }

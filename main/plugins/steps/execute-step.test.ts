@@ -190,6 +190,12 @@ describe('options of the configuration', () => {
     ]);
   });
 
+  it('keep their value although the user signs in with it', async () => {
+    const account = 'ada@example.com';
+    const { value } = await run([offer(account), prompt], { config: { _autofill_username: account } });
+    expect(value).toBe(account);
+  });
+
   it('that an account lacks are a failure the user understands', async () => {
     const { failure } = await run([prompt]);
     expect(failure).toMatchObject({ description: 'Account has no options to select from.' });

@@ -12,6 +12,8 @@ export class PageDownloads {
   private readonly ended = Effect.runSync(Queue.unbounded<Effect.Effect<string, BrowserError>>());
   /** The files of downloads that are under way and wanted. */
   private readonly awaited = new Set<string>();
+  /** Somebody has given up waiting for a download that had not even begun. */
+  private isOneMissing = false;
   private folder: string | undefined;
   private count = 0;
   private readonly tab: Tab;
@@ -28,15 +30,28 @@ export class PageDownloads {
     });
   }
 
-  /**
-   * The oldest download that nobody has taken, or the next. Its file is the caller's to delete. What was under way when
-   * a caller gave up belongs to nobody: the next one would take it for what it has asked for itself.
-   */
-  get next(): Effect.Effect<string, BrowserError> {
-    return Effect.flatten(Queue.take(this.ended)).pipe(
-      Effect.onInterrupt(() => Effect.sync(() => this.awaited.clear())),
-    );
-  }
+  /** The oldest download that nobody has taken, or the next. Its file is the caller's to delete. */
+  readonly next: Effect.Effect<string, BrowserError> = Effect.suspend(() => this.take()).pipe(
+    Effect.onInterrupt(() =>
+      Effect.sync(() => {
+        // What is under way belongs to nobody now: the next caller would take it for what it has asked for itself.
+        this.isOneMissing = this.awaited.size === 0;
+        this.awaited.clear();
+      }),
+    ),
+  );
+
+  private readonly take = Effect.fnUntraced(function* (this: PageDownloads) {
+    const file = yield* Effect.flatten(Queue.take(this.ended));
+    if (!this.isOneMissing) return file;
+    // The missing one may have come at last. Then another follows at once, and nobody can tell which is whose.
+    yield* Effect.sleep(500);
+    if (!this.awaited.size && !(yield* Queue.size(this.ended))) return file;
+    this.awaited.clear();
+    this.isOneMissing = false;
+    yield* Queue.clear(this.ended);
+    return yield* new BrowserError({ message: 'The download of an earlier document came late, at the same time' });
+  });
 
   private async keep(file: string, ended: Download['ended']): Promise<void> {
     this.awaited.add(file);

@@ -31,7 +31,9 @@ export class PageDownloads {
   }
 
   /** The oldest download that nobody has taken, or the next. Its file is the caller's to delete. */
-  readonly next: Effect.Effect<string, BrowserError> = Effect.suspend(() => this.take()).pipe(
+  readonly next: Effect.Effect<string, BrowserError> = Effect.suspend(() =>
+    Effect.flatten(Queue.take(this.ended)),
+  ).pipe(
     Effect.onInterrupt(() =>
       Effect.sync(() => {
         // What is under way belongs to nobody now: the next caller would take it for what it has asked for itself.
@@ -39,19 +41,20 @@ export class PageDownloads {
         this.awaited.clear();
       }),
     ),
+    Effect.flatMap((file) => (this.isOneMissing ? this.untilCertain(file) : Effect.succeed(file))),
   );
 
-  private readonly take = Effect.fnUntraced(function* (this: PageDownloads) {
-    const file = yield* Effect.flatten(Queue.take(this.ended));
-    if (!this.isOneMissing) return file;
-    // The missing one may have come at last. Then another follows at once, and nobody can tell which is whose.
-    yield* Effect.sleep(500);
-    if (!this.awaited.size && !(yield* Queue.size(this.ended))) return file;
-    this.awaited.clear();
-    this.isOneMissing = false;
-    yield* Queue.clear(this.ended);
-    return yield* new BrowserError({ message: 'The download of an earlier document came late, at the same time' });
-  });
+  /** The missing one may have come at last. Then another follows at once, and nobody can tell which is whose. */
+  private untilCertain(file: string): Effect.Effect<string, BrowserError> {
+    const look = Effect.suspend(() => {
+      if (!this.awaited.size && !Queue.sizeUnsafe(this.ended)) return Effect.succeed(file);
+      this.awaited.clear();
+      this.isOneMissing = false;
+      const message = 'The download of an earlier document came late, at the same time';
+      return Effect.andThen(Queue.clear(this.ended), new BrowserError({ message }));
+    });
+    return Effect.delay(look, 500);
+  }
 
   private async keep(file: string, ended: Download['ended']): Promise<void> {
     this.awaited.add(file);

@@ -30,7 +30,8 @@ export async function fetchBytes(
         const userAgent = userAgentRules.choose(request.url) ?? userAgentRules.engine;
         const all = { ...request.headers, 'User-Agent': userAgent, ...headers };
         const headerList = Object.entries(all).map(([name, value]) => ({ name, value }));
-        session.tell('Fetch.continueRequest', { requestId, headers: headerList });
+        // Refused for headers that are none, such as one with a line break in it.
+        await session.send('Fetch.continueRequest', { requestId, headers: headerList });
       } else {
         const { body, base64Encoded } = await session.send('Fetch.getResponseBody', { requestId });
         session.tell('Fetch.failRequest', { requestId, errorReason: 'Aborted' });

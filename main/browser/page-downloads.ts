@@ -12,6 +12,8 @@ export class PageDownloads {
   private readonly ended = Effect.runSync(Queue.unbounded<Effect.Effect<string, BrowserError>>());
   /** The files of downloads that are under way and wanted. */
   private readonly awaited = new Set<string>();
+  /** Somebody has given up waiting for a download that had not even begun. */
+  private isOneMissing = false;
   private folder: string | undefined;
   private count = 0;
   private readonly tab: Tab;
@@ -28,14 +30,30 @@ export class PageDownloads {
     });
   }
 
-  /**
-   * The oldest download that nobody has taken, or the next. Its file is the caller's to delete. What was under way when
-   * a caller gave up belongs to nobody: the next one would take it for what it has asked for itself.
-   */
-  get next(): Effect.Effect<string, BrowserError> {
-    return Effect.flatten(Queue.take(this.ended)).pipe(
-      Effect.onInterrupt(() => Effect.sync(() => this.awaited.clear())),
-    );
+  /** The oldest download that nobody has taken, or the next. Its file is the caller's to delete. */
+  readonly next: Effect.Effect<string, BrowserError> = Effect.suspend(() =>
+    Effect.flatten(Queue.take(this.ended)),
+  ).pipe(
+    Effect.onInterrupt(() =>
+      Effect.sync(() => {
+        // What is under way belongs to nobody now: the next caller would take it for what it has asked for itself.
+        this.isOneMissing = this.awaited.size === 0;
+        this.awaited.clear();
+      }),
+    ),
+    Effect.flatMap((file) => (this.isOneMissing ? this.untilCertain(file) : Effect.succeed(file))),
+  );
+
+  /** The missing one may have come at last. Then another follows at once, and nobody can tell which is whose. */
+  private untilCertain(file: string): Effect.Effect<string, BrowserError> {
+    const look = Effect.suspend(() => {
+      if (!this.awaited.size && !Queue.sizeUnsafe(this.ended)) return Effect.succeed(file);
+      this.awaited.clear();
+      this.isOneMissing = false;
+      const message = 'The download of an earlier document came late, at the same time';
+      return Effect.andThen(Queue.clear(this.ended), new BrowserError({ message }));
+    });
+    return Effect.delay(look, 500);
   }
 
   private async keep(file: string, ended: Download['ended']): Promise<void> {

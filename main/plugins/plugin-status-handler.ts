@@ -57,7 +57,9 @@ export class PluginStatusHandler extends Context.Service<PluginStatusHandler, Pl
       const state = states[instanceId];
       const isSuperseded = runId !== undefined && runId !== state?.runId;
       if (isSuperseded && event.type !== 'prepareRun') return;
-      setPluginState(instanceId, reducePluginRunState(state, shortenSnapshots(instanceId, mask(event))));
+      // An option is a value to be stored, such as the address with which the user signs in.
+      const shown = event.type === 'addConfigOption' ? event : mask(event);
+      setPluginState(instanceId, reducePluginRunState(state, shortenSnapshots(instanceId, shown)));
       pluginStatusBus.emit('pluginStatus', states);
     });
 

@@ -1,4 +1,4 @@
-import { Effect, Exit, Layer, Queue, Scope } from 'effect';
+import { Data, Effect, Exit, Layer, Queue, Scope } from 'effect';
 import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { extractAllScript } from '#main/browser/page-scripts.ts';
@@ -7,14 +7,24 @@ import { provideDocumentQueue, type QueuedDocument } from '#main/plugins/documen
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { provideKnownDocuments, provideScrapeConfig, provideStepRunState } from '#main/plugins/run-context.ts';
+import { runningInstances } from '#main/plugins/runs/running-instances.ts';
 import { expandTemplate } from '#main/plugins/shared/expand-template.ts';
 import { usesNetworkCapture } from '#main/plugins/shared/plugin-config.ts';
 import type { Variables } from '#main/plugins/shared/run-state.ts';
 import { createSecretMask } from '#main/plugins/shared/secret-mask.ts';
 import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
 import type { Step } from '#main/plugins/shared/step-format.ts';
+import { formatErrorText } from '#main/plugins/steps/error-text.ts';
 import { executeStep } from '#main/plugins/steps/execute-step.ts';
 import { applyFieldTransforms } from '#main/plugins/transforms/apply-field-transforms.ts';
+
+export class DebuggerStepError extends Data.TaggedError('DebuggerStepError')<{ readonly cause: unknown }> {
+  override readonly message = 'Debugger step failed';
+
+  get description(): string {
+    return formatErrorText(this.cause);
+  }
+}
 
 interface StepToTry {
   readonly pluginId: string;
@@ -34,25 +44,32 @@ export const runStepInWindow = Effect.fnUntraced(function* (request: StepToTry) 
   const { pluginId, instanceId, browserContextId, step, state = {} } = request;
   const { depth = [{ type: 'step', index: 0, length: 1 }] } = request;
   const scope = yield* Scope.make();
+  const tabServices = tabServicesLayer({
+    contextId: browserContextId ?? `${pluginId}-${instanceId}`,
+    uniqueId: instanceId,
+    enableNetworkCapture: usesNetworkCapture([step]),
+  });
+  const tab = yield* Layer.buildWithScope(tabServices, scope).pipe(Effect.onError(() => Scope.close(scope, Exit.void)));
+  // Only now, so that the tab was never without a holder.
   const earlier = openScopes.get(instanceId);
   openScopes.set(instanceId, scope);
-  const tab = yield* Layer.buildWithScope(
-    tabServicesLayer({
-      contextId: browserContextId ?? `${pluginId}-${instanceId}`,
-      uniqueId: instanceId,
-      enableNetworkCapture: usesNetworkCapture([step]),
-    }),
-    scope,
-  );
-  // Only now, so that the tab was never without a holder.
   if (earlier) yield* Scope.close(earlier, Exit.void);
 
   const config = yield* PluginConfigService.use((configs) => configs.getPluginConfig(instanceId));
   const queue = yield* Queue.unbounded<{ readonly invoice: QueuedDocument }>();
-  const value = yield* AutomationBrowser.use((browser) =>
-    executeStep(withoutIterations(step), { depth, scopedState: state }, browser),
-  ).pipe(
+  const work = Effect.gen(function* () {
+    yield* Effect.logInfo('Running plugin', runningInstances.get(instanceId)?.runId);
+    if (step.action === 'extractAll') yield* Effect.logInfo('Extracting all overwrite');
+    const browser = yield* AutomationBrowser;
+    const value = yield* executeStep(withoutIterations(step), { depth, scopedState: state }, browser);
+    const result = yield* transformItems(step, value, state);
+    yield* Effect.logInfo('Result', result);
+    return result;
+  });
+  return yield* work.pipe(
     Effect.catchTag('SkipSteps', () => Effect.void),
+    Effect.tapError((error) => Effect.logError('Error running in window', formatErrorText(error))),
+    Effect.mapError((cause) => new DebuggerStepError({ cause })),
     provideStepRunState,
     provideDocumentQueue(queue),
     provideKnownDocuments(Effect.succeed([])),
@@ -61,16 +78,17 @@ export const runStepInWindow = Effect.fnUntraced(function* (request: StepToTry) 
     Effect.provide(PluginStatusHandler.silentLayer),
     Effect.provide(tab),
   );
-  if (step.action !== 'extractAll' || !step.fields || !Array.isArray(value)) return value;
-  const { fields } = step;
-  const expand = (text: string) => expandTemplate(text, state);
-  return yield* Effect.forEach(value as Record<string, unknown>[], (item) =>
-    applyFieldTransforms(item, fields, expand),
-  );
 });
 
 /** Of a list the developer wants to see the items, not what is done with them. */
 function withoutIterations(step: Step): Step {
   if (step.action !== 'extractAll') return step;
   return { action: 'runJs', script: step.script ?? extractAllScript(step.selector ?? '', step.fields) };
+}
+
+function transformItems(step: Step, items: unknown, state: Variables) {
+  if (step.action !== 'extractAll' || !step.fields || !Array.isArray(items)) return Effect.succeed(items);
+  const { fields } = step;
+  const expand = (text: string) => expandTemplate(text, state);
+  return Effect.forEach(items as Record<string, unknown>[], (item) => applyFieldTransforms(item, fields, expand));
 }

@@ -31,17 +31,9 @@ const scenario: Scenario = {
       if (outcome !== 'ok') throw new Error(`The run ended ${outcome}: ${error}`);
     };
 
-    const known = await addIntegration('known');
-    await run(known);
-    const startedAt = performance.now();
-    await run(known);
-    const value = performance.now() - startedAt;
-
     const measureMemory = () => Number(execFileSync('ps', ['-o', 'rss=', '-p', String(app.processId)])) / 1024;
-    const memoryBefore = measureMemory();
-    for (let count = 0; count < 20; count++) await run(known);
-    const growth = measureMemory() - memoryBefore;
 
+    // First, because the threads that read PDF files keep their memory for a while.
     const steps = await addIntegration('steps');
     const running = run(steps);
     const collecting = app.page.getByText('Gathering');
@@ -49,6 +41,16 @@ const scenario: Scenario = {
     const longestTask = await measureLongestTask(app.page, () => collecting.waitFor({ state: 'hidden', timeout: 0 }));
     await running;
     const memory = measureMemory();
+
+    const known = await addIntegration('known');
+    await run(known);
+    const startedAt = performance.now();
+    await run(known);
+    const value = performance.now() - startedAt;
+
+    const memoryBefore = measureMemory();
+    for (let count = 0; count < 20; count++) await run(known);
+    const growth = measureMemory() - memoryBefore;
     await rm(folder, { recursive: true });
     return [
       { name: 'run that finds 50 known documents', unit: 'ms', value, limit: '2500 ms, of which 500 ms are a wait' },

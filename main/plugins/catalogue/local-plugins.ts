@@ -30,7 +30,8 @@ export async function loadLocalPlugins(directory: string): Promise<PluginListEnt
 function readEntry(source: PluginFile, text: string): PluginListEntry | undefined {
   let value: unknown;
   try {
-    value = JSON.parse(text);
+    // Some editors begin a file with an invisible mark.
+    value = JSON.parse(text.replace(/^\uFEFF/, ''));
   } catch {
     return undefined; // Other files may lie there as well.
   }

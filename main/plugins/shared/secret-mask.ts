@@ -45,11 +45,17 @@ export function createSecretMask(config: PluginConfig = {}, schema: ConfigSchema
   return mask as SecretMask;
 }
 
-/** As typed, and as it stands in addresses, in JSON and in the HTML of a page. */
+/** As typed, and as it stands in the parts of addresses, in sent forms, in JSON and in the HTML of a page. */
 function listSpellings(secret: string): string[] {
+  const url = new URL('http://localhost');
+  url.search = secret;
+  url.hash = secret;
+  const form = new URLSearchParams({ '': secret }).toString().slice(1);
   const html = secret.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');
   const json = JSON.stringify(secret).slice(1, -1);
-  return [...new Set([secret, encodeURIComponent(secret), json, html, html.replaceAll('"', '&quot;')])];
+  const inAddresses = [encodeURIComponent(secret), form, url.search.slice(1), url.hash.slice(1)];
+  const all = new Set([secret, ...inAddresses, json, html, html.replaceAll('"', '&quot;')]);
+  return [...all].filter((text) => text.length >= minimumLength);
 }
 
 function isPlain(value: unknown): value is object {

@@ -35,7 +35,6 @@ const documentDescriptor = z.object({
 });
 
 const published = {
-  ...described,
   document: z.union([variableText, documentDescriptor]),
   metadata: metadata.optional(),
 };
@@ -59,134 +58,68 @@ const pagination = z
   })
   .refine(({ selector, script }) => selector ?? script, 'Expected "selector" or "script"');
 
-const navigate = z.object({
-  action: z.literal('navigate'),
-  ...described,
-  url: z.string(),
-  waitForNetworkIdle: z.boolean().optional(),
-});
-const waitForElement = z.object({
-  action: z.literal('waitForElement'),
-  ...described,
-  ...waiting,
-  ...inFrame,
-  ...optional,
-  selector: z.string(),
-});
-const runJs = z.object({
-  action: z.literal('runJs'),
-  ...described,
-  ...inFrame,
-  ...optional,
-  script: z.string(),
-});
-const checkElementExists = z.object({ action: z.literal('checkElementExists'), ...described, selector: z.string() });
-const checkURL = z.object({ action: z.literal('checkURL'), ...described, url: z.string() });
-const waitForURL = z.object({ action: z.literal('waitForURL'), ...described, ...waiting, url: z.string() });
-const click = z.object({
-  action: z.literal('click'),
-  ...described,
-  ...waiting,
-  ...scoped,
-  ...inFrame,
-  ...optional,
-  selector: z.string(),
-  native: z.boolean().optional(),
-});
-const type = z.object({
-  action: z.literal('type'),
-  ...described,
-  ...scoped,
-  ...inFrame,
-  ...optional,
-  selector: z.string(),
-  value: z.string(),
-});
-const dropdownSelect = z.object({
-  action: z.literal('dropdownSelect'),
-  ...described,
-  ...scoped,
-  ...inFrame,
-  selector: z.string(),
-  value: z.string(),
-});
-const waitForNavigation = z.object({
-  action: z.literal('waitForNavigation'),
-  ...described,
-  ...waiting,
-  ...optional,
-});
-const waitForNetworkIdle = z.object({
-  action: z.literal('waitForNetworkIdle'),
-  ...described,
-  ...waiting,
-  ...optional,
-});
-const waitForCondition = z.object({
-  action: z.literal('waitForCondition'),
-  ...described,
-  ...waiting,
-  ...inFrame,
-  ...optional,
-  script: z.string(),
-  interval: milliseconds.min(100).optional(),
-});
-const sleep = z.object({ action: z.literal('sleep'), ...described, duration: milliseconds });
-const stop = z.object({
-  action: z.literal('stop'),
-  ...described,
-  message: z.string(),
-  showBrowser: z.boolean().optional(),
-});
-const extract = z
-  .object({
-    action: z.literal('extract'),
-    ...described,
+const defineStep = <Action extends string, Keys extends z.ZodRawShape>(action: Action, keys: Keys) =>
+  z.object({ action: z.literal(action), ...described, ...keys });
+
+/** Those that hold no other steps. */
+const plainSteps = [
+  defineStep('navigate', { url: z.string(), waitForNetworkIdle: z.boolean().optional() }),
+  defineStep('waitForElement', { ...waiting, ...inFrame, ...optional, selector: z.string() }),
+  defineStep('runJs', { ...inFrame, ...optional, script: z.string() }),
+  defineStep('checkElementExists', { selector: z.string() }),
+  defineStep('checkURL', { url: z.string() }),
+  defineStep('waitForURL', { ...waiting, url: z.string() }),
+  defineStep('click', {
+    ...waiting,
+    ...scoped,
+    ...inFrame,
+    ...optional,
+    selector: z.string(),
+    native: z.boolean().optional(),
+  }),
+  defineStep('type', { ...scoped, ...inFrame, ...optional, selector: z.string(), value: z.string() }),
+  defineStep('dropdownSelect', { ...scoped, ...inFrame, selector: z.string(), value: z.string() }),
+  defineStep('waitForNavigation', { ...waiting, ...optional }),
+  defineStep('waitForNetworkIdle', { ...waiting, ...optional }),
+  defineStep('waitForCondition', {
+    ...waiting,
+    ...inFrame,
+    ...optional,
+    script: z.string(),
+    interval: milliseconds.min(100).optional(),
+  }),
+  defineStep('sleep', { duration: milliseconds }),
+  defineStep('stop', { message: z.string(), showBrowser: z.boolean().optional() }),
+  defineStep('extract', {
     ...waiting,
     ...scoped,
     ...inFrame,
     variable: z.string(),
     script: z.string().optional(),
     fields: fieldMap.optional(),
-  })
-  .refine(({ script, fields }) => script !== undefined || fields, 'Expected "script" or "fields"');
-const extractNetworkResponse = z.object({
-  action: z.literal('extractNetworkResponse'),
-  ...described,
-  ...waiting,
-  ...optional,
-  url: z.string(),
-  variable: z.string(),
-  findResponse: z.string().optional(),
-  transform: z.string().optional(),
-});
-const exposeOption = z.object({
-  action: z.literal('exposeOption'),
-  ...described,
-  config: z.string(),
-  option: z.union([variableText, z.record(z.string(), z.string())]),
-});
-const promptOptionSelection = z.object({
-  action: z.literal('promptOptionSelection'),
-  ...described,
-  config: z.string(),
-});
-const printPdf = z.object({ action: z.literal('printPdf'), ...published });
-const waitForPdfDownload = z.object({ action: z.literal('waitForPdfDownload'), ...published, ...waiting });
-const downloadPdf = z.object({
-  action: z.literal('downloadPdf'),
-  ...published,
-  ...waiting,
-  url: z.string(),
-  headers: metadata.optional(),
-});
-const downloadBase64Pdf = z.object({ action: z.literal('downloadBase64Pdf'), ...published, base64: z.string() });
+  }).refine(({ script, fields }) => script !== undefined || fields, 'Expected "script" or "fields"'),
+  defineStep('extractNetworkResponse', {
+    ...waiting,
+    ...optional,
+    url: z.string(),
+    variable: z.string(),
+    findResponse: z.string().optional(),
+    transform: z.string().optional(),
+  }),
+  defineStep('exposeOption', {
+    config: z.string(),
+    option: z.union([variableText, z.record(z.string(), z.string())]),
+  }),
+  defineStep('promptOptionSelection', { config: z.string() }),
+  defineStep('printPdf', published),
+  defineStep('waitForPdfDownload', { ...published, ...waiting }),
+  defineStep('downloadPdf', { ...published, ...waiting, url: z.string(), headers: metadata.optional() }),
+  defineStep('downloadBase64Pdf', { ...published, base64: z.string() }),
+] as const;
 
 const steps: z.ZodType<Step[]> = z.lazy(() => z.array(stepSchema));
 
-const ifKeys = z.object({
-  action: z.literal('if'),
-  ...described,
+const ifKeys = defineStep('if', {
   ...waiting,
   ...scoped,
   script: z.string().optional(),
@@ -197,9 +130,7 @@ export interface IfStep extends z.infer<typeof ifKeys> {
   else?: Step[];
 }
 
-const extractAllKeys = z.object({
-  action: z.literal('extractAll'),
-  ...described,
+const extractAllKeys = defineStep('extractAll', {
   ...waiting,
   ...inFrame,
   script: z.string().optional(),
@@ -235,23 +166,8 @@ function explainUnknownAction({ code, input }: { code?: string; input?: unknown 
 const stepSchema = z.discriminatedUnion(
   'action',
   [
-    navigate,
-    waitForElement,
-    runJs,
-    checkElementExists,
-    checkURL,
-    waitForURL,
-    click,
-    type,
-    dropdownSelect,
-    waitForNavigation,
-    waitForNetworkIdle,
-    waitForCondition,
-    sleep,
-    stop,
-    extract,
+    ...plainSteps,
     extractAllKeys.extend({ forEach: steps }).refine(hasSource, 'Expected "script" or "selector"'),
-    extractNetworkResponse,
     ifKeys.extend({ then: steps, else: steps.optional() }).refine(hasSource, 'Expected "script" or "selector"'),
     // Reading adds the steps of the snippet, so that nobody else needs to know the library.
     runSnippetKeys.transform((step, context): RunSnippetStep => {
@@ -260,43 +176,12 @@ const stepSchema = z.discriminatedUnion(
       context.addIssue({ code: 'custom', path: ['snippet'], message: 'Snippet not found', input: step.snippet });
       return z.NEVER;
     }),
-    exposeOption,
-    promptOptionSelection,
-    printPdf,
-    waitForPdfDownload,
-    downloadPdf,
-    downloadBase64Pdf,
   ],
   { error: explainUnknownAction },
 );
 
-type PlainStep = z.infer<
-  | typeof navigate
-  | typeof waitForElement
-  | typeof runJs
-  | typeof checkElementExists
-  | typeof checkURL
-  | typeof waitForURL
-  | typeof click
-  | typeof type
-  | typeof dropdownSelect
-  | typeof waitForNavigation
-  | typeof waitForNetworkIdle
-  | typeof waitForCondition
-  | typeof sleep
-  | typeof stop
-  | typeof extract
-  | typeof extractNetworkResponse
-  | typeof exposeOption
-  | typeof promptOptionSelection
-  | typeof printPdf
-  | typeof waitForPdfDownload
-  | typeof downloadPdf
-  | typeof downloadBase64Pdf
->;
-
 /** One instruction of a plugin; `action` names its kind and decides its other keys. */
-export type Step = PlainStep | IfStep | ExtractAllStep | RunSnippetStep;
+export type Step = z.infer<(typeof plainSteps)[number]> | IfStep | ExtractAllStep | RunSnippetStep;
 export type StepOf<Action extends Step['action']> = Extract<Step, { action: Action }>;
 export type DocumentStep = StepOf<'printPdf' | 'waitForPdfDownload' | 'downloadPdf' | 'downloadBase64Pdf'>;
 export type FieldMap = z.infer<typeof fieldMap>;

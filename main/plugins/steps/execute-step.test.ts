@@ -99,6 +99,33 @@ describe('documents', () => {
     expect(state.documentResult).toEqual({ new: 1, alreadyExist: 1, outOfRange: 0, failed: 1 });
   });
 
+  it('whose download comes late are never taken for another one', async () => {
+    await using portal = await startPortal({
+      '/': (_request, response) => {
+        const links = ['1', '2', '3', '4'].map((id) => `<a id="no${id}" download href="/file?no. ${id}">${id}</a>`);
+        response.setHeader('content-type', 'text/html').end(links.join(' '));
+      },
+      '/file': ({ url }, response) => {
+        response.setHeader('content-type', 'application/pdf');
+        setTimeout(() => response.end(createInvoicePdf([url.search])), url.search.endsWith('1') ? 2000 : 0);
+      },
+    });
+    const document = { id: '{{item}}', date: '2024-03-05' };
+    const { documents, state } = await run([
+      { action: 'navigate', url: portal.url },
+      {
+        action: 'extractAll',
+        script: '["1", "2", "3", "4"]',
+        forEach: [
+          { action: 'click', selector: '#no{{item}}' },
+          { action: 'waitForPdfDownload', document, timeout: 1000 },
+        ],
+      },
+    ]);
+    expect(state.documentResult.new).toBeGreaterThan(0);
+    for (const { id, fileContent } of documents) expect(String(Buffer.from(fileContent))).toContain(`no.%20${id}`);
+  });
+
   it('without a date are refused with what was received', async () => {
     const { failure } = await run([print('A', 'soon')]);
     expect(failure).toMatchObject({ _tag: 'RunStepError', description: 'Failed to parse date: Received "soon"' });
@@ -188,6 +215,12 @@ describe('options of the configuration', () => {
     expect(events).toEqual([
       { type: 'persistConfigOptions', instanceId: 'instance', config: { team: [{ value: 'blue', label: 'blue' }] } },
     ]);
+  });
+
+  it('keep their value although the user signs in with it', async () => {
+    const account = 'ada@example.com';
+    const { value } = await run([offer(account), prompt], { config: { _autofill_username: account } });
+    expect(value).toBe(account);
   });
 
   it('that an account lacks are a failure the user understands', async () => {

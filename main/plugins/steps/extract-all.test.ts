@@ -1,4 +1,6 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { longListRoutes } from '#e2e/portal/long-list.ts';
+import { startPortal } from '#e2e/portal/start-portal.ts';
 import type { ExtractAllStep, Step } from '#main/plugins/shared/step-format.ts';
 import { runMethod } from '#main/plugins/steps/test-run.ts';
 import { openTestTab, type TestTab } from '#main/plugins/steps/test-tab.ts';
@@ -110,6 +112,17 @@ describe('pagination', () => {
       forEach: [{ action: 'runJs', script: 'clicks.push("+")' }],
     });
     expect(await listClicks()).toEqual(['+', '+', 0, '+', '+', 1, '+', '+']);
+  });
+
+  it('fails when the portal goes away between two pages', async () => {
+    await using portal = await startPortal({
+      ...longListRoutes,
+      '/gone': (_request, response) => void response.destroy(),
+    });
+    await vendor.tab.load(`${portal.url}/list?pages=3`);
+    await vendor.tab.evaluate(`document.querySelector('#next').href = '/gone'`);
+    const { failure } = await run({ ...list, selector: '.number', pagination: { selector: '#next' }, forEach: [] });
+    expect(failure).toMatchObject({ description: 'The next page of the list did not load' });
   });
 
   it('by a script hands each page what the one before gave', async () => {

@@ -1,0 +1,23 @@
+import { expect, it } from 'vitest';
+import { createSecretMask } from '#main/plugins/shared/secret-mask.ts';
+
+const password = 'zq"Ö <7>&/%kx';
+const mask = createSecretMask({ password, plan: 'paid' });
+const url = new URL(`http://a.test/?q=${password}#${password}`);
+
+it.each([
+  { name: 'a sentence', text: `Wrong: ${password}`, expected: 'Wrong: <redacted>' },
+  { name: 'a link', text: `/login?p=${encodeURIComponent(password)}`, expected: '/login?p=<redacted>' },
+  { name: 'a sent form', text: new URLSearchParams({ password }).toString(), expected: 'password=<redacted>' },
+  { name: 'the address of a page', text: url.hash, expected: '#<redacted>' },
+  { name: 'JSON', text: JSON.stringify({ password }), expected: '{"password":"<redacted>"}' },
+  { name: 'HTML', text: '<b title="zq&quot;Ö &lt;7&gt;&amp;/%kx">', expected: '<b title="<redacted>">' },
+])('hides a password in $name', ({ text, expected }) => {
+  expect(mask({ [text]: [text] })).toEqual({ [expected]: [expected] });
+});
+
+it('leaves everything else as it is', () => {
+  const state = { plan: 'paid', items: [{ id: 1 }] };
+  expect(mask(state)).toBe(state);
+  expect(createSecretMask({ password: '\n\n\n\n' })('a b')).toBe('a b');
+});

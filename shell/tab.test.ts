@@ -82,6 +82,8 @@ test('a tab loads, runs scripts in frames of all sites, is clicked and closes', 
   await expect.poll(() => tab.title, patient).toBe('/button');
   await tab.click(20, 20);
   await expect(tab.evaluate('document.querySelector("button").textContent')).resolves.toBe('clicked');
+  // Nobody could answer a request for a passkey.
+  await expect(tab.evaluate('typeof PublicKeyCredential')).resolves.toBe('undefined');
 
   const unfinished = tab.evaluate('new Promise(() => {})');
   const closing = tab.close();

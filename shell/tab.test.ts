@@ -240,6 +240,7 @@ test('a page that dies is reported and can be loaded again, beside a tab that go
   const { browser } = await tab.openProtocol();
   browser.tell('Browser.crash');
   await Promise.all(bothCrashed);
+  await expect(tab.evaluate('location.href')).resolves.toBe('about:blank');
   const loaded = once(tab, 'loaded');
   tab.reload();
   await loaded;

@@ -71,3 +71,25 @@ test('a person works in the browser’s own window as in any browser', async () 
   await page.getByRole('button', { name: 'Back' }).click();
   await isAt('/invoices');
 }, 120_000);
+
+test('a site that is down says so, and comes with another try', async () => {
+  let isDown = true;
+  await using portal = await startPortal({
+    '/news': (_request, response) => {
+      if (isDown) response.destroy();
+      else response.end('We are back');
+    },
+  });
+  await using app = await launchApp({ parameters: ['--enable-cli'] });
+  const rpc = await connectAsScript(app.userData);
+  await app.page.evaluate("location.hash = '/gallery/browser'");
+  await rpc.sampleRuns.start({ id: 'nordwind', title: 'Nordwind', url: `${portal.url}/news` });
+  await expect.poll(() => rpc.browser.show(), { timeout: 10_000 }).toEqual({ success: true });
+  const notice = app.page.getByRole('alert').filter({ hasText: 'This site does not answer' });
+  await expectPage(notice).toBeVisible();
+
+  isDown = false;
+  await notice.getByRole('button', { name: 'Reload' }).click();
+  await expectPage(notice).toBeHidden();
+  await expect(lookAt(app.page, app, portal.url).read('document.body.textContent')).resolves.toBe('We are back');
+}, 120_000);

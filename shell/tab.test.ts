@@ -82,6 +82,8 @@ test('a tab loads, runs scripts in frames of all sites, is clicked and closes', 
   await expect.poll(() => tab.title, patient).toBe('/button');
   await tab.click(20, 20);
   await expect(tab.evaluate('document.querySelector("button").textContent')).resolves.toBe('clicked');
+  // Nobody could answer a request for a passkey.
+  await expect(tab.evaluate('typeof PublicKeyCredential')).resolves.toBe('undefined');
 
   const unfinished = tab.evaluate('new Promise(() => {})');
   const closing = tab.close();
@@ -238,6 +240,7 @@ test('a page that dies is reported and can be loaded again, beside a tab that go
   const { browser } = await tab.openProtocol();
   browser.tell('Browser.crash');
   await Promise.all(bothCrashed);
+  await expect(tab.evaluate('location.href')).resolves.toBe('about:blank');
   const loaded = once(tab, 'loaded');
   tab.reload();
   await loaded;

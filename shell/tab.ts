@@ -54,13 +54,18 @@ export class TabClosedError extends Error {
 export class Tab extends EventEmitter<TabEvents> {
   readonly id = randomUUID();
   isClosed = false;
+  /** Its process died, and no document has come since. */
+  private isLost = false;
   /** What keeps a person from seeing the page. */
   trouble: PageTrouble | undefined;
   /** Absent after the process of the page has ended. */
   private opened: Promise<OpenedPage> | undefined;
   /** Pages that a site has opened end with their process. */
   private readonly reopen: (() => Promise<OpenedPage>) | undefined;
-  private readonly navigation = new TabNavigation((name, ...event) => void this.emit(name, ...(event as never)));
+  private readonly navigation = new TabNavigation((name, ...event) => {
+    if (name === 'navigated') this.isLost = false;
+    this.emit(name, ...(event as never));
+  });
   private readonly popups = new TabPopups({
     load: (request, referrer) => {
       this.load(request.url, request.post, referrer).catch((error: unknown) => console.warn(error));
@@ -144,9 +149,13 @@ export class Tab extends EventEmitter<TabEvents> {
   }
 
   reload(): void {
-    // A new process has nothing to load again.
-    if (!this.opened) this.load(this.url).catch(doNothing);
-    else this.tell(({ session }) => session.tell('Page.reload', {}));
+    if (!this.isLost) {
+      this.tell(({ session }) => session.tell('Page.reload', {}));
+      return;
+    }
+    // A new process has nothing to load again, and takes a moment to start.
+    this.emit('loading', true);
+    this.load(this.url).catch(doNothing);
   }
 
   stop(): void {
@@ -258,7 +267,7 @@ export class Tab extends EventEmitter<TabEvents> {
   hideFrom(viewer: TabViewer): void {
     if (this.currentViewer !== viewer) return;
     this.currentViewer = undefined;
-    this.resize(unseenSize).catch(doNothing);
+    if (!this.isLost) this.resize(unseenSize).catch(doNothing);
   }
 
   /** Completes when the page has been told. */
@@ -344,8 +353,10 @@ export class Tab extends EventEmitter<TabEvents> {
     session.once('detached', () => {
       const hasDied = connection.isClosed && !host.isEnding;
       if (hasDied) this.reportCrash();
-      if (hasDied && this.reopen) this.opened = undefined;
-      else this.end();
+      if (hasDied && this.reopen) {
+        this.isLost = true;
+        this.opened = undefined;
+      } else this.end();
     });
     session.on('Inspector.targetCrashed', () => this.reportCrash());
     session.on('Page.javascriptDialogOpening', ({ type, url, message, defaultPrompt: defaultText = '' }) => {

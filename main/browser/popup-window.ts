@@ -8,6 +8,13 @@ export function showPopup(shell: Shell, popup: Tab): void {
       page: `browser/index.html?platform=${process.platform}&popup=${popup.id}`,
       size: [520, 720],
     });
+    // It has no address bar, and the person may be about to sign in there.
+    const setTitle = () => {
+      const title = [popup.title, URL.parse(popup.url)?.host].filter(Boolean).join(' – ');
+      window.evaluate(`document.title = ${JSON.stringify(title)}`).catch(() => undefined);
+    };
+    window.on('ready', setTitle);
+    popup.on('title', setTitle).on('navigated', setTitle);
     window.once('closed', () => void popup.close().catch(() => undefined));
     if (popup.isClosed) await window.close();
     else popup.once('closed', () => void window.close().catch(() => undefined));

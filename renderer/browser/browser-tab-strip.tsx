@@ -17,7 +17,7 @@ export function BrowserTabStrip({ snapshot: { tabs, selectedTabId } }: { snapsho
         ref={row}
         role="tablist"
         aria-label={t('browser.title')}
-        className="flex h-full scrollbar-none gap-1 overflow-x-auto px-5.5 pt-1.5"
+        className="flex h-full scroll-px-5.5 scrollbar-none gap-1 overflow-x-auto px-5.5 pt-1.5"
       >
         {tabs.map((tab) => (
           <BrowserTabItem key={tab.id} tab={tab} isSelected={tab.id === selectedTabId} />
@@ -57,7 +57,7 @@ function BrowserTabItem({ tab, isSelected }: { tab: BrowserTab; isSelected: bool
       aria-selected={isSelected}
       title={`${tab.title} — ${phase}`}
       className={mergeClassNames(
-        'group relative isolate flex h-8 max-w-55 min-w-33 flex-1 items-center gap-2 rounded-md pr-1.5 pl-2.5 focus-ring',
+        'relative isolate flex h-8 max-w-55 min-w-33 flex-1 items-center gap-2 rounded-md pr-1.5 pl-2.5 focus-ring',
         !isSelected && 'text-muted hover:bg-press',
       )}
       onClick={() => browserActions.selectTab(tab.id)}
@@ -80,7 +80,9 @@ function BrowserTabItem({ tab, isSelected }: { tab: BrowserTab; isSelected: bool
         title={closeLabel}
         className={mergeClassNames(
           'grid size-5 shrink-0 place-items-center rounded-sm text-muted focus-ring hover:bg-press hover:text-ink',
-          !isSelected && 'opacity-0 group-hover:opacity-100 focus-visible:opacity-100',
+          // Until it shows, the title has its room.
+          !isSelected &&
+            '-ml-2 w-0 opacity-0 focus-visible:ml-0 focus-visible:w-5 focus-visible:opacity-100 [:hover>&]:ml-0 [:hover>&]:w-5 [:hover>&]:opacity-100',
         )}
         onClick={(event) => {
           event.stopPropagation();

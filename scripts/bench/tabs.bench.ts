@@ -1,3 +1,6 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Page } from 'playwright';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
@@ -7,6 +10,7 @@ import { readVendorPage } from '#e2e/vendor-page.ts';
 import type { RpcClient } from '#main/rpc/router.ts';
 import { measureLoad, measureMemory } from '#scripts/bench/process-tree.ts';
 import type { Scenario } from '#scripts/bench/scenario.ts';
+import { headlessSwitch, launchBrowser } from '#shell/chromium.ts';
 
 const show =
   (body: string): PortalRoute =>
@@ -36,6 +40,22 @@ async function untilAt(rpc: RpcClient, id: string, url: string): Promise<void> {
   for await (const { tabs } of await rpc.browser.state()) {
     if (tabs.some((tab) => tab.id === id && tab.url === url && !tab.loading)) return;
   }
+}
+
+/** Until the browser has started by itself and shows the address. */
+async function measureBareStart(url: string): Promise<number> {
+  const profile = await mkdtemp(path.join(tmpdir(), 'quillkite-bench-'));
+  const startedAt = performance.now();
+  const { connection, close } = await launchBrowser(profile, [headlessSwitch, url]);
+  const isThere = async () => {
+    const { targetInfos } = await connection.browser.send('Target.getTargets', {});
+    return targetInfos.some((target) => target.url === url && target.title === 'Bench');
+  };
+  while (!(await isThere())) await sleep(5);
+  const duration = performance.now() - startedAt;
+  await close();
+  await rm(profile, { recursive: true, force: true, maxRetries: 5 });
+  return duration;
 }
 
 function countPictures(page: Page, seconds: number): Promise<number> {
@@ -95,17 +115,19 @@ const scenario: Scenario = {
       await rpc.browser.navigate({ tabId: 'first', action: 'url', url: portal.url + path });
       await untilAt(rpc, 'first', portal.url + path);
     };
-    await sleep(3000);
+    // What the start has left to do is not measured.
+    await sleep(8000);
+    const programLoad = await measureLoad(processId, 10);
 
+    const bareStart = await measureBareStart(`${portal.url}/still`);
     const requestedAt = performance.now();
     await open('first', '/still');
     const firstPage = performance.now() - requestedAt;
 
     await rpc.browser.show();
     await page.locator('canvas').waitFor();
-    // What the start has left to do is not measured.
-    await sleep(8000);
-    const stillLoad = await measureLoad(processId, 5);
+    await sleep(3000);
+    const stillLoad = (await measureLoad(processId, 10)) - programLoad;
     await go('/moving');
     const readMoves = async () => Number(await readVendorPage(app.userData, portal.url, 'moves'));
     const movesBefore = await readMoves();
@@ -121,7 +143,7 @@ const scenario: Scenario = {
     await rpc.browser.hide();
     await go('/still');
     await sleep(5000);
-    const idleLoad = await measureLoad(processId, 5);
+    const idleLoad = (await measureLoad(processId, 10)) - programLoad;
 
     const memoryBefore = await measureMemory(processId);
     await go('/heavy');
@@ -129,7 +151,13 @@ const scenario: Scenario = {
     const memory = (await measureMemory(processId)) - memoryBefore;
 
     return [
-      { name: 'request to first page of a new tab', unit: 'ms', value: firstPage, limit: '500 ms' },
+      {
+        name: 'request to first page of a new tab',
+        unit: 'ms',
+        value: firstPage,
+        bareValue: bareStart,
+        limit: '500 ms',
+      },
       {
         name: 'pictures of a moving page, 1000 by 640',
         unit: '/s',
@@ -143,8 +171,8 @@ const scenario: Scenario = {
         value: presses.toSorted((a, b) => a - b)[2] ?? 0,
         limit: '50 ms',
       },
-      { name: 'processor for a still page that is seen', unit: '%', value: stillLoad, limit: '5 %' },
-      { name: 'processor for a still page that is not', unit: '%', value: idleLoad, limit: '2 %' },
+      { name: 'processor for a still tab that is seen', unit: '%', value: stillLoad, limit: '5 %' },
+      { name: 'processor for a still tab that is not', unit: '%', value: idleLoad, limit: '2 %' },
       { name: 'memory of five heavy tabs', unit: 'MB', value: memory, limit: '1500 MB' },
     ];
   },

@@ -29,8 +29,8 @@ it.each([
   { name: 'what the site says', error: 'Wrong password', text: 'Wrong password' },
   {
     name: 'a site that is not there',
-    error: 'net::ERR_NAME_NOT_RESOLVED',
-    text: 'This site was not found. Check its address and your internet connection.',
+    error: 'PDF download failed: net::ERR_NAME_NOT_RESOLVED',
+    text: 'PDF download failed: This site was not found. Check its address and your internet connection.',
   },
   {
     name: 'a site that keeps silent',

@@ -1,6 +1,8 @@
+import type { StorageApiAsync } from 'cojson';
 import { JazzReactProvider, useJazzContextValue } from 'jazz-tools/react';
 import { type PropsWithChildren, use, useEffect } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
+import { speedUpStorage } from '#renderer/data/record-storage.ts';
 import { serviceAddresses } from '#renderer/data/service-addresses.ts';
 import { StartMark } from '#renderer/layout/start-mark.tsx';
 
@@ -13,14 +15,18 @@ export function SyncProvider({ children }: PropsWithChildren) {
       sync={{ peer: syncServer as `ws://${string}` }}
       fallback={<StartMark />}
     >
-      <SyncGarbageCollector>{children}</SyncGarbageCollector>
+      <SyncNodeSettings>{children}</SyncNodeSettings>
     </JazzReactProvider>
   );
 }
 
-/** Frees the memory of records that no page looks at any more. */
-function SyncGarbageCollector({ children }: PropsWithChildren) {
+/** Signing in makes a new node, which has to be set up again. */
+function SyncNodeSettings({ children }: PropsWithChildren) {
   const { node } = useJazzContextValue();
-  useEffect(() => node.enableGarbageCollector(), [node]);
+  useEffect(() => {
+    speedUpStorage(node.storage as StorageApiAsync);
+    // Frees the memory of records that no page looks at any more.
+    node.enableGarbageCollector();
+  }, [node]);
   return children;
 }

@@ -259,7 +259,9 @@ export class DocumentCollection {
     // A row that says the same stays the same object: lists then draw nothing, and nothing is stored.
     if (JSON.stringify(next) === JSON.stringify(row)) return;
     entry.row = next;
-    this.#publishing ??= window.setTimeout(() => this.#publish(), this.#filling ? publishingPauseMs : 0);
+    // The first ones show at once, the rest of thousands now and then.
+    const pauseMs = this.#filling && this.#snapshot.rows.length > 0 ? publishingPauseMs : 0;
+    this.#publishing ??= window.setTimeout(() => this.#publish(), pauseMs);
   }
 
   #updateRowsOf(field: 'vendor' | 'instance', id: string): void {

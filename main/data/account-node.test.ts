@@ -1,4 +1,6 @@
+import { once } from 'node:events';
 import { mkdtemp, readFile, rm } from 'node:fs/promises';
+import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { MessageChannel } from 'node:worker_threads';
@@ -6,7 +8,7 @@ import { CojsonMessageChannel } from 'cojson';
 import { co, Group } from 'jazz-tools';
 import { startWorker } from 'jazz-tools/worker';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { WebSocket } from 'ws';
+import { WebSocket, WebSocketServer } from 'ws';
 import { AccountNode } from '#main/data/account-node.ts';
 import type { Credentials } from '#main/data/shared/account.ts';
 import { DocumentMap, OtherDocument } from '#main/data/shared/document.ts';
@@ -30,6 +32,28 @@ afterEach(async () => {
 });
 
 const createNode = () => new AccountNode({ credentials, syncServer: server.url, unsentChangesFile });
+
+/** Passes everything on, and breaks the first connection when a record too long for one message is on its way. */
+async function startBreakingProxy(target: string) {
+  const proxy = new WebSocketServer({ host: '127.0.0.1', port: 0 });
+  let hasBroken = false;
+  proxy.on('connection', (client) => {
+    const upstream = new WebSocket(target);
+    const opened = once(upstream, 'open');
+    client.on('message', (data) => void opened.then(() => upstream.send((data as Buffer).toString())));
+    client.on('close', () => upstream.terminate());
+    upstream.on('message', (data) => {
+      const text = (data as Buffer).toString();
+      client.send(text);
+      if (hasBroken || !text.includes('expectContentUntil')) return;
+      hasBroken = true;
+      upstream.terminate();
+      client.close();
+    });
+  });
+  await once(proxy, 'listening');
+  return { url: `ws://127.0.0.1:${(proxy.address() as AddressInfo).port}`, close: () => proxy.close() };
+}
 
 const invoice = (id: string, group: Group) =>
   OtherDocument.create({ _id: id, type: 'other', date: new Date(0), provider: 'local' }, group);
@@ -87,6 +111,24 @@ it('starts although the page reloads at that moment', async () => {
   expect((await account).$jazz.id).toBe(credentials.accountID);
   reloaded.close();
   await main.close(5000);
+});
+
+it('gets the rest of a long list whose download broke off with the connection', async () => {
+  const other = createNode();
+  const group = Group.create({ owner: await other.getAccount() });
+  const documents = DocumentMap.create({}, group);
+  // Only references count here, so the documents themselves may be missing.
+  const { raw } = documents.$jazz;
+  for (let index = 0; index < 3000; index++) raw.set(`document-${index}`, group.$jazz.id);
+  await other.close(5000);
+
+  const proxy = await startBreakingProxy(server.url);
+  const main = new AccountNode({ credentials, syncServer: proxy.url, unsentChangesFile });
+  const account = await main.getAccount();
+  const seen = await DocumentMap.load(documents.$jazz.id, { loadAs: account });
+  expect(seen.$isLoaded && seen.$jazz.raw.keys()).toHaveLength(3000);
+  await main.close(5000);
+  proxy.close();
 });
 
 it('keeps no file in memory that is delivered, and gets it back when it is needed', async () => {

@@ -6,6 +6,7 @@ import { WebSocket } from 'ws';
 import { asMessagePort, type PagePort } from '#main/data/page-port.ts';
 import { type Credentials, MainProcessAccount } from '#main/data/shared/account.ts';
 import { mainPeerId } from '#main/data/shared/main-peer.ts';
+import { resumeDownloads } from '#main/data/shared/resume-downloads.ts';
 import { UnsentChanges } from '#main/data/unsent-changes.ts';
 
 interface AccountNodeOptions {
@@ -59,6 +60,7 @@ export class AccountNode {
       WebSocketConstructor: SyncSocket,
     });
     this.server.subscribe((isConnected) => {
+      if (isConnected && this.node) resumeDownloads(this.node);
       this.connections.emit(isConnected ? 'connected' : 'closed');
     });
   }
@@ -153,4 +155,5 @@ export class AccountNode {
 function join(node: LocalNode, peer: Peer): void {
   node.syncManager.removePeer(peer.id);
   node.syncManager.addPeer(peer);
+  resumeDownloads(node);
 }

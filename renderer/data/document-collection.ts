@@ -40,9 +40,9 @@ interface Entry {
 }
 
 /** So many documents are asked for in one go; more would hold up the page. */
-const askedAtOnce = 25;
+const askedAtOnce = 50;
 /** So many may be on their way; more would make whatever else is asked for wait. */
-const maxOnTheirWay = 250;
+const maxOnTheirWay = 500;
 /** A document that is nowhere to be found keeps the others waiting no longer. */
 const patienceMs = 1000;
 const publishingPauseMs = 400;
@@ -216,23 +216,20 @@ export class DocumentCollection {
     const session = this.#session;
     if (!session || this.#filling === session) return;
     this.#filling = session;
-    const onTheirWay = new Set<Promise<void>>();
     for (;;) {
       const missing = [...this.#entries].filter(([, { end }]) => !end);
       if (missing.length === 0) break;
+      const arrivals: Promise<void>[] = [];
       while (missing.length > 0) {
         for (const [id, entry] of missing.splice(-askedAtOnce)) {
           if (this.#entries.get(id) !== entry) continue;
-          const arrival = Promise.race([this.#follow(id, entry), wait(patienceMs)]).finally(() =>
-            onTheirWay.delete(arrival),
-          );
-          onTheirWay.add(arrival);
+          arrivals.push(Promise.race([this.#follow(id, entry), wait(patienceMs)]));
         }
         await wait(0);
-        while (onTheirWay.size > maxOnTheirWay) await Promise.race(onTheirWay);
+        await arrivals.at(-maxOnTheirWay);
         if (session.signal.aborted) return;
       }
-      await Promise.all(onTheirWay);
+      await Promise.all(arrivals);
     }
     this.#filling = undefined;
     this.#isComplete = true;
@@ -262,7 +259,9 @@ export class DocumentCollection {
     // A row that says the same stays the same object: lists then draw nothing, and nothing is stored.
     if (JSON.stringify(next) === JSON.stringify(row)) return;
     entry.row = next;
-    this.#publishing ??= window.setTimeout(() => this.#publish(), this.#filling ? publishingPauseMs : 0);
+    // The first ones show at once, the rest of thousands now and then.
+    const pauseMs = this.#filling && this.#snapshot.rows.length > 0 ? publishingPauseMs : 0;
+    this.#publishing ??= window.setTimeout(() => this.#publish(), pauseMs);
   }
 
   #updateRowsOf(field: 'vendor' | 'instance', id: string): void {

@@ -1,6 +1,9 @@
+import type { StorageApiAsync } from 'cojson';
 import { JazzReactProvider, useJazzContextValue } from 'jazz-tools/react';
 import { type PropsWithChildren, use, useEffect } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
+import { resumeDownloads } from '#main/data/shared/resume-downloads.ts';
+import { speedUpStorage } from '#renderer/data/record-storage.ts';
 import { serviceAddresses } from '#renderer/data/service-addresses.ts';
 import { StartMark } from '#renderer/layout/start-mark.tsx';
 
@@ -13,14 +16,21 @@ export function SyncProvider({ children }: PropsWithChildren) {
       sync={{ peer: syncServer as `ws://${string}` }}
       fallback={<StartMark />}
     >
-      <SyncGarbageCollector>{children}</SyncGarbageCollector>
+      <SyncNodeSettings>{children}</SyncNodeSettings>
     </JazzReactProvider>
   );
 }
 
-/** Frees the memory of records that no page looks at any more. */
-function SyncGarbageCollector({ children }: PropsWithChildren) {
-  const { node } = useJazzContextValue();
-  useEffect(() => node.enableGarbageCollector(), [node]);
+/** Signing in makes a new node, which has to be set up again. */
+function SyncNodeSettings({ children }: PropsWithChildren) {
+  const { node, addConnectionListener } = useJazzContextValue();
+  useEffect(() => {
+    speedUpStorage(node.storage as StorageApiAsync);
+    // Frees the memory of records that no page looks at any more.
+    node.enableGarbageCollector();
+    return addConnectionListener((isConnected) => {
+      if (isConnected) resumeDownloads(node);
+    });
+  }, [node, addConnectionListener]);
   return children;
 }

@@ -18,7 +18,9 @@ export function useMainProcessSync(): void {
     // Before anybody signs in, the page works with a nameless account of its own.
     if (!isSignedIn) return undefined;
     if (!account.$isLoaded) {
-      logPeerDebug('peer-expose-skipped', { accountId: account.$jazz.id, reason: 'account-not-loaded' });
+      const reason = { accountId: account.$jazz.id, reason: 'account-not-loaded' };
+      logPeerDebug('credentials-sync-skipped', reason);
+      logPeerDebug('peer-expose-skipped', reason);
       return undefined;
     }
     void handOverCredentials(account.$jazz.id);

@@ -80,7 +80,8 @@ export async function writeLargeOrganization(folder: string, documentCount: numb
         amount: ((index * 7919) % 250_000) / 100,
       };
       if (!organization.invoices.$isLoaded) throw new Error('unreachable');
-      organization.invoices.$jazz.set(key, InvoiceDocument.create(document, group));
+      // Past the framework's own `set`, which looks at all the others each time.
+      organization.invoices.$jazz.raw.set(key, InvoiceDocument.create(document, group).$jazz.id);
       if (index % 500 === 0) await new Promise((resolve) => setImmediate(resolve));
     }
     const { root } = await account.$jazz.ensureLoaded({ resolve: { root: { organizations: true } } });

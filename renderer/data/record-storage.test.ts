@@ -1,0 +1,43 @@
+import { LocalNode, type RawCoMap } from 'cojson';
+import { getIndexedDBStorage } from 'cojson-storage-indexeddb';
+import { WasmCrypto } from 'cojson/crypto/WasmCrypto';
+import { expect, it } from 'vitest';
+import { speedUpStorage } from '#renderer/data/record-storage.ts';
+
+/** Each start of the page opens the same database anew. */
+async function openStorage(name: string) {
+  const storage = await getIndexedDBStorage(name);
+  speedUpStorage(storage);
+  return storage;
+}
+
+it('gives back after a reload what many records and a large one have received', async () => {
+  const database = `records-${crypto.randomUUID()}`;
+  const framework = await WasmCrypto.create();
+  const { node, accountID, accountSecret } = await LocalNode.withNewlyCreatedAccount({
+    creationProps: { name: 'Anna' },
+    crypto: framework,
+    storage: await openStorage(database),
+  });
+  const group = node.createGroup();
+  const small = Array.from({ length: 100 }, (_, index) => group.createMap({ number: index }));
+  const large = group.createMap();
+  for (let index = 0; index < 30; index++) large.set(`text-${index}`, 'x'.repeat(20_000));
+  for (const map of small) map.set('isEdited', true);
+  await Promise.all([...small, large].map(async ({ id }) => node.syncManager.waitForStorageSync(id)));
+  await node.gracefulShutdown();
+
+  const reloaded = await LocalNode.withLoadedAccount({
+    accountID,
+    accountSecret,
+    sessionID: undefined,
+    peers: [],
+    crypto: framework,
+    storage: await openStorage(database),
+  });
+  const load = async (id: string) => (await reloaded.load(id as RawCoMap['id'])) as RawCoMap;
+  const loaded = await Promise.all(small.map(({ id }) => load(id)));
+  expect(loaded.map((map) => map.toJSON())).toEqual(small.map((_, number) => ({ number, isEdited: true })));
+  const loadedLarge = await load(large.id);
+  await expect.poll(() => loadedLarge.keys().length).toBe(30);
+});

@@ -19,7 +19,8 @@ const documentTotal = z.union([z.string(), z.number()]).transform((value, contex
 
 /** A document as a plugin describes it; reading it understands date and total. */
 export const scrapedDocumentFormat = z.object({
-  id: z.string(),
+  /** Of several documents without one only the first would be stored. */
+  id: z.string().regex(/\S/, 'The document has no id'),
   invoiceId: z.string().optional(),
   date: documentDate,
   type: z.enum(documentTypes).optional(),

@@ -126,9 +126,12 @@ describe('documents', () => {
     for (const { id, fileContent } of documents) expect(String(Buffer.from(fileContent))).toContain(`no.%20${id}`);
   });
 
-  it('without a date are refused with what was received', async () => {
-    const { failure } = await run([print('A', 'soon')]);
-    expect(failure).toMatchObject({ _tag: 'RunStepError', description: 'Failed to parse date: Received "soon"' });
+  it.each([
+    { step: print('A', 'soon'), description: 'Failed to parse date: Received "soon"' },
+    { step: print('{{nothing}}'), description: 'The document has no id: Received ""' },
+  ])('are refused with what was received: $description', async ({ step, description }) => {
+    const { failure } = await run([step]);
+    expect(failure).toMatchObject({ _tag: 'RunStepError', description });
   });
 });
 

@@ -104,6 +104,11 @@ describe('pagination', () => {
     expect(state.pagination[0]?.stopReason).toBe('lastPage');
   });
 
+  it('ends although its script always wants another page', async () => {
+    const { state } = await run({ script: '["a"]', pagination: { script: 'true' }, forEach: [] });
+    expect(state.pagination[0]?.stopReason).toBe('lastPage');
+  });
+
   it('goes through elements that only their texts tell apart', async () => {
     await vendor.show(threePages);
     await run({

@@ -43,9 +43,22 @@ export function makePageReader(step: ExtractAllStep, context: StepContext): Effe
     script === undefined ? () => readElements(step, context) : runScript(script, step, context);
   if (!pagination) return readList(null);
   const { selector } = pagination;
-  return selector === undefined
-    ? followScript(readList, step, context)
-    : followControl(readList, { ...pagination, selector: context.augmentString(selector) }, context);
+  if (selector === undefined) return untilStuck(followScript(readList, step, context), 24);
+  const control = { ...pagination, selector: context.augmentString(selector) };
+  return untilStuck(followControl(readList, control, context), 3);
+}
+
+/** A control that stays on the last page would be clicked for ever, and a script may err as well. */
+function untilStuck(readPage: Effect.Effect<ListPage, unknown>, patience: number): Effect.Effect<ListPage, unknown> {
+  let lastKeys = '';
+  let repetitions = 0;
+  return Effect.map(readPage, ({ items, openNext }) => {
+    const keys = JSON.stringify(items.map(({ key }) => key));
+    repetitions = keys === lastKeys ? repetitions + 1 : 0;
+    lastKeys = keys;
+    // Months without invoices look alike too.
+    return { items, openNext: repetitions < (items.length ? patience : 24) ? openNext : undefined };
+  });
 }
 
 /** The plugin's pagination script knows whether another page follows. */
@@ -67,20 +80,11 @@ function followScript(readList: ReadList, step: ExtractAllStep, { browser, augme
 }
 
 /** Another page follows as long as its control is there. */
-function followControl(readList: ReadList, control: Control, context: StepContext) {
-  let lastKeys = '';
-  let repetitions = 0;
-  return Effect.gen(function* () {
-    const { items } = yield* readList(null);
-    const keys = JSON.stringify(items.map(({ key }) => key));
-    repetitions = keys === lastKeys ? repetitions + 1 : 0;
-    lastKeys = keys;
-    // A control that stays on the last page would be clicked for ever. Months without invoices look alike, though.
-    const isStuck = repetitions >= (items.length ? 3 : 24);
-    const hasNext = !isStuck && (yield* context.browser.findSelector(control.selector));
-    return { items, openNext: hasNext ? openNextPage(control, context) : undefined };
-  });
-}
+const followControl = Effect.fnUntraced(function* (readList: ReadList, control: Control, context: StepContext) {
+  const { items } = yield* readList(null);
+  const hasNext = yield* context.browser.findSelector(control.selector);
+  return { items, openNext: hasNext ? openNextPage(control, context) : undefined };
+});
 
 /** `texts` tell apart what the values do not. */
 const listItems = (values: readonly unknown[], texts: readonly string[] = []) =>

@@ -35,7 +35,14 @@ describe('parseDocumentDate', () => {
     ['2024-11-15', ['15 listopada 2024', '15. listopadu 2024', '15 studenog 2024', '15. novembra 2024']],
     [
       '2024-03-05',
-      ['Tue, 5 Mar 2024', 'Invoice of March 5th, 2024', 'Tuesday, March 5, 2024', 'Rechnung vom 5. März 2024'],
+      [
+        '05.03.24',
+        'Datum: 05.03.2024 (bezahlt)',
+        'Tue, 5 Mar 2024',
+        'Invoice of March 5th, 2024',
+        'Tuesday, March 5, 2024',
+        'Rechnung vom 5. März 2024',
+      ],
     ],
   ])('reads %s in every spelling', (day, spellings) => {
     const expected = Object.fromEntries(spellings.map((text) => [text, `${day}T00:00:00.000Z`]));
@@ -47,6 +54,7 @@ describe('parseDocumentDate', () => {
   it.each([
     ['2024-01-15T10:30:00Z', '2024-01-15T10:30:00.000Z'],
     ['Mon, 15 Jan 2024 10:30:00 +0100', '2024-01-15T09:30:00.000Z'],
+    ['5 maja 2024 10:30', '2024-05-05T00:00:00.000Z'],
     ['2024-02-30', undefined],
     ['31 февраля 2024', undefined],
     ['Invoice 12', undefined],

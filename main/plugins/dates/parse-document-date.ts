@@ -100,7 +100,12 @@ export function parseDocumentDate(value: string | Date): Date | undefined {
   if (value instanceof Date) return toValidDate(value);
   const text = value.length < longestText ? normalizeDateText(value) : '';
   if (!text) return undefined;
-  return parseNumericDate(text) ?? parseLocaleDate(text) ?? parseGeneralDate(text);
+  return (
+    parseNumericDate(text) ??
+    parseLocaleDate(text) ??
+    parseGeneralDate(text) ??
+    parseLocaleDate(text.replace(timeOfDay, ''))
+  );
 }
 
 /** Reads dates written in numbers alone; of two numbers that can both be the month, the first is. */
@@ -147,11 +152,20 @@ const toUtcDay = (date: Date) => new Date(Date.UTC(date.getFullYear(), date.getM
 
 const languages = [chrono.en, chrono.de, chrono.fr, chrono.es, chrono.pt, chrono.nl, chrono.it];
 
+const timeOfDay = /\b\d{1,2}:\d{2}(?::\d{2})?\b|T\d{2}:\d{2}/;
+
 /** Date-times, the forms of e-mail headers, and dates inside of sentences. */
 function parseGeneralDate(text: string): Date | undefined {
-  const date = parseDateTime(text) ?? findDateInSentence(text);
+  // With points the day always stands first, which the parsers do not know.
+  const isoText = text.replace(
+    /\b(\d{1,2})\.(\d{1,2})\.(?:20)?(\d{2})\b/,
+    (_, day: string, month: string, year: string) => {
+      return `20${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}`;
+    },
+  );
+  const date = parseDateTime(isoText) ?? findDateInSentence(isoText);
   if (!date) return undefined;
-  return /\b\d{1,2}:\d{2}(?::\d{2})?\b|T\d{2}:\d{2}/.test(text) ? date : toUtcDay(date);
+  return timeOfDay.test(text) ? date : toUtcDay(date);
 }
 
 /** The engine's own parser finds a date in almost any text with a number, so it only gets texts of known form. */
@@ -168,6 +182,6 @@ function toValidDate(value: string | Date): Date | undefined {
 /** A language that does not understand the year that a text tells would take the date for one of this year. */
 function findDateInSentence(text: string): Date | undefined {
   const dates = languages.flatMap((language) => language.parse(text).slice(0, 1));
-  const found = dates.find(({ start }) => start.isCertain('year')) ?? (/\d{4}/.test(text) ? undefined : dates[0]);
+  const found = /\d{4}/.test(text) ? dates.find(({ start }) => start.isCertain('year')) : dates[0];
   return found?.date();
 }

@@ -3,6 +3,7 @@ import type { CapturedNetworkRequest } from '#main/browser/browser-window.ts';
 import type { DevToolsSession } from '#shell/protocol.ts';
 import type { Tab } from '#shell/tab.ts';
 
+/** Of one answer, and of all together: a page that waits for a person may ask for news all day. */
 const maxBytes = 50_000_000;
 
 type RequestInProgress = Omit<CapturedNetworkRequest, 'responseBody'>;
@@ -74,10 +75,19 @@ export class NetworkCapture {
     // The browser forgets a body when its page goes away or it is too large.
     const body = await protocol.send('Network.getResponseBody', { requestId }).catch(() => undefined);
     if (body && (await this.protocol) === protocol) {
-      this.requests = [{ ...request, responseBody: decodeBody(body) }, ...this.requests];
+      this.requests = keepNewest([{ ...request, responseBody: decodeBody(body) }, ...this.requests]);
     }
   }
 }
 
 const decodeBody = ({ body, base64Encoded }: Protocol.Network.GetResponseBodyResponse) =>
   base64Encoded ? Buffer.from(body, 'base64').toString() : body;
+
+function keepNewest(requests: readonly CapturedNetworkRequest[]): CapturedNetworkRequest[] {
+  let room = maxBytes;
+  return requests.filter(({ responseBody }) => {
+    const hasRoom = room > 0;
+    room -= responseBody.length;
+    return hasRoom;
+  });
+}

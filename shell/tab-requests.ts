@@ -34,12 +34,19 @@ export class TabRequests {
     this.rules = rules;
     this.userAgent = rules.native;
     session.on('Fetch.requestPaused', (event) => this.continue(event));
+    // Shows the page that comes with the refusal; otherwise there would be none.
+    session.on('Fetch.authRequired', ({ requestId }) => {
+      session.tell('Fetch.continueWithAuth', { requestId, authChallengeResponse: { response: 'CancelAuth' } });
+    });
     this.applyRules();
   }
 
   applyRules(): void {
     const patterns = this.rules.alsoAsk.map((urlPattern): Protocol.Fetch.RequestPattern => ({ urlPattern }));
-    this.session.tell('Fetch.enable', { patterns: [{ resourceType: 'Document' }, ...patterns] });
+    this.session.tell('Fetch.enable', {
+      patterns: [{ resourceType: 'Document' }, ...patterns],
+      handleAuthRequests: true,
+    });
   }
 
   /** The next document is asked for with this body. */

@@ -20,6 +20,7 @@ const server = createServer((request, response) => {
     const { 'user-agent': userAgent, cookie, referer, 'x-own': own } = headers;
     if (url === '/never') return;
     if (url === '/redirect') response.writeHead(302, { location: '/final' }).end();
+    else if (url === '/members') response.writeHead(401, { 'www-authenticate': 'Basic' }).end('For members only');
     else if (url === '/invoice') {
       response.setHeader('content-disposition', 'attachment; filename="../invoice 1.pdf"');
       response.setHeader('content-type', 'application/pdf').end('%PDF-1.4');
@@ -114,6 +115,9 @@ test('scripts and loads that never end, and addresses that fail, leave the tab u
   await expect(tab.load('http://127.0.0.1:9')).rejects.toThrow('net::ERR_');
   await expect.poll(() => failures[0], patient).toMatch('net::ERR_');
   expect(tab.trouble).toBe(failures[0]);
+
+  await tab.load(`${site}/members`);
+  await expect(tab.evaluate('document.body.textContent')).resolves.toBe('For members only');
 
   await tab.load(site);
   expect(tab.trouble).toBeUndefined();

@@ -118,6 +118,7 @@ const scenario: Scenario = {
     // What the start has left to do is not measured.
     await sleep(8000);
     const programLoad = await measureLoad(processId, 10);
+    const measureTabLoad = async () => Math.max(0, (await measureLoad(processId, 10)) - programLoad);
 
     const bareStart = await measureBareStart(`${portal.url}/still`);
     const requestedAt = performance.now();
@@ -127,7 +128,7 @@ const scenario: Scenario = {
     await rpc.browser.show();
     await page.locator('canvas').waitFor();
     await sleep(3000);
-    const stillLoad = (await measureLoad(processId, 10)) - programLoad;
+    const stillLoad = await measureTabLoad();
     await go('/moving');
     const readMoves = async () => Number(await readVendorPage(app.userData, portal.url, 'moves'));
     const movesBefore = await readMoves();
@@ -143,7 +144,7 @@ const scenario: Scenario = {
     await rpc.browser.hide();
     await go('/still');
     await sleep(5000);
-    const idleLoad = (await measureLoad(processId, 10)) - programLoad;
+    const idleLoad = await measureTabLoad();
 
     const memoryBefore = await measureMemory(processId);
     await go('/heavy');

@@ -7,7 +7,7 @@ const messageSchema = z.object({ accountID: z.string() });
 
 /** Takes the port behind which a page's sync node waits. */
 export function acceptRendererSyncPeer(message: unknown, port: PagePort): void {
-  console.log('[JazzPeerMain] Received renderer peer message');
+  console.log('[JazzPeerMain] Received renderer peer message', { hasPort: true });
   const { accountID } = messageSchema.parse(message);
   void runOnMainRuntime(MainJazzClient.use((jazz) => jazz.acceptPage(port, accountID)));
 }

@@ -15,8 +15,10 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
   /** What belonged to the window before must have ended before the next one starts its own. */
   let closing: Promise<unknown> = Promise.resolve();
 
-  // The browser needs as long to start as the services to load.
-  shell.once('browser-starting', () => void loadProcedures());
+  let services: ReturnType<typeof startServices> | undefined;
+  const useServices = () => (services ??= startServices(shell));
+  // The browser needs as long to start as they do.
+  shell.once('browser-starting', () => void useServices());
 
   async function createMainWindow(): Promise<AppWindow> {
     await closing;
@@ -40,7 +42,7 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
     const nextPauseMs = createReloadPauses();
     window.on('crashed', (reason) => void bringBack(window, reason, nextPauseMs()));
 
-    const { serveRendererRpc, startCollectionBrowser } = await loadProcedures();
+    const { serveRendererRpc, startCollectionBrowser } = await useServices();
     startCollectionBrowser(shell, findMainWindow).followMainWindow(window);
     const stopRpc = serveRendererRpc(shell, window);
     window.once('closed', stopRpc);
@@ -73,7 +75,7 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
   /** Shows the vendor's page that asks for the user, if there is one, else the main window. */
   async function revealWhatWaits(): Promise<void> {
     await ensureMainWindow();
-    const { startCollectionBrowser } = await loadProcedures();
+    const { startCollectionBrowser } = await useServices();
     const browser = startCollectionBrowser(shell, findMainWindow);
     if (browser.hasPendingAttention()) browser.show();
     else await reveal();
@@ -82,12 +84,14 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
   return { findMainWindow, ensureMainWindow, reveal, revealWhatWaits, startCliServer };
 }
 
-/** All services come with them, which takes a while. What pages call meanwhile waits. */
-async function loadProcedures() {
-  const [{ serveRendererRpc }, { startCollectionBrowser }] = await Promise.all([
+/** To load them takes a while. What pages call meanwhile waits. */
+async function startServices(shell: Shell) {
+  const [{ serveRendererRpc }, { startCollectionBrowser }, { startData }] = await Promise.all([
     import('#main/rpc/serve-renderer-rpc.ts'),
     import('#main/browser/collection-browser.ts'),
+    import('#main/data/start-data.ts'),
   ]);
+  startData(shell);
   return { serveRendererRpc, startCollectionBrowser };
 }
 

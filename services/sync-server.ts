@@ -1,24 +1,22 @@
 import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import { LocalNode } from 'cojson';
 import { createWebSocketPeer } from 'cojson-transport-ws';
 import { WasmCrypto } from 'cojson/crypto/WasmCrypto';
 import { type WebSocket, WebSocketServer } from 'ws';
 import '#main/data/shared/record-memory.ts';
+import { listenAsBefore } from '#services/listen-as-before.ts';
 import { openSqliteStorage } from '#services/sqlite-storage.ts';
 
 interface SyncServerOptions {
   /** Where the records are kept; it must belong to one running server alone. */
   readonly folder: string;
-  /** A free one by default. */
-  readonly port?: number;
 }
 
 export type SyncServer = Awaited<ReturnType<typeof startSyncServer>>;
 
 /** Keeps the records of all accounts and passes changes on between their devices. */
-export async function startSyncServer({ folder, port = 0 }: SyncServerOptions) {
+export async function startSyncServer({ folder }: SyncServerOptions) {
   const crypto = await WasmCrypto.create();
   const secret = crypto.newRandomAgentSecret();
   const node = new LocalNode(secret, crypto.newRandomSessionID(crypto.getAgentID(secret)), crypto);
@@ -42,13 +40,10 @@ export async function startSyncServer({ folder, port = 0 }: SyncServerOptions) {
       }),
     );
   });
-  await new Promise<void>((resolve, reject) => {
-    http.once('error', reject);
-    http.listen(port, '127.0.0.1', resolve);
-  });
+  const port = await listenAsBefore(http, path.join(folder, 'sync-port.json'));
 
   return {
-    url: `ws://127.0.0.1:${(http.address() as AddressInfo).port}`,
+    url: `ws://127.0.0.1:${port}`,
     async close() {
       for (const socket of sockets.clients) socket.terminate();
       sockets.close();

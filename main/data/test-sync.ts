@@ -46,7 +46,7 @@ export async function startTestSync() {
     async interrupt() {
       await server.close();
       return async () => {
-        server = await startSyncServer({ folder, port: Number(new URL(url).port) });
+        server = await startSyncServer({ folder });
       };
     },
     async close() {

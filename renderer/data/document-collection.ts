@@ -4,7 +4,7 @@ import { Organization } from '#main/data/shared/organization.ts';
 import { Vendor } from '#main/data/shared/vendor.ts';
 import { type DocumentSummary, summarizeDocument } from '#renderer/data/document-summary.ts';
 import { SharedRecords } from '#renderer/data/shared-records.ts';
-import { StoredRows } from '#renderer/data/stored-rows.ts';
+import { readRowsAhead, StoredRows } from '#renderer/data/stored-rows.ts';
 
 /** Accepted documents, the inbox, the trash. */
 export type CollectionName = 'invoices' | 'unsortedInvoices' | 'deletedDocuments';
@@ -50,6 +50,11 @@ const storingDelayMs = 2000;
 const retryPauseMs = 2000;
 const graceMs = 60_000;
 
+const rowsId = (organizationId: string, name: CollectionName) => `${organizationId} ${name}`;
+
+/** For the page's start: what it is about to show is read while everything else gets ready. */
+export const readDocumentsAhead = (organizationId: string) => readRowsAhead(rowsId(organizationId, 'invoices'));
+
 const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /**
@@ -89,7 +94,8 @@ export class DocumentCollection {
     this.#organizationId = organizationId;
     this.#name = name;
     this.#loadAs = loadAs;
-    this.#stored = new StoredRows(`${organizationId} ${name}`);
+    this.#stored = new StoredRows(rowsId(organizationId, name));
+    this.#showStored();
   }
 
   readonly getSnapshot = (): CollectionSnapshot => this.#snapshot;
@@ -128,13 +134,13 @@ export class DocumentCollection {
   async #open(): Promise<void> {
     const session = new AbortController();
     this.#session = session;
-    const known = await this.#stored.read().catch((error: unknown) => {
-      console.error('The rows of the last time are lost; all documents load before they show', error);
-      return [];
-    });
-    if (session.signal.aborted) return;
-    this.#entries = new Map(known.map((row) => [row.id, { key: row.key, row }]));
-    if (known.length > 0) this.#publish();
+    if (this.#stored.rows.length === 0) {
+      await this.#stored.read().catch((error: unknown) => {
+        console.error('The rows of the last time are lost; all documents load before they show', error);
+      });
+      if (session.signal.aborted) return;
+    }
+    if (this.#entries.size === 0) this.#showStored();
 
     let id = await this.#findId();
     while (id === undefined && !session.signal.aborted) {
@@ -159,6 +165,13 @@ export class DocumentCollection {
       },
     );
     session.signal.addEventListener('abort', end);
+  }
+
+  #showStored(): void {
+    const { rows } = this.#stored;
+    if (rows.length === 0) return;
+    this.#entries = new Map(rows.map((row) => [row.id, { key: row.key, row }]));
+    this.#publish();
   }
 
   async #findId(): Promise<string | undefined> {

@@ -34,6 +34,19 @@ async function openBlocks(mode: IDBTransactionMode): Promise<IDBObjectStore> {
 
 const blocksOf = (collectionId: string, from = 0) => IDBKeyRange.bound([collectionId, from], [collectionId, Infinity]);
 
+async function readBlocks(collectionId: string): Promise<readonly Block[]> {
+  const blocks = await openBlocks('readonly');
+  return (await finish(blocks.getAll(blocksOf(collectionId)))) as Block[];
+}
+
+/** By collection: what was read before anybody asked. */
+const readAhead = new Map<string, readonly Block[]>();
+
+/** Has the rows of a collection at hand when it is first shown. */
+export async function readRowsAhead(collectionId: string): Promise<void> {
+  readAhead.set(collectionId, await readBlocks(collectionId));
+}
+
 /**
  * The rows of a collection as this device last showed them.
  *
@@ -42,16 +55,21 @@ const blocksOf = (collectionId: string, from = 0) => IDBKeyRange.bound([collecti
  */
 export class StoredRows {
   readonly #collectionId: string;
-  #written: readonly Block[] = [];
+  #written: readonly Block[];
 
   constructor(collectionId: string) {
     this.#collectionId = collectionId;
+    this.#written = readAhead.get(collectionId) ?? [];
+    readAhead.delete(collectionId);
   }
 
-  async read(): Promise<DocumentSummary[]> {
-    const blocks = await openBlocks('readonly');
-    this.#written = (await finish(blocks.getAll(blocksOf(this.#collectionId)))) as Block[];
+  /** At first only what was read ahead. */
+  get rows(): readonly DocumentSummary[] {
     return this.#written.flat();
+  }
+
+  async read(): Promise<void> {
+    this.#written = await readBlocks(this.#collectionId);
   }
 
   /** Writes the blocks that have changed, each in a moment when the page has nothing else to do. */
@@ -74,5 +92,6 @@ export class StoredRows {
 
 /** For signing out: nothing of the documents stays readable. */
 export async function forgetStoredRows(): Promise<void> {
+  readAhead.clear();
   await finish((await openBlocks('readwrite')).clear());
 }

@@ -1,32 +1,7 @@
-import { rmSync } from 'node:fs';
-import { mkdtemp } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import path from 'node:path';
 import type { Page } from 'playwright';
 import { launchApp } from '#e2e/launch-app.ts';
-import { writeLargeOrganization } from '#scripts/bench/large-organization.ts';
+import { prepareDevice } from '#scripts/bench/device-with-documents.ts';
 import type { Scenario } from '#scripts/bench/scenario.ts';
-import { startSyncServer } from '#services/sync-server.ts';
-
-const documentCount = 10_000;
-
-/** The rows are kept a little after the last document has loaded; the next start shows them. */
-async function waitUntilKept(page: Page): Promise<void> {
-  await page.waitForFunction(
-    async (count) => {
-      const databases = await indexedDB.databases();
-      if (!databases.some(({ name }) => name === 'document-rows')) return false;
-      const finish = <Value>(request: IDBRequest<Value>) =>
-        new Promise<Value>((resolve) => request.addEventListener('success', () => resolve(request.result)));
-      const database = await finish(indexedDB.open('document-rows'));
-      const blocks = await finish(database.transaction('blocks').objectStore('blocks').getAll());
-      database.close();
-      return blocks.flat().length === count;
-    },
-    documentCount,
-    { timeout: 300_000, polling: 1000 },
-  );
-}
 
 /** How long the page has worked since it was opened. */
 async function followWork(page: Page): Promise<() => Promise<number>> {
@@ -95,32 +70,14 @@ async function measureScriptMemory(page: Page): Promise<number> {
   return usedSize / 1_000_000;
 }
 
-/** Once for all runs: an organization on a server, and a device that has shown it before. */
-async function prepare() {
-  const folder = await mkdtemp(path.join(tmpdir(), 'documents-'));
-  process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
-  const { credentials } = await writeLargeOrganization(folder, documentCount);
-  const server = await startSyncServer({ folder });
-  const options = {
-    userData: path.join(folder, 'user-data'),
-    env: {
-      QUILLKITE_SYNC_SERVER_URL: server.url,
-      QUILLKITE_DEV_ACCOUNT_ID: credentials.accountID,
-      QUILLKITE_DEV_ACCOUNT_SECRET: credentials.accountSecret,
-    },
-  };
-  const app = await launchApp(options);
-  await waitUntilKept(app.page);
-  await app.quit();
-  return options;
-}
-let prepared: ReturnType<typeof prepare> | undefined;
+/** Once for all runs. */
+let device: ReturnType<typeof prepareDevice> | undefined;
 
 const scenario: Scenario = {
   runs: 3,
   async measure() {
-    prepared ??= prepare();
-    const app = await launchApp(await prepared);
+    device ??= prepareDevice(10_000);
+    const app = await launchApp(await device);
     const { page } = app;
     await page.getByRole('option').first().waitFor();
     const { contentAt, shownAt } = await page.evaluate(() => {

@@ -1,14 +1,8 @@
-import { mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import path from 'node:path';
-import { setTimeout } from 'node:timers/promises';
-import type { Page } from 'playwright';
-import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
+import { launchApp } from '#e2e/launch-app.ts';
 import { signIn, signUp } from '#e2e/sign-up.ts';
 import { openUserBrowser } from '#e2e/user-browser.ts';
-import { writeLargeOrganization } from '#scripts/bench/large-organization.ts';
+import { prepareDevice } from '#scripts/bench/device-with-documents.ts';
 import type { Scenario } from '#scripts/bench/scenario.ts';
-import { startSyncServer } from '#services/sync-server.ts';
 
 const ada = { name: 'Ada', email: 'ada@example.com' };
 
@@ -29,43 +23,17 @@ async function measureSignIn(): Promise<number> {
   return Date.now() - clickedAt;
 }
 
-/** From the second start of the program to the documents of an organization with 1,000 of them. */
+/** Once for all runs. */
+let device: ReturnType<typeof prepareDevice> | undefined;
+
+/** From a later start of the program to the documents of an organization with 1,000 of them. */
 async function measureStart(): Promise<number> {
-  const folder = await mkdtemp(path.join(tmpdir(), 'quillkite-bench-'));
-  const { credentials } = await writeLargeOrganization(folder, 1000);
-  const sync = await startSyncServer({ folder });
-  await using app = await launchApp({
-    env: {
-      QUILLKITE_SYNC_SERVER_URL: sync.url,
-      QUILLKITE_DEV_ACCOUNT_ID: credentials.accountID,
-      QUILLKITE_DEV_ACCOUNT_SECRET: credentials.accountSecret,
-    },
-  });
+  device ??= prepareDevice(1000);
+  const app = await launchApp(await device);
   await app.page.getByRole('option').first().waitFor();
-  await setTimeout(5000); // the records are stored on this device in the meantime
-  await app.quit();
-  await rm(path.join(app.userData, 'pages/DevToolsActivePort'), { force: true });
-
-  const startedAt = Date.now();
-  const ended = app.startAgain();
-  const page = await findPage(app);
-  await page.getByRole('option').first().waitFor();
   const shownAt = Date.now();
-  await page.close();
-  await ended;
-  await sync.close();
-  await rm(folder, { recursive: true, force: true });
-  return shownAt - startedAt;
-}
-
-async function findPage(app: RunningApp): Promise<Page> {
-  for (;;) {
-    try {
-      return await app.findPage();
-    } catch {
-      await setTimeout(10); // the browser is still starting
-    }
-  }
+  await app.quit();
+  return shownAt - app.startedAt;
 }
 
 const scenario: Scenario = {

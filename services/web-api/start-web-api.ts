@@ -1,15 +1,12 @@
-import { once } from 'node:events';
-import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import path from 'node:path';
 import { Readable } from 'node:stream';
 import { authenticateRequest } from 'jazz-tools';
 import { startWorker } from 'jazz-tools/worker';
 import { WebSocket } from 'ws';
-import { z } from 'zod';
 import { type Credentials, MainProcessAccount } from '#main/data/shared/account.ts';
 import { featureFlags } from '#main/rpc/shared/feature-flags.ts';
-import { readJsonFile, writeJsonFile } from '#services/json-file.ts';
+import { listenAsBefore } from '#services/listen-as-before.ts';
 import { samplePortalAnswers } from '#services/sample-portal/sample-portal.ts';
 import { showAccountPage, submitAccountPage } from '#services/web-api/account-page.ts';
 import { createInvoiceExtraction } from '#services/web-api/extract-invoice.ts';
@@ -101,22 +98,6 @@ export async function startWebApi({ folder, syncServer, maker, sharedSecretsId }
       await node.shutdownWorker();
     },
   };
-}
-
-/** On the port of the last time, so that links that people have sent each other go on opening; else on a free one. */
-async function listenAsBefore(http: Server, portFile: string): Promise<number> {
-  const listen = async (port: number) => {
-    http.listen(port, '127.0.0.1');
-    await once(http, 'listening');
-  };
-  const lastPort = await readJsonFile(portFile, z.number());
-  await listen(lastPort ?? 0).catch((error: unknown) => {
-    console.warn(`[Web API] Port ${lastPort} is taken; links from before open nothing.`, error);
-    return listen(0);
-  });
-  const { port } = http.address() as AddressInfo;
-  if (port !== lastPort) await writeJsonFile(portFile, port);
-  return port;
 }
 
 async function serve(answer: Answer, incoming: IncomingMessage, outgoing: ServerResponse) {

@@ -29,18 +29,18 @@ export async function prepareDevice(documentCount: number): Promise<LaunchOption
 
 /** The rows are kept a little after the last document has loaded; the next start shows them. */
 async function waitUntilKept(page: Page, documentCount: number): Promise<void> {
-  await page.waitForFunction(
-    async (count) => {
-      const databases = await indexedDB.databases();
-      if (!databases.some(({ name }) => name === 'document-rows')) return false;
-      const finish = <Value>(request: IDBRequest<Value>) =>
-        new Promise<Value>((resolve) => request.addEventListener('success', () => resolve(request.result)));
-      const database = await finish(indexedDB.open('document-rows'));
-      const blocks = await finish(database.transaction('blocks').objectStore('blocks').getAll());
-      database.close();
-      return blocks.flat().length === count;
-    },
-    documentCount,
-    { timeout: 300_000, polling: 1000 },
-  );
+  while ((await countKeptRows(page)) !== documentCount) await page.waitForTimeout(1000);
 }
+
+const countKeptRows = (page: Page) =>
+  page.evaluate(async () => {
+    const databases = await indexedDB.databases();
+    // To open a database that is not there yet would make an empty one.
+    if (!databases.some(({ name }) => name === 'document-rows')) return 0;
+    const finish = <Value>(request: IDBRequest<Value>) =>
+      new Promise<Value>((resolve) => request.addEventListener('success', () => resolve(request.result)));
+    const database = await finish(indexedDB.open('document-rows'));
+    const blocks = await finish(database.transaction('blocks').objectStore('blocks').getAll());
+    database.close();
+    return blocks.flat().length;
+  });

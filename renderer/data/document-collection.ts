@@ -39,10 +39,11 @@ interface Entry {
   end?: () => void;
 }
 
-/** So many documents are asked for in one go; more would hold up the page. */
-const askedAtOnce = 50;
-/** So many may be on their way; more would make whatever else is asked for wait. */
-const maxOnTheirWay = 500;
+/**
+ * How many documents are asked for in one go, and how many may be on their way: more would hold up the page, and make
+ * whatever else is asked for wait. Where the rows of the last time already show, frames come before speed.
+ */
+const paces = { hurried: { atOnce: 50, onTheirWay: 500 }, gentle: { atOnce: 8, onTheirWay: 40 } };
 /** A document that is nowhere to be found keeps the others waiting no longer. */
 const patienceMs = 1000;
 const publishingPauseMs = 400;
@@ -229,17 +230,18 @@ export class DocumentCollection {
     const session = this.#session;
     if (!session || this.#filling === session) return;
     this.#filling = session;
+    const pace = this.#snapshot.rows.length === 0 ? paces.hurried : paces.gentle;
     for (;;) {
       const missing = [...this.#entries].filter(([, { end }]) => !end);
       if (missing.length === 0) break;
       const arrivals: Promise<void>[] = [];
       while (missing.length > 0) {
-        for (const [id, entry] of missing.splice(-askedAtOnce)) {
+        for (const [id, entry] of missing.splice(-pace.atOnce)) {
           if (this.#entries.get(id) !== entry) continue;
           arrivals.push(Promise.race([this.#follow(id, entry), wait(patienceMs)]));
         }
         await wait(0);
-        await arrivals.at(-maxOnTheirWay);
+        await arrivals.at(-pace.onTheirWay);
         if (session.signal.aborted) return;
       }
       await Promise.all(arrivals);
@@ -252,8 +254,10 @@ export class DocumentCollection {
   #follow(id: string, entry: Entry): Promise<void> {
     return new Promise((resolve) => {
       const take = (document: Document | undefined) => {
+        const isUnavailable = !document;
+        if (isUnavailable !== (entry.isUnavailable ?? false)) this.#publishSoon();
         entry.document = document;
-        entry.isUnavailable = !document;
+        entry.isUnavailable = isUnavailable;
         this.#updateRow(entry);
         resolve();
       };
@@ -272,15 +276,19 @@ export class DocumentCollection {
     // A row that says the same stays the same object: lists then draw nothing, and nothing is stored.
     if (JSON.stringify(next) === JSON.stringify(row)) return;
     entry.row = next;
-    // The first ones show at once, the rest of thousands now and then.
-    const pauseMs = this.#filling && this.#snapshot.rows.length > 0 ? publishingPauseMs : 0;
-    this.#publishing ??= window.setTimeout(() => this.#publish(), pauseMs);
+    this.#publishSoon();
   }
 
   #updateRowsOf(field: 'vendor' | 'instance', id: string): void {
     for (const entry of this.#entries.values()) {
       if (entry.document?.$jazz.raw.get(field) === id) this.#updateRow(entry);
     }
+  }
+
+  /** The first ones show at once, the rest of thousands now and then. */
+  #publishSoon(): void {
+    const pauseMs = this.#filling && this.#snapshot.rows.length > 0 ? publishingPauseMs : 0;
+    this.#publishing ??= window.setTimeout(() => this.#publish(), pauseMs);
   }
 
   #publish(): void {

@@ -135,13 +135,14 @@ export class DocumentCollection {
   async #open(): Promise<void> {
     const session = new AbortController();
     this.#session = session;
-    if (this.#stored.rows.length === 0) {
+    // They may have been read ahead.
+    if (this.#entries.size === 0) {
       await this.#stored.read().catch((error: unknown) => {
         console.error('The rows of the last time are lost; all documents load before they show', error);
       });
       if (session.signal.aborted) return;
+      this.#showStored();
     }
-    if (this.#entries.size === 0) this.#showStored();
 
     let id = await this.#findId();
     while (id === undefined && !session.signal.aborted) {

@@ -1,4 +1,5 @@
 import type { Organization } from '#main/data/shared/organization.ts';
+import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
 
 const documentMaps = ['invoices', 'unsortedInvoices', 'deletedDocuments'] as const;
 const lists = ['vendors', 'pluginInstances', 'exportDestinations', 'bankAccounts'] as const;
@@ -27,11 +28,8 @@ export function loadWholeOrganization(organization: Organization) {
 export async function wipeOrganization(organization: WholeOrganization): Promise<void> {
   organization.$jazz.applyDiff({ name: 'Deleted Organization', vatNumber: '' });
   for (const name of documentMaps) {
-    const documents = organization[name];
-    for (const [index, key] of documents.$jazz.raw.keys().entries()) {
-      documents.$jazz.delete(key);
-      if (index % deletionsAtOnce === 0) await new Promise((resolve) => setTimeout(resolve));
-    }
+    const { $jazz } = organization[name];
+    await forEachInSteps($jazz.raw.keys(), deletionsAtOnce, (key) => $jazz.delete(key));
   }
   for (const name of lists) {
     const list = organization[name];

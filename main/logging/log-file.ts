@@ -23,6 +23,8 @@ export const plainConsole = {
 };
 
 let current: { file: string; stream: WriteStream; bytes: number } | undefined;
+/** All files that have been ended are on the disk. */
+let stored: Promise<unknown> = Promise.resolve();
 let isOn = false;
 let isMirrored = false;
 
@@ -41,10 +43,7 @@ export function startFileLogging(): void {
 /** Writes one line, in a new file when the current one has grown too large. Does nothing while file logging is off. */
 export function appendLogLine(line: string): void {
   if (!isOn) return;
-  if (current && current.bytes > maxFileBytes) {
-    current.stream.end();
-    current = undefined;
-  }
+  if (current && current.bytes > maxFileBytes) endLogFile();
   openLogFile();
   write(`[${new Date().toISOString()}] ${stripVTControlCharacters(line)}\n`);
 }
@@ -52,9 +51,14 @@ export function appendLogLine(line: string): void {
 /** Ends file logging; resolves when the last line is on the disk. */
 export async function closeFileLogging(): Promise<void> {
   isOn = false;
+  endLogFile();
+  await stored;
+}
+
+function endLogFile(): void {
   const stream = current?.stream;
   current = undefined;
-  if (stream) await new Promise<void>((resolve) => stream.once('close', resolve).end());
+  if (stream) stored = Promise.all([stored, new Promise<void>((resolve) => stream.once('close', resolve).end())]);
 }
 
 function openLogFile(): void {

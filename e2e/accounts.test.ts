@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { entropyToMnemonic } from '@scure/bip39';
-import { wordlist } from '@scure/bip39/wordlists/english';
+import { wordlist } from '@scure/bip39/wordlists/english.js';
 import { WasmCrypto } from 'cojson/crypto/WasmCrypto';
 import { Group } from 'jazz-tools';
 import { test } from 'vitest';

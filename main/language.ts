@@ -1,4 +1,5 @@
 import { EventEmitter } from 'node:events';
+import { menuTexts } from '#i18n/menu.ts';
 import { type Language, settings } from '#main/settings.ts';
 
 /** Tells menus, windows and pages that the user has chosen another language. */
@@ -12,4 +13,9 @@ export function setLanguage(language: Language): void {
   if (settings.get('language') === language) return;
   settings.set({ language });
   languageEvents.emit('change', language);
+}
+
+/** A text that the main process shows by itself, in the language that the user has chosen by now. */
+export function menuText(key: keyof typeof menuTexts.en): string {
+  return menuTexts[currentLanguage()][key];
 }

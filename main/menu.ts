@@ -1,7 +1,6 @@
-import { languageEvents } from '#main/language.ts';
+import { languageEvents, menuText } from '#main/language.ts';
 import { logFolder } from '#main/logging/log-file.ts';
 import type { MainWindowKeeper } from '#main/main-window.ts';
-import { mainMenuText } from '#main/menu-texts.ts';
 import type { OpenedFiles } from '#main/opened-files.ts';
 import { runUpdateCheck } from '#main/updates.ts';
 import type { MenuItem } from '#shell/menu.ts';
@@ -32,17 +31,17 @@ function createMenu({ shell, mainWindow, openedFiles }: MenuOptions): MenuItem[]
   };
 
   const featureFlags = { label: 'Feature Flags…', shortcut: 'CmdOrCtrl+Shift+F', run: logged(openFeatureFlags) };
-  const checkUpdates = { label: mainMenuText('checkUpdates'), run: logged(runUpdateCheck) };
-  const openLogs = { label: mainMenuText('openLogs'), run: logged(() => shell.openPath(logFolder)) };
-  const quit = { label: mainMenuText('quit'), shortcut: 'CmdOrCtrl+Q', run: logged(() => shell.quit()) };
+  const checkUpdates = { label: menuText('checkUpdates'), run: logged(runUpdateCheck) };
+  const openLogs = { label: menuText('openLogs'), run: logged(() => shell.openPath(logFolder)) };
+  const quit = { label: menuText('quit'), shortcut: 'CmdOrCtrl+Q', run: logged(() => shell.quit()) };
   const importItem = {
-    label: mainMenuText('importDocumentsMenu'),
+    label: menuText('importDocumentsMenu'),
     shortcut: 'CmdOrCtrl+O',
     run: logged(importDocuments),
   };
   const menus: MenuItem[] = [
-    { label: mainMenuText('file'), items: [importItem, 'separator', quit] },
-    ...(shell.isPackaged ? [] : [{ label: mainMenuText('view'), items: [featureFlags] }]),
+    { label: menuText('file'), items: [importItem, 'separator', quit] },
+    ...(shell.isPackaged ? [] : [{ label: menuText('view'), items: [featureFlags] }]),
   ];
   // Only on macOS programs have a menu of their own name.
   return process.platform === 'darwin'

@@ -1,6 +1,5 @@
 import { placeBrowserWindow } from '#main/browser/place-browser-window.ts';
-import { languageEvents } from '#main/language.ts';
-import { mainMenuText } from '#main/menu-texts.ts';
+import { languageEvents, menuText } from '#main/language.ts';
 import { settings } from '#main/settings.ts';
 import type { AppWindow } from '#shell/app-window.ts';
 import type { Shell } from '#shell/shell.ts';
@@ -90,7 +89,7 @@ export class WindowTabPresenter {
   }
 
   private setTitle(): void {
-    const script = `document.title = ${JSON.stringify(mainMenuText('browserTitle'))}`;
+    const script = `document.title = ${JSON.stringify(menuText('browserTitle'))}`;
     if (this.window?.isVisible) this.window.evaluate(script).catch(() => undefined);
   }
 }

@@ -4,12 +4,12 @@ import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { documentKey } from '#main/data/shared/document-key.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import type { Vendor } from '#main/data/shared/vendor.ts';
-import { describeError } from '#main/intake/describe-error.ts';
 import { createDocumentRecord, type PersistInvoiceInput } from '#main/intake/document-record.ts';
 import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
 import type { DocumentCollection, ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
 import { findOrCreateVendor } from '#main/intake/shared/vendor-rules.ts';
+import { describeError } from '#main/logging/describe-error.ts';
 
 export class PersistInvoiceDocumentError extends Data.TaggedError('PersistInvoiceDocumentError')<{
   readonly cause: unknown;

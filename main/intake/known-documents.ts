@@ -1,7 +1,7 @@
 import { Effect } from 'effect';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { splitDocumentKey } from '#main/data/shared/document-key.ts';
-import { describeError } from '#main/intake/describe-error.ts';
+import { describeError } from '#main/logging/describe-error.ts';
 
 const eachDocument = { $each: { $onError: 'catch' } } as const;
 

@@ -6,8 +6,8 @@ import type { MainProcessAccount } from '#main/data/shared/account.ts';
 import { PluginInstance, RunHistoryEntry, type RunPhaseResult } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { notifyRunHistoryEntry } from '#main/intake/notify-run-history-entry.ts';
-import { redactSecrets } from '#main/intake/shared/redact-secrets.ts';
 import { htmlFileStream, jsonFileStream, screenshotToImage } from '#main/intake/synced-files.ts';
+import { redactSecrets } from '#main/logging/shared/redact-secrets.ts';
 import type { DocumentCounts } from '#main/plugins/shared/run-state.ts';
 
 /** A finished run, as its history remembers it. */

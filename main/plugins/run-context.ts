@@ -1,5 +1,5 @@
 import { Context, Effect, Logger } from 'effect';
-import type { SecretMask } from '#main/plugins/shared/secret-mask.ts';
+import type { SecretMask } from '#main/logging/shared/secret-mask.ts';
 
 /** What every step of a run may know of the run. */
 export interface RunConfig {

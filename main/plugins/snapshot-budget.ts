@@ -1,4 +1,4 @@
-import { cutText } from '#main/plugins/cut-text.ts';
+import { cutText } from '#main/logging/cut-text.ts';
 import type { Variables } from '#main/plugins/shared/run-state.ts';
 
 /** In characters of JSON: what the large values of all steps of a run may take together. */

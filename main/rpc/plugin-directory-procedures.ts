@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { mainMenuText } from '#main/menu-texts.ts';
+import { menuText } from '#main/language.ts';
 import { listLocalPlugins, loadLocalPlugins, type PluginListEntry } from '#main/plugins/catalogue/local-plugins.ts';
 import { currentPluginDirectory } from '#main/plugins/catalogue/plugin-directory.ts';
 import { procedure } from '#main/rpc/procedure.ts';
@@ -16,7 +16,7 @@ export function createPluginDirectoryProcedures() {
     getPluginDirectory: procedure.handler(() => currentPluginDirectory() ?? null),
 
     choosePluginDirectory: procedure.handler(async ({ context }) => {
-      const question = { title: mainMenuText('selectExportFolder'), button: mainMenuText('choose') };
+      const question = { title: menuText('selectExportFolder'), button: menuText('choose') };
       const path = await context.shell.chooseFolder(question);
       if (path) settings.set({ pluginDirectory: path });
       return path ?? currentPluginDirectory() ?? null;

@@ -89,7 +89,7 @@ function usePassphraseSignIn() {
   const storage = useAuthSecretStorage();
 
   return async (passphrase: string): Promise<void> => {
-    const { wordlist } = await import('@scure/bip39/wordlists/english');
+    const { wordlist } = await import('@scure/bip39/wordlists/english.js');
     const { node, authenticate, register } = context;
     await new PassphraseAuth(node.crypto, authenticate, register, storage, wordlist).logIn(passphrase);
     const credentials = credentialsSchema.parse(await storage.get());

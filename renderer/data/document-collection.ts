@@ -1,8 +1,8 @@
 import type { Account } from 'jazz-tools';
+import { type DocumentSummary, summarizeDocument } from '#main/data/shared/document-summary.ts';
 import { Document, DocumentMap, PluginInstance } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { Vendor } from '#main/data/shared/vendor.ts';
-import { type DocumentSummary, summarizeDocument } from '#renderer/data/document-summary.ts';
 import { SharedRecords } from '#renderer/data/shared-records.ts';
 import { readRowsAhead, StoredRows } from '#renderer/data/stored-rows.ts';
 

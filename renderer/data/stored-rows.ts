@@ -1,4 +1,4 @@
-import type { DocumentSummary } from '#renderer/data/document-summary.ts';
+import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 
 /** Raise it when `DocumentSummary` changes: what older versions kept is then dropped and built anew. */
 const format = 2;

@@ -1,4 +1,4 @@
-import { compareByDateDesc, type DocumentSummary } from '#renderer/data/document-summary.ts';
+import { compareByDateDesc, type DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { getPeriodRange } from '#renderer/documents/document-period.ts';
 import type { DocumentFilter } from '#renderer/documents/use-document-filter.ts';
 

@@ -1,6 +1,6 @@
 import { useCoState } from 'jazz-tools/react';
+import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { Document } from '#main/data/shared/document.ts';
-import type { DocumentSummary } from '#renderer/data/document-summary.ts';
 import { DocumentDetail } from '#renderer/documents/detail/document-detail.tsx';
 import { DocumentStack } from '#renderer/documents/detail/document-stack.tsx';
 import { useRecords } from '#renderer/documents/use-records.ts';

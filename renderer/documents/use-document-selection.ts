@@ -1,6 +1,6 @@
 import { atom, useAtom } from 'jotai';
 import { useEffect, useMemo } from 'react';
-import { compareByDateDesc, type DocumentSummary } from '#renderer/data/document-summary.ts';
+import { compareByDateDesc, type DocumentSummary } from '#main/data/shared/document-summary.ts';
 
 /** Record ids, in the order in which they were selected. One selection for the whole window. */
 export const selectedDocumentIdsAtom = atom<readonly string[]>([]);

@@ -10,11 +10,11 @@ import {
 import { signInQueue, useBrowserSnapshot } from '#renderer/browser/browser-state.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
+import { SidebarIntegrations } from '#renderer/integrations/sidebar/sidebar-integrations.tsx';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { AppLayout } from '#renderer/layout/app-layout.tsx';
 import { Folding } from '#renderer/layout/folding.tsx';
-import { SidebarIntegrations } from '#renderer/layout/sidebar-integrations.tsx';
 import { SidebarNavItem } from '#renderer/layout/sidebar-nav-item.tsx';
 import { type SubPage, useDocumentPages } from '#renderer/layout/use-document-pages.ts';
 import { useFeatureFlag } from '#renderer/layout/use-feature-flag.ts';

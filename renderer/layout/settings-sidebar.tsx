@@ -3,11 +3,11 @@ import type { ReactNode } from 'react';
 import { useNavigate } from 'react-router';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { AddIntegrationPicker } from '#renderer/integrations/add-integration-picker.tsx';
+import { SettingsIntegrations } from '#renderer/integrations/sidebar/settings-integrations.tsx';
 import { usePluginInstances } from '#renderer/integrations/use-plugin-instances.ts';
 import { useHotkey } from '#renderer/kit/use-hotkey.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { AppLayout } from '#renderer/layout/app-layout.tsx';
-import { SettingsIntegrations } from '#renderer/layout/settings-integrations.tsx';
 import { SidebarNavItem } from '#renderer/layout/sidebar-nav-item.tsx';
 
 /** Navigation of the settings pages. Escape leads back to the documents. */

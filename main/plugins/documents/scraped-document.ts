@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { documentTypes } from '#main/data/shared/document.ts';
-import { parseDocumentDate } from '#main/plugins/dates/parse-document-date.ts';
-import { decodeDocumentTotal } from '#main/plugins/documents/document-total.ts';
+import { parseDocumentDate } from '#main/plugins/shared/dates/parse-document-date.ts';
+import { decodeDocumentTotal } from '#main/plugins/shared/document-total.ts';
 
 const documentDate = z.union([z.number(), z.string(), z.date()]).transform((value, context) => {
   const date = parseDocumentDate(typeof value === 'number' ? new Date(value) : value);

@@ -2,6 +2,7 @@ import { Effect } from 'effect';
 import { autofillWithIdleCap, hasAutofillCredentials } from '#main/browser/autofill/autofill-credentials.ts';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { autofillConfigKeys, autofillSelectors, autofillSubmitEnabled } from '#main/browser/shared/autofill-option.ts';
+import { formatErrorText } from '#main/logging/error-text.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { provideStepRunState, ScrapeConfig, type StepRunState } from '#main/plugins/run-context.ts';
 import {
@@ -11,7 +12,6 @@ import {
 } from '#main/plugins/shared/plugin-config.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import type { Step } from '#main/plugins/shared/step-format.ts';
-import { formatErrorText } from '#main/plugins/steps/error-text.ts';
 import { executeStep, type StepOptions } from '#main/plugins/steps/execute-step.ts';
 import type { StepServices } from '#main/plugins/steps/step-context.ts';
 import {

@@ -1,6 +1,6 @@
 import { Cause, Data } from 'effect';
 import { BrowserWindowClosedError } from '#main/browser/browser-window.ts';
-import { describeError } from '#main/intake/describe-error.ts';
+import { describeError } from '#main/logging/describe-error.ts';
 import type { PluginRunResult } from '#main/plugins/shared/run-request.ts';
 import type { PluginRunStatus } from '#main/plugins/shared/run-state.ts';
 import { PluginError, RunStepError } from '#main/plugins/steps/step-errors.ts';

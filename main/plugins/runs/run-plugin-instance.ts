@@ -3,6 +3,7 @@ import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
 import { BrowserWindow, BrowserWindowClosedError, type TabRequest } from '#main/browser/browser-window.ts';
 import { retainBrowserTab } from '#main/browser/tab-broker.ts';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
+import { createSecretMask } from '#main/logging/shared/secret-mask.ts';
 import { Debugger, makeDebugger } from '#main/plugins/debugger.ts';
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
@@ -19,7 +20,6 @@ import {
   validatePluginConfig,
 } from '#main/plugins/shared/plugin-config.ts';
 import type { PluginRunResult, RunPluginInput } from '#main/plugins/shared/run-request.ts';
-import { createSecretMask } from '#main/plugins/shared/secret-mask.ts';
 import { PluginError } from '#main/plugins/steps/step-errors.ts';
 
 /**

@@ -2,12 +2,12 @@ import { Effect, Queue } from 'effect';
 import { Timeout } from '#main/browser/automation-browser.ts';
 import type { DocumentMetadata } from '#main/data/shared/document.ts';
 import { DocumentQueue } from '#main/plugins/documents/document-queue.ts';
-import { detectCurrency } from '#main/plugins/documents/document-total.ts';
 import {
   isOnOrAfterStartDate,
   type ScrapedDocument,
   scrapedDocumentFormat,
 } from '#main/plugins/documents/scraped-document.ts';
+import { detectCurrency } from '#main/plugins/shared/document-total.ts';
 import type { DocumentStep, StepOf } from '#main/plugins/shared/step-format.ts';
 import type { StepContext } from '#main/plugins/steps/step-context.ts';
 import { SkipSteps } from '#main/plugins/steps/step-errors.ts';

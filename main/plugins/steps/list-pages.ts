@@ -1,9 +1,9 @@
 import { Effect } from 'effect';
 import { z } from 'zod';
 import { extractAllScript } from '#main/browser/page-scripts.ts';
+import { formatErrorText } from '#main/logging/error-text.ts';
 import type { PaginationStopReason } from '#main/plugins/shared/run-state.ts';
 import type { ExtractAllStep, Pagination } from '#main/plugins/shared/step-format.ts';
-import { formatErrorText } from '#main/plugins/steps/error-text.ts';
 import { waitForNextPage } from '#main/plugins/steps/quiet-network.ts';
 import { withTimeoutSetting, type StepContext } from '#main/plugins/steps/step-context.ts';
 import { PluginError } from '#main/plugins/steps/step-errors.ts';

@@ -2,13 +2,13 @@ import { Effect } from 'effect';
 import { z } from 'zod';
 import { AutomationBrowserError, Timeout } from '#main/browser/automation-browser.ts';
 import { BrowserWindowClosedError } from '#main/browser/browser-window.ts';
+import { formatErrorText, isUserFacingErrorMessage } from '#main/logging/error-text.ts';
+import type { SecretMask } from '#main/logging/shared/secret-mask.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { RunSecretMask } from '#main/plugins/run-context.ts';
 import type { PluginRunEvent } from '#main/plugins/shared/run-state.ts';
-import type { SecretMask } from '#main/plugins/shared/secret-mask.ts';
 import { getStepPathId, type StepDepth } from '#main/plugins/shared/step-depth.ts';
 import type { Step } from '#main/plugins/shared/step-format.ts';
-import { formatErrorText, isUserFacingErrorMessage } from '#main/plugins/steps/error-text.ts';
 import {
   PluginError,
   RunStepError,

@@ -1,6 +1,7 @@
 import { Effect, Layer, Logger, Queue, Result } from 'effect';
 import type { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { InstanceConfigStore, provideInstanceConfigFile } from '#main/data/instance-config-store.ts';
+import { createSecretMask } from '#main/logging/shared/secret-mask.ts';
 import { provideDocumentQueue, type QueuedDocument } from '#main/plugins/documents/document-queue.ts';
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
@@ -12,7 +13,6 @@ import {
 } from '#main/plugins/run-context.ts';
 import type { PluginConfig } from '#main/plugins/shared/plugin-config.ts';
 import { initialPluginRunState, type PluginRunState } from '#main/plugins/shared/run-state.ts';
-import { createSecretMask } from '#main/plugins/shared/secret-mask.ts';
 import type { Step } from '#main/plugins/shared/step-format.ts';
 import { executeStep, type StepOptions } from '#main/plugins/steps/execute-step.ts';
 import type { StepFailure } from '#main/plugins/steps/step-errors.ts';

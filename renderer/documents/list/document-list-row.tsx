@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { PAYMENT_PROCESSOR_LABELS } from '#main/data/shared/document-rules.ts';
-import { type DocumentSummary, getSummaryTitle } from '#renderer/data/document-summary.ts';
+import { type DocumentSummary, getSummaryTitle } from '#main/data/shared/document-summary.ts';
 import type { AiProcessingEntry } from '#renderer/documents/ai/ai-processing-state.ts';
 import { DocumentAmount } from '#renderer/documents/list/document-amount.tsx';
 import { Favicon } from '#renderer/kit/favicon.tsx';

@@ -1,6 +1,7 @@
 import { useAtom, useAtomValue } from 'jotai';
 import { type Dispatch, type SetStateAction, useCallback, useDeferredValue, useEffect, useMemo, useState } from 'react';
-import type { DocumentSummary } from '#renderer/data/document-summary.ts';
+import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
+import { isSearchingPdfs, searchDocuments } from '#main/data/shared/search-documents.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { aiProcessingStates, persistingDocumentIdsAtom } from '#renderer/documents/ai/ai-processing-state.ts';
 import type { DocumentAction } from '#renderer/documents/document-action.tsx';
@@ -9,7 +10,7 @@ import { DocumentListEmptyState } from '#renderer/documents/list/document-list-e
 import { DocumentListRow } from '#renderer/documents/list/document-list-row.tsx';
 import { DocumentMenu } from '#renderer/documents/list/document-menu.tsx';
 import { groupDocuments } from '#renderer/documents/list/group-documents.ts';
-import { isSearchingPdfs, prepareSearch, searchDocuments } from '#renderer/documents/list/search-documents.ts';
+import { prepareSearch } from '#renderer/documents/list/prepare-search.ts';
 import { usePdfTexts } from '#renderer/documents/list/use-pdf-texts.ts';
 import { ViewModeMenu } from '#renderer/documents/list/view-mode-menu.tsx';
 import { collectPluginMetadataKeys, getEffectiveViewMode } from '#renderer/documents/list/view-mode.ts';

@@ -1,6 +1,6 @@
 import { CopyIcon } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
-import type { DocumentSummary } from '#renderer/data/document-summary.ts';
+import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import type { DocumentAction } from '#renderer/documents/document-action.tsx';
 import {
   ContextMenu,

@@ -1,6 +1,6 @@
 import type { AppLocale } from '#i18n/locale.ts';
 import type { Translate } from '#i18n/translations.ts';
-import type { DocumentSummary } from '#renderer/data/document-summary.ts';
+import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { ATTRIBUTE_GROUP_PREFIX } from '#renderer/documents/list/view-mode.ts';
 import { formatMonth, formatTimestampLabel } from '#renderer/kit/format-values.ts';
 import type { ListGroup } from '#renderer/kit/searchable-list.tsx';

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { createTranslator } from '#i18n/translations.ts';
-import type { DocumentSummary } from '#renderer/data/document-summary.ts';
+import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
+import { searchDocuments } from '#main/data/shared/search-documents.ts';
 import { filterDocuments } from '#renderer/documents/filter-documents.ts';
 import { groupDocuments } from '#renderer/documents/list/group-documents.ts';
-import { searchDocuments } from '#renderer/documents/list/search-documents.ts';
 import { getEffectiveViewMode } from '#renderer/documents/list/view-mode.ts';
 
 const make = (id: string, fields: Partial<DocumentSummary> = {}): DocumentSummary => ({

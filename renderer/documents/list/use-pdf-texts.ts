@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
+import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { Document } from '#main/data/shared/document.ts';
-import type { DocumentSummary } from '#renderer/data/document-summary.ts';
-import { normalizeSearchText } from '#renderer/documents/list/search-documents.ts';
+import { normalizeSearchText } from '#main/data/shared/search-documents.ts';
 import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
 
 /** By record id; without a text while the file is read. */

@@ -1,4 +1,4 @@
-import type { DocumentSummary } from '#renderer/data/document-summary.ts';
+import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 
 export const DOCUMENT_VIEW_MODES = ['AddedDate', 'DocumentDate', 'UnknownVendor'] as const;
 

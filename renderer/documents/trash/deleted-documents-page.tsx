@@ -1,7 +1,7 @@
 import { RotateCcwIcon } from 'lucide-react';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { DAY_MS, isTrashExpired, TRASH_RETENTION_DAYS } from '#main/data/shared/document-lifecycle.ts';
-import { compareByDateDesc, type DocumentSummary } from '#renderer/data/document-summary.ts';
+import { compareByDateDesc, type DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { loadDocuments } from '#renderer/data/load-documents.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { useDocumentCollection } from '#renderer/data/use-document-collection.ts';

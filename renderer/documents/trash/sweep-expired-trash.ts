@@ -1,6 +1,6 @@
 import { isTrashExpired, recordPermanentlyDeletedId } from '#main/data/shared/document-lifecycle.ts';
+import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { Organization } from '#main/data/shared/organization.ts';
-import type { DocumentSummary } from '#renderer/data/document-summary.ts';
 import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
 
 const batchSize = 100;

@@ -1,5 +1,5 @@
 import parseCurrency from 'parsecurrency';
-import { normalizeNativeDigits } from '#main/plugins/dates/normalize-date-text.ts';
+import { normalizeNativeDigits } from '#main/plugins/shared/dates/normalize-date-text.ts';
 
 export interface DocumentTotal {
   readonly amount: number;

@@ -13,13 +13,13 @@ import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
 import { formatRunError } from '#renderer/integrations/settings/run-history-text.ts';
 import { useInstanceSettingsParam } from '#renderer/integrations/settings/use-instance-settings-param.ts';
+import { IntegrationMenu } from '#renderer/integrations/sidebar/integration-menu.tsx';
+import { IntegrationNameField } from '#renderer/integrations/sidebar/integration-name-field.tsx';
 import { Button } from '#renderer/kit/button.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { Folding } from '#renderer/layout/folding.tsx';
-import { IntegrationMenu } from '#renderer/layout/integration-menu.tsx';
-import { IntegrationNameField } from '#renderer/layout/integration-name-field.tsx';
 import { sidebarLinkClass } from '#renderer/layout/sidebar-classes.ts';
 
 export interface SidebarIntegrationItemProps {

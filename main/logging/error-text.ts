@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { cutText } from '#main/plugins/cut-text.ts';
+import { cutText } from '#main/logging/cut-text.ts';
 
 /** Pages may throw whole documents; nobody reads more than this. */
 const longestText = 10_000;

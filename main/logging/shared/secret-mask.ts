@@ -1,4 +1,4 @@
-import { redactSecrets } from '#main/intake/shared/redact-secrets.ts';
+import { redactSecrets } from '#main/logging/shared/redact-secrets.ts';
 import type { PluginConfig } from '#main/plugins/shared/plugin-config.ts';
 import type { ConfigSchema } from '#main/plugins/shared/plugin-format.ts';
 

@@ -1,7 +1,7 @@
 import * as chrono from 'chrono-node';
 import { isValid, type Locale } from 'date-fns';
 import * as locales from 'date-fns/locale';
-import { normalizeDateText } from '#main/plugins/dates/normalize-date-text.ts';
+import { normalizeDateText } from '#main/plugins/shared/dates/normalize-date-text.ts';
 
 /** Where two languages read one text differently, the earlier one wins. */
 const DATE_LOCALES: readonly Locale[] = [

@@ -4,9 +4,9 @@ import type { PluginInstance } from '#main/data/shared/document.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
 import { isPluginInstanceArchived } from '#renderer/integrations/plugin-instance-operations.ts';
-import { ArchivedIntegrationsGroup } from '#renderer/layout/archived-integrations-group.tsx';
-import { findMove } from '#renderer/layout/find-move.ts';
-import { SidebarIntegrationItem } from '#renderer/layout/sidebar-integration-item.tsx';
+import { ArchivedIntegrationsGroup } from '#renderer/integrations/sidebar/archived-integrations-group.tsx';
+import { findMove } from '#renderer/integrations/sidebar/find-move.ts';
+import { SidebarIntegrationItem } from '#renderer/integrations/sidebar/sidebar-integration-item.tsx';
 import { useDocumentPages } from '#renderer/layout/use-document-pages.ts';
 
 /** The organization's integrations in the order that its members gave them. */

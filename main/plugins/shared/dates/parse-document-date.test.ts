@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { parseDocumentDate } from '#main/plugins/dates/parse-document-date.ts';
+import { parseDocumentDate } from '#main/plugins/shared/dates/parse-document-date.ts';
 
 /** Those whose calendar is another one print dates in ours as well. */
 const languages =

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { redactSecrets, redactSecretsAndCookies } from '#main/intake/shared/redact-secrets.ts';
+import { redactSecrets, redactSecretsAndCookies } from '#main/logging/shared/redact-secrets.ts';
 
 const redacted = '<redacted>';
 

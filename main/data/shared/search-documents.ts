@@ -1,5 +1,5 @@
 import { getProviderDisplayName } from '#main/data/shared/document-rules.ts';
-import type { DocumentSummary } from '#renderer/data/document-summary.ts';
+import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 
 /** In shorter lists than this the text of the PDFs is searched as well. */
 export const DOCUMENT_SEARCH_PDF_LIMIT = 1000;
@@ -13,7 +13,8 @@ export const normalizeSearchText = (value: string | number | undefined): string 
 
 const texts = new WeakMap<DocumentSummary, string>();
 
-function documentSearchText(document: DocumentSummary): string {
+/** Made once for each document. */
+export function documentSearchText(document: DocumentSummary): string {
   const known = texts.get(document);
   if (known !== undefined) return known;
   const { id, key, vendor, invoiceId, documentId, amount, note, instance, provider } = document;
@@ -22,24 +23,6 @@ function documentSearchText(document: DocumentSummary): string {
   const text = normalizeSearchText(fields.join(' '));
   texts.set(document, text);
   return text;
-}
-
-const preparedAtOnce = 500;
-
-/** Makes the texts of `documents` in small steps, so that the first key need not wait for them. Gives the way to stop. */
-export function prepareSearch(documents: readonly DocumentSummary[]): () => void {
-  let [next, request] = [0, 0];
-  const prepareLater = () => {
-    request = requestIdleCallback(
-      () => {
-        for (const document of documents.slice(next, (next += preparedAtOnce))) documentSearchText(document);
-        if (next < documents.length) prepareLater();
-      },
-      { timeout: 50 },
-    );
-  };
-  prepareLater();
-  return () => cancelIdleCallback(request);
 }
 
 const englishMonth = new Intl.DateTimeFormat('en', { month: 'long' });

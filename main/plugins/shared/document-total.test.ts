@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { decodeDocumentTotal } from '#main/plugins/documents/document-total.ts';
+import { decodeDocumentTotal } from '#main/plugins/shared/document-total.ts';
 
 it.each([
   ['€ 1.234,56', 1234.56, 'EUR'],

@@ -1,7 +1,5 @@
-import { currentLanguage } from '#main/language.ts';
-
 /** Texts that the main process shows by itself: in menus, window titles and the system's dialogs. */
-const mainMenuTexts = {
+export const menuTexts = {
   en: {
     file: 'File',
     quit: 'Quit',
@@ -59,8 +57,3 @@ const mainMenuTexts = {
     browserTitle: 'Navegador de Quillkite',
   },
 };
-
-/** In the language that the user has chosen by now. */
-export function mainMenuText(key: keyof typeof mainMenuTexts.en): string {
-  return mainMenuTexts[currentLanguage()][key];
-}

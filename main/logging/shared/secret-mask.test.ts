@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { createSecretMask } from '#main/plugins/shared/secret-mask.ts';
+import { createSecretMask } from '#main/logging/shared/secret-mask.ts';
 
 const password = 'zq"Ö <7>&/%kx';
 const mask = createSecretMask({ password, plan: 'paid' });

@@ -25,6 +25,8 @@ export class TabRequests {
   private readonly session: DevToolsSession;
   private readonly mainFrameId: string;
   private readonly rules: UserAgentRules;
+  /** Where the page is, or is about to go. */
+  private address = 'about:blank';
   private userAgent: string;
   private nextPost: PostBody | undefined;
 
@@ -47,6 +49,13 @@ export class TabRequests {
       patterns: [{ resourceType: 'Document' }, ...patterns],
       handleAuthRequests: true,
     });
+    // Before the first document: what that one asks for would still name another.
+    this.showUserAgent(this.chooseUserAgent(this.address));
+  }
+
+  /** A frame of another site has a process of its own, which does not know what the page around it was told. */
+  followFrame(session: DevToolsSession, address: string): void {
+    overrideUserAgent(session, this.chooseUserAgent(address), this.rules);
   }
 
   /** The next document is asked for with this body. */
@@ -55,10 +64,11 @@ export class TabRequests {
   }
 
   continue({ requestId, request, resourceType, frameId }: Protocol.Fetch.RequestPausedEvent): void {
-    const userAgent = this.rules.choose(request.url) ?? this.rules.engine;
+    const userAgent = this.chooseUserAgent(request.url);
     const headers: Record<string, string> = { ...request.headers, 'User-Agent': userAgent };
     const changes: Partial<Protocol.Fetch.ContinueRequestRequest> = {};
     if (resourceType === 'Document' && frameId === this.mainFrameId) {
+      this.address = request.url;
       this.showUserAgent(userAgent);
       if (this.nextPost) {
         headers['Content-Type'] = this.nextPost.contentType;
@@ -71,16 +81,24 @@ export class TabRequests {
     this.session.tell('Fetch.continueRequest', { requestId, headers: headerList, ...changes });
   }
 
+  private chooseUserAgent(address: string): string {
+    return this.rules.choose(address) ?? this.rules.engine;
+  }
+
   private showUserAgent(userAgent: string): void {
     if (userAgent === this.userAgent) return;
     this.userAgent = userAgent;
-    // An empty text gives the native one back.
-    const isOwn = userAgent !== this.rules.native;
-    this.session.tell('Emulation.setUserAgentOverride', {
-      userAgent: isOwn ? userAgent : '',
-      userAgentMetadata: isOwn ? describeBrands(userAgent) : undefined,
-    });
+    overrideUserAgent(this.session, userAgent, this.rules);
   }
+}
+
+function overrideUserAgent(session: DevToolsSession, userAgent: string, { native }: UserAgentRules): void {
+  // An empty text gives the native one back.
+  const isOwn = userAgent !== native;
+  session.tell('Emulation.setUserAgentOverride', {
+    userAgent: isOwn ? userAgent : '',
+    userAgentMetadata: isOwn ? describeBrands(userAgent) : undefined,
+  });
 }
 
 /** Browsers of this family also name themselves in headers of their own, which vanish unless they are given. */

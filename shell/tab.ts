@@ -10,6 +10,7 @@ import { type NavigationEvents, TabNavigation } from '#shell/tab-navigation.ts';
 import type { TabPage } from '#shell/tab-page.ts';
 import { type DecidePopup, TabPopups } from '#shell/tab-popups.ts';
 import { type PostBody, TabRequests } from '#shell/tab-requests.ts';
+import { TabTraffic } from '#shell/tab-traffic.ts';
 import { followTrouble } from '#shell/tab-trouble.ts';
 import { type TabViewer, TabViewers } from '#shell/tab-viewers.ts';
 import { unlessAborted } from '#shell/unless-aborted.ts';
@@ -38,6 +39,12 @@ const unseenSize = { width: 1280, height: 800 };
 export class TabClosedError extends Error {
   override readonly name = 'TabClosedError';
   override readonly message = 'The tab was closed';
+}
+
+/** A page does so when its answer is larger than the browser's processes can hand on, for one. */
+class PageCrashedError extends Error {
+  override readonly name = 'PageCrashedError';
+  override readonly message = 'The page stopped working. Perhaps it was asked for more than fits into one answer.';
 }
 
 /** A vendor's page. It works at full speed whether or not somebody looks at it. */
@@ -69,11 +76,10 @@ export class Tab extends EventEmitter<TabEvents> {
   });
   private choosePath: ChoosePath = () => undefined;
   private frameTree: TabFrames | undefined;
+  private traffic: TabTraffic | undefined;
   private readonly viewers = new TabViewers();
   private readonly documentScripts: string[] = [];
   private abortLoad: (reason: string) => void = doNothing;
-  /** In whichever frame; a download begins as one. */
-  private lastDocument = { url: '', mimeType: '' };
 
   /** Opens a page, or takes one that a site has opened. */
   constructor(page: (() => Promise<TabPage>) | TabPage, firstRequest?: Protocol.Fetch.RequestPausedEvent) {
@@ -120,10 +126,10 @@ export class Tab extends EventEmitter<TabEvents> {
     // A page that is busy for ever cannot be left.
     await this.endBusyScript(session);
     requests.postNext(post);
-    const { errorText, loaderId } = await this.untilClosed(session.send('Page.navigate', { url, referrer }));
+    const { errorText, loaderId } = await this.whileAlive(session.send('Page.navigate', { url, referrer }));
     if (errorText) throw new Error(errorText);
     // Without a loader only the part after "#" has changed.
-    if (loaderId && !this.navigation.hasLoaded(loaderId)) await this.untilClosed(this.nextLoad());
+    if (loaderId && !this.navigation.hasLoaded(loaderId)) await this.whileAlive(this.nextLoad());
     await this.navigation.untilTold();
   }
 
@@ -174,6 +180,8 @@ export class Tab extends EventEmitter<TabEvents> {
   async evaluate(script: string, options: { frame?: Frame; signal?: AbortSignal } = {}): Promise<unknown> {
     const { frame, signal } = options;
     const { session: main, frames } = await this.page();
+    // Only another load brings it back.
+    if (this.trouble === 'crashed' && !this.isLost) throw new PageCrashedError();
     const { session, contextId } = frame ? await frames.findContext(frame) : { session: main, contextId: undefined };
     const answer = session.send('Runtime.evaluate', {
       expression: script,
@@ -183,7 +191,7 @@ export class Tab extends EventEmitter<TabEvents> {
       userGesture: true,
     });
     signal?.addEventListener('abort', () => void this.endBusyScript(session), { once: true });
-    const { result, exceptionDetails } = await unlessAborted(this.untilClosed(answer), signal);
+    const { result, exceptionDetails } = await unlessAborted(this.whileAlive(answer), signal);
     if (exceptionDetails) throw new Error(describeException(exceptionDetails));
     return result.value;
   }
@@ -221,17 +229,17 @@ export class Tab extends EventEmitter<TabEvents> {
   /** The page on sheets of A4. */
   async printToPdf(): Promise<Uint8Array> {
     const { session } = await this.page();
-    const { data } = await this.untilClosed(session.send('Page.printToPDF', { paperWidth: 8.27, paperHeight: 11.69 }));
+    const { data } = await this.whileAlive(session.send('Page.printToPDF', { paperWidth: 8.27, paperHeight: 11.69 }));
     return Buffer.from(data, 'base64');
   }
 
   /** The visible part of the page as a PNG image. */
   async screenshot(scale: number): Promise<Uint8Array> {
     const { session } = await this.page();
-    const { cssVisualViewport } = await this.untilClosed(session.send('Page.getLayoutMetrics'));
+    const { cssVisualViewport } = await this.whileAlive(session.send('Page.getLayoutMetrics'));
     const { pageX: x, pageY: y, clientWidth: width, clientHeight: height } = cssVisualViewport;
     const clip = { x, y, width, height, scale };
-    const { data } = await this.untilClosed(session.send('Page.captureScreenshot', { format: 'png', clip }));
+    const { data } = await this.whileAlive(session.send('Page.captureScreenshot', { format: 'png', clip }));
     return Buffer.from(data, 'base64');
   }
 
@@ -267,8 +275,8 @@ export class Tab extends EventEmitter<TabEvents> {
 
   /** Answers with the path that was chosen for a download of this tab. */
   beginDownload(url: string, download: Omit<Download, 'mimeType'>): string | undefined {
-    const { lastDocument } = this;
-    return this.choosePath({ ...download, mimeType: lastDocument.url === url ? lastDocument.mimeType : '' });
+    const { url: documentUrl, mimeType = '' } = this.traffic?.lastDocument ?? {};
+    return this.choosePath({ ...download, mimeType: documentUrl === url ? mimeType : '' });
   }
 
   /** Takes a page that the site has opened from this one. */
@@ -280,7 +288,7 @@ export class Tab extends EventEmitter<TabEvents> {
   private async page(): Promise<OpenedPage> {
     const opened = this.isClosed ? undefined : (this.opened ?? this.reopen?.());
     if (!opened) throw new TabClosedError();
-    return this.untilClosed(opened);
+    return this.whileAlive(opened);
   }
 
   private open(openPage: () => Promise<TabPage>): Promise<OpenedPage> {
@@ -308,15 +316,18 @@ export class Tab extends EventEmitter<TabEvents> {
 
   private start(page: TabPage, firstRequest?: Protocol.Fetch.RequestPausedEvent): OpenedPage {
     const { session, targetId, host } = page;
-    const frames = new TabFrames(session, targetId, (frameSession) => {
-      frameSession.on('Network.requestWillBeSent', ({ requestId }) => host.requestStarted(requestId));
-      frameSession.on('Network.loadingFinished', ({ requestId }) => host.requestEnded(requestId));
-      frameSession.on('Network.loadingFailed', ({ requestId }) => host.requestEnded(requestId));
-      frameSession.on('Network.responseReceived', ({ type, response: { url, mimeType } }) => {
-        if (type === 'Document') this.lastDocument = { url, mimeType };
-      });
-      // Nobody reads bodies here, so none are kept.
-      frameSession.tell('Network.enable', { maxTotalBufferSize: 0 });
+    const requests = new TabRequests(session, targetId, host.userAgentRules);
+    const traffic = new TabTraffic(host);
+    this.traffic = traffic;
+    const frames = new TabFrames(session, targetId, (frameSession, frameAddress) => {
+      traffic.follow(frameSession);
+      if (frameAddress !== undefined) requests.followFrame(frameSession, frameAddress);
+    });
+    session.on('Page.frameNavigated', ({ frame }) => {
+      if (!frame.parentId) traffic.moveOn(frame.loaderId);
+    });
+    session.on('Page.navigatedWithinDocument', ({ frameId }) => {
+      if (frameId === targetId) traffic.moveOn();
     });
     for (const source of this.documentScripts) void frames.addScript({ source });
     this.frameTree = frames;
@@ -325,7 +336,6 @@ export class Tab extends EventEmitter<TabEvents> {
     setSize(session, unseenSize.width, unseenSize.height);
     // Otherwise a pop-up in front stops the page.
     session.tell('Emulation.setFocusEmulationEnabled', { enabled: true });
-    const requests = new TabRequests(session, targetId, host.userAgentRules);
     if (firstRequest) requests.continue(firstRequest);
     session.tell('Runtime.runIfWaitingForDebugger');
     return { ...page, frames, requests };
@@ -334,19 +344,14 @@ export class Tab extends EventEmitter<TabEvents> {
   private followPage({ connection, session, host }: TabPage): void {
     session.once('detached', () => {
       const hasDied = connection.isClosed && !host.isEnding;
-      if (hasDied) this.reportCrash();
+      if (hasDied) this.emit('crashed');
       if (hasDied && this.reopen) {
         this.isLost = true;
         this.opened = undefined;
       } else this.end();
     });
-    session.on('Inspector.targetCrashed', () => this.reportCrash());
+    session.on('Inspector.targetCrashed', () => this.emit('crashed'));
     this.viewers.answerDialogs(session);
-  }
-
-  private reportCrash(): void {
-    this.abortLoad('The page stopped working');
-    this.emit('crashed');
   }
 
   private async endBusyScript(session: DevToolsSession): Promise<void> {
@@ -376,12 +381,14 @@ export class Tab extends EventEmitter<TabEvents> {
     });
   }
 
-  private async untilClosed<Result>(answer: Promise<Result>): Promise<Result> {
+  private async whileAlive<Result>(answer: Promise<Result>): Promise<Result> {
     const answered = new AbortController();
-    const closed = once(this, 'closed', { signal: answered.signal }).then(() => {
-      throw new TabClosedError();
-    });
-    return Promise.race([answer, closed]).finally(() => answered.abort());
+    const fail = async (event: 'closed' | 'crashed', error: Error) => {
+      await once(this, event, { signal: answered.signal });
+      throw error;
+    };
+    const failures = [fail('closed', new TabClosedError()), fail('crashed', new PageCrashedError())];
+    return Promise.race([answer, ...failures]).finally(() => answered.abort());
   }
 }
 

@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { provideInstanceConfigFile } from '#main/data/instance-config-store.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import { hasImapServer, startImapServer, type TestImapServer } from '#main/intake/mail/test-imap-server.ts';
@@ -8,8 +7,9 @@ import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 import { builtInMailPlugin } from '#main/plugins/catalogue/built-in-mail-plugin.ts';
 import { runPluginInstance } from '#main/plugins/runs/run-plugin-instance.ts';
 import type { PluginConfig } from '#main/plugins/shared/plugin-config.ts';
-import { runMain } from '#main/rpc/main-runtime.ts';
+import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
 import { setServiceAddresses } from '#main/service-addresses.ts';
+import { createTestDesktop } from '#main/test-desktop.ts';
 
 const anna = 'anna@acme.test';
 let sync: Awaited<ReturnType<typeof startTestSync>>;
@@ -17,7 +17,7 @@ let server: TestImapServer;
 
 beforeAll(async () => {
   if (!hasImapServer) return;
-  provideInstanceConfigFile(() => Promise.resolve({ get: () => undefined, set: () => undefined }));
+  startMainRuntime(createTestDesktop());
   sync = await startTestSync();
   setServiceAddresses(Promise.resolve({ syncServer: sync.server.url, sharedSecretsId: '' }));
   await runMain(MainJazzClient.use((jazz) => jazz.setCredentials(sync.member.credentials)));

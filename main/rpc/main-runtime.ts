@@ -3,6 +3,7 @@ import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { SharedSecretProvider } from '#main/data/shared-secret-provider.ts';
+import { ExportProgressService } from '#main/exports/export-progress-service.ts';
 import { InvoiceDocumentPersistence } from '#main/intake/invoice-document-persistence.ts';
 import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import { RunHistoryPersistence } from '#main/intake/run-history-persistence.ts';
@@ -17,6 +18,7 @@ import { registerMainRuntime } from '#main/rpc/run-on-main-runtime.ts';
 
 /** Every service of the main process, as `PluginConfigService | MCPServerService`. */
 export type MainServices =
+  | ExportProgressService
   | InstanceConfigStore
   | InvoiceDocumentPersistence
   | MainJazzClient
@@ -37,6 +39,7 @@ const loggerLayer = Logger.layer([
 
 /** Makes each service once. What a service needs is provided here, beside it. */
 export const mainLayer: Layer.Layer<MainServices> = Layer.mergeAll(
+  ExportProgressService.layer,
   InvoiceDocumentPersistence.layer,
   OpenBrowserWindows.layer,
   PluginConfigService.layer,

@@ -13,7 +13,6 @@ import { configChangesFormat, pluginConfigFormat, runPluginInputFormat } from '#
 import { withLastSteps, withoutSteps } from '#main/plugins/shared/run-state-changes.ts';
 import { streamRunStates } from '#main/plugins/stream-run-states.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
-import { createPluginDirectoryProcedures } from '#main/rpc/plugin-directory-procedures.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 
 const ofInstance = procedure.input(z.object({ instanceId: z.string() }));
@@ -21,8 +20,6 @@ const ofInstance = procedure.input(z.object({ instanceId: z.string() }));
 /** The part of the `app` namespace that concerns integrations and their runs. */
 export function createPluginProcedures() {
   return {
-    ...createPluginDirectoryProcedures(),
-
     /** Answers when the run has ended, however it did. Of its steps only the last ones: `pluginEvents` brought them all. */
     runPlugin: procedure
       .input(runPluginInputFormat.extend({ persistRunHistory: runHistoryOptionsFormat.optional() }))

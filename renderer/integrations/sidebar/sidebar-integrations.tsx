@@ -1,9 +1,9 @@
 import { Reorder } from 'motion/react';
 import { type ReactNode, useRef } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
+import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
-import { isPluginInstanceArchived } from '#renderer/integrations/plugin-instance-operations.ts';
 import { ArchivedIntegrationsGroup } from '#renderer/integrations/sidebar/archived-integrations-group.tsx';
 import { findMove } from '#renderer/integrations/sidebar/find-move.ts';
 import { SidebarIntegrationItem } from '#renderer/integrations/sidebar/sidebar-integration-item.tsx';

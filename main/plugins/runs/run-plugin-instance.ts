@@ -50,18 +50,14 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
       }
       yield* prepareState(input);
       const config = yield* loadConfig(input);
-<<<<<<< HEAD
-      yield* PluginConfigService.use((configs) => configs.addPluginConfig(instanceId, config));
+      yield* PluginConfigService.use((configs) =>
+        configs.addPluginConfig(instanceId, config, input.plugin.configSchema),
+      );
       const withRunConfig = provideScrapeConfig(
         { instanceId, runId, devMode, startDate },
         createSecretMask(config, input.plugin.configSchema),
       );
       if (input.plugin.id === 'mail') return yield* withRunConfig(runMailbox(input, config));
-=======
-      yield* PluginConfigService.use((configs) =>
-        configs.addPluginConfig(instanceId, config, input.plugin.configSchema),
-      );
->>>>>>> main
       const tab = yield* Layer.buildWithScope(tabServicesLayer(browserSettings), tabScope);
       if (keepBrowserOpen || devMode) yield* OpenBrowserWindows.use((windows) => windows.retainWindow(instanceId));
       return yield* runInTab(input, config).pipe(Effect.provide(tab), withRunConfig);

@@ -14,8 +14,11 @@ const openLimitMs = 5000;
 /** The viewer tells nobody when it has drawn. */
 const drawingMs = 500;
 
-/** Shows a PDF in a window of its own with the browser's print dialog, and waits for the user's answer. */
-export async function printPdf(browser: PageBrowser, file: string): Promise<PrintOutcome> {
+/**
+ * Shows a PDF in a window of its own with the browser's print dialog, and waits for the user's answer.
+ * `onDialog` hears when the dialog is there.
+ */
+export async function printPdf(browser: PageBrowser, file: string, onDialog?: () => void): Promise<PrintOutcome> {
   const { id, session } = await browser.open(windowSize);
   try {
     const { errorText } = await session.send('Page.navigate', { url: pathToFileURL(file).href });
@@ -25,6 +28,7 @@ export async function printPdf(browser: PageBrowser, file: string): Promise<Prin
     await evaluate(session, 'print()');
     const dialog = await findTarget(session, (url) => url.startsWith('chrome://print'));
     if (!dialog) return { accepted: false, reason: 'The print dialog did not open.' };
+    onDialog?.();
     const accepted = await watchDialog(browser.attach(dialog));
     return { accepted, reason: accepted ? '' : 'cancelled' };
   } finally {
@@ -42,20 +46,27 @@ async function findTarget(session: DevToolsSession, isWanted: (url: string) => b
   return undefined;
 }
 
-/** The dialog is a page of the browser: it says "doPrint" when the user accepts, and just goes when not. */
+/**
+ * The dialog is a page of the browser, whose messages are its private matter: it asks for settings and a preview first,
+ * says "doPrint" when the user accepts, and just goes when not. One that says something else still prints.
+ */
 async function watchDialog(attached: Promise<DevToolsSession>): Promise<boolean> {
   const dialog = await attached;
-  let accepted = false;
+  const messages: string[] = [];
   const closed = new Promise<void>((resolve) => dialog.once('detached', () => resolve()));
-  dialog.on('Runtime.bindingCalled', ({ payload }) => {
-    // Anything after it means that the user is back in the dialog.
-    if (payload !== 'dialogClose') accepted = payload === 'doPrint';
-  });
+  dialog.on('Runtime.bindingCalled', ({ payload }) => messages.push(payload));
   await dialog.send('Runtime.addBinding', { name: 'shellTell' });
-  await evaluate(
-    dialog,
-    '{ const send = chrome.send; chrome.send = (name, ...more) => { shellTell(name); send.call(chrome, name, ...more); }; }',
-  );
+  await evaluate(dialog, reportMessages).catch((error: unknown) => console.warn(error));
   await closed;
-  return accepted;
+  if (!messages.some((message) => /^get(InitialSettings|Preview)$/.test(message))) {
+    console.warn('This version of the browser does not tell whether the user has printed; it is taken for granted.');
+    return true;
+  }
+  // Anything else after it means that the user was back in the dialog.
+  return messages.findLast((message) => message !== 'dialogClose') === 'doPrint';
 }
+
+const reportMessages = `{
+  const send = chrome.send;
+  chrome.send = (name, ...more) => { shellTell(name); send.call(chrome, name, ...more); };
+}`;

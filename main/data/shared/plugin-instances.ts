@@ -1,5 +1,6 @@
 import type { Loaded } from 'jazz-tools';
 import { PluginInstance, RunHistory } from '#main/data/shared/document.ts';
+import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 
 /** Loads an organization with its integrations. Those that do not load are no harm to the others. */
@@ -8,7 +9,7 @@ type OrganizationWithInstances = Loaded<typeof Organization, typeof withPluginIn
 
 /** Those that have loaded. */
 export const listPluginInstances = ({ pluginInstances }: OrganizationWithInstances): PluginInstance[] =>
-  Array.from(pluginInstances ?? []).flatMap((instance) => (instance.$isLoaded ? [instance] : []));
+  listLoaded(pluginInstances ?? []);
 
 /** Integrations of earlier versions share this browser session. */
 export const DEFAULT_BROWSER_CONTEXT = 'default';

@@ -58,8 +58,10 @@ interface MailboxPickerProps {
   account: PluginConfig;
 }
 
+const onlyInbox = [inbox.path];
+
 /** Chooses the folders in which documents are looked for. */
-export function MailboxPicker({ id, value = [inbox.path], onChange, account }: MailboxPickerProps) {
+export function MailboxPicker({ id, value = onlyInbox, onChange, account }: MailboxPickerProps) {
   const { t } = useI18n();
   const [isOpen, setIsOpen] = useState(false);
   const { isComplete, query } = useMailboxes(account, isOpen);
@@ -98,9 +100,7 @@ export function MailboxPicker({ id, value = [inbox.path], onChange, account }: M
             {t('integrations.fetchMailboxesFailed')}
           </p>
         )}
-        {query.data?.length === 0 && (
-          <p className="px-2 py-1.5 text-ui text-muted">{t('integrations.noMailboxes')}</p>
-        )}
+        {query.data?.length === 0 && <p className="px-2 py-1.5 text-ui text-muted">{t('integrations.noMailboxes')}</p>}
         {!query.isFetching &&
           sections.map(
             ({ title, shown }) =>

@@ -2,6 +2,7 @@ import { Cause, Context, Data, Effect, Layer } from 'effect';
 import type { Loaded } from 'jazz-tools';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { documentKey } from '#main/data/shared/document-key.ts';
+import { documentCollections } from '#main/data/shared/load-documents.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import type { Vendor } from '#main/data/shared/vendor.ts';
 import { createDocumentRecord, type PersistInvoiceInput } from '#main/intake/document-record.ts';
@@ -24,13 +25,7 @@ interface InvoicePersistence {
   persistInvoice(input: PersistInvoiceInput): Effect.Effect<PersistInvoiceResult, PersistInvoiceDocumentError>;
 }
 
-const collections = {
-  invoices: true,
-  unsortedInvoices: true,
-  deletedDocuments: true,
-  permanentlyDeletedDocumentIds: true,
-  preferences: { $onError: 'catch' },
-} as const;
+const collections = { ...documentCollections, preferences: { $onError: 'catch' } } as const;
 type OrganizationWithCollections = Loaded<typeof Organization, typeof collections>;
 
 /** Every collected or imported document ends here, as a record of its organization. */
@@ -49,6 +44,8 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
         const organization = yield* jazz.loadOrganization(input.organizationId, collections);
         if (isKnown(organization, key)) return 'already-exists';
 
+        // What a full disk has not taken yet waits in memory: no further file joins it.
+        yield* jazz.secureChanges;
         const { vendor, collection, shouldAutoProcess } = yield* chooseCollection(organization, input);
         const { organizationId } = input;
         emit({ type: 'invoicePersisting', uniqueId: key, organizationId, collection });
@@ -59,9 +56,14 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
           key,
           vendor,
         );
+        // Before it shows anywhere: a row whose file is lost would stay empty for everybody.
+        yield* jazz.secureChanges;
         // Another run may have stored it meanwhile. From here on nothing can come between.
         if (isKnown(organization, key)) return 'already-exists';
         organization[collection].$jazz.set(key, document);
+        yield* jazz.secureChanges.pipe(
+          Effect.tapError(() => Effect.sync(() => organization[collection].$jazz.delete(key))),
+        );
         emit({
           ...describeInput(input),
           type: 'invoicePersisted',

@@ -36,6 +36,10 @@ export const EmailMetadata = z.object({
   forwardedBy: MailPerson.optional(),
   to: z.object({ address: z.string() }),
   subject: z.string(),
+  /** Tells the mail wherever it lies. Its number there changes when it is moved or the server counts anew. */
+  mailKey: z.string().optional(),
+  /** So many documents came with it. One that is missing is collected by the next run. */
+  documentCount: z.number().optional(),
   /** Name of the attachment. */
   filename: z.string().optional(),
   /** The payment processor's portal from which the document was fetched through a link in the mail. */
@@ -212,7 +216,8 @@ export const BaseDocument = co.map({ ...documentShape, type: z.enum(documentType
 export type BaseDocument = co.loaded<typeof BaseDocument>;
 
 export const Document = co.discriminatedUnion('type', [InvoiceDocument, RefundDocument, OtherDocument, BaseDocument]);
-export type Document = co.loaded<typeof Document>;
+/** Whatever its kind, a document is read and written as one with all fields. */
+export type Document = BaseDocument;
 
 /** Documents by their `_id`. */
 export const DocumentMap = co.record(z.string(), Document);

@@ -1,7 +1,7 @@
 import { Cause, Effect, Exit, Fiber, Layer, Scope } from 'effect';
 import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
 import { BrowserWindow, BrowserWindowClosedError, type TabRequest } from '#main/browser/browser-window.ts';
-import { retainBrowserTab } from '#main/browser/tab-broker.ts';
+import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { createSecretMask } from '#main/logging/shared/secret-mask.ts';
 import { Debugger, makeDebugger } from '#main/plugins/debugger.ts';
@@ -10,11 +10,14 @@ import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { provideScrapeConfig, RunSecretMask } from '#main/plugins/run-context.ts';
 import { capturePage } from '#main/plugins/runs/capture-page.ts';
 import { describeRunFailure, RunRefusedError } from '#main/plugins/runs/run-failure.ts';
+import { runMailbox } from '#main/plugins/runs/run-mailbox.ts';
 import { runMode } from '#main/plugins/runs/run-mode.ts';
 import { clearRunningInstance, interruptRun, runningInstances } from '#main/plugins/runs/running-instances.ts';
 import {
   applyConfigDefaults,
   getExposedOptionKeys,
+  PLUGIN_CONFIG_INCOMPLETE,
+  PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION,
   type PluginConfig,
   pluginUsesNetworkCapture,
   validatePluginConfig,
@@ -47,16 +50,17 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
       }
       yield* prepareState(input);
       const config = yield* loadConfig(input);
-      yield* PluginConfigService.use((configs) => configs.addPluginConfig(instanceId, config));
-      const tab = yield* Layer.buildWithScope(tabServicesLayer(browserSettings), tabScope);
-      if (keepBrowserOpen || devMode) yield* retainBrowserTab(instanceId);
-      return yield* runInTab(input, config).pipe(
-        Effect.provide(tab),
-        provideScrapeConfig(
-          { instanceId, runId, devMode, startDate },
-          createSecretMask(config, input.plugin.configSchema),
-        ),
+      yield* PluginConfigService.use((configs) =>
+        configs.addPluginConfig(instanceId, config, input.plugin.configSchema),
       );
+      const withRunConfig = provideScrapeConfig(
+        { instanceId, runId, devMode, startDate },
+        createSecretMask(config, input.plugin.configSchema),
+      );
+      if (input.plugin.id === 'mail') return yield* withRunConfig(runMailbox(input, config));
+      const tab = yield* Layer.buildWithScope(tabServicesLayer(browserSettings), tabScope);
+      if (keepBrowserOpen || devMode) yield* OpenBrowserWindows.use((windows) => windows.retainWindow(instanceId));
+      return yield* runInTab(input, config).pipe(Effect.provide(tab), withRunConfig);
     }).pipe(Effect.catchCause(reportFailure), Effect.provideService(Debugger, stepDebugger));
 
     const exit = yield* Effect.flatMap(Effect.forkIn(work, scope), Fiber.await);
@@ -108,8 +112,8 @@ const loadConfig = Effect.fnUntraced(function* ({ instanceId, config: given, plu
   // Choices that only the portal knows are made during the run.
   if (validatePluginConfig(plugin.configSchema, config, getExposedOptionKeys(plugin)).isValid) return config;
   return yield* new RunRefusedError({
-    message: 'Plugin configuration is incomplete',
-    description: 'Required configuration is missing. Open the plugin settings and fill in the required fields.',
+    message: PLUGIN_CONFIG_INCOMPLETE,
+    description: PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION,
     status: 'needs-configuration',
   });
 });
@@ -118,7 +122,9 @@ const runInTab = Effect.fnUntraced(function* (input: RunPluginInput, config: Plu
   const tabClosed = BrowserWindow.use((tab) => tab.on('close')).pipe(Effect.andThen(new BrowserWindowClosedError()));
   const result = yield* Effect.raceFirst(runMode(input, config), tabClosed).pipe(Effect.catchCause(reportFailure));
   if (result.result === 'cancelled') return result;
-  if (result.stopped?.showBrowser) yield* retainBrowserTab(input.instanceId);
+  if (result.stopped?.showBrowser) {
+    yield* OpenBrowserWindows.use((windows) => windows.retainWindow(input.instanceId));
+  }
   const { html, screenshot } = yield* capturePage;
   const mask = yield* RunSecretMask;
   return { ...mask({ ...result, html }), screenshot };

@@ -1,9 +1,14 @@
 import type { RunHistoryOptions } from '#main/intake/shared/run-history.ts';
-import { getExposedOptionKeys, validatePluginConfig } from '#main/plugins/shared/plugin-config.ts';
+import { defaultStartDate } from '#main/plugins/shared/default-start-date.ts';
+import {
+  getExposedOptionKeys,
+  PLUGIN_CONFIG_INCOMPLETE,
+  PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION,
+  validatePluginConfig,
+} from '#main/plugins/shared/plugin-config.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import type { PluginRunResult, RunPluginInput } from '#main/plugins/shared/run-request.ts';
 import type { PluginRunMode, RunContext } from '#main/plugins/shared/run-state.ts';
-import { defaultStartDate } from '#renderer/integrations/runs/default-start-date.ts';
 import {
   type RunnerAnalytics,
   type TrackedRun,
@@ -17,6 +22,7 @@ import {
   runStore,
 } from '#renderer/integrations/runs/run-states.ts';
 import { completeStagedRun, finalizeStagedRun, type RunStage } from '#renderer/integrations/runs/staged-run.ts';
+import { noteStop, watchStops } from '#renderer/integrations/runs/watch-stops.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
 /** An integration with all that its runs need. */
@@ -59,11 +65,6 @@ export interface PluginRunController {
   readonly finalizeStagedRun: (stage: RunStage, result: PluginRunResult) => PluginRunResult;
 }
 
-/** What a page compares to lead the user to the settings. */
-export const PLUGIN_CONFIG_INCOMPLETE = 'Plugin configuration is incomplete';
-export const PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION =
-  'Required configuration is missing. Open the plugin settings and fill in the required fields.';
-
 export const newRunId = (): string => Math.random().toString(36).slice(7);
 
 const firstMethods: Readonly<Record<RunPluginInput['mode'], PluginRunMode>> = {
@@ -98,6 +99,7 @@ export function createPluginRunController(instance: RunnableInstance): PluginRun
     getDocuments,
     ...(getConfigOptions && { getConfigOptions }),
     stop: async () => {
+      noteStop(instance.id);
       await rpcClient.app.stopPlugin({ instanceId: instance.id });
     },
     completeStagedRun: (stage) => completeStagedRun(instance, { getDocuments, getConfigOptions }, stage),
@@ -112,12 +114,16 @@ async function runInstance(
 ): Promise<PluginRunResult> {
   const { id: instanceId, plugin, organization, displayName, browserContextId, isLocalPlugin } = instance;
   const { runContext } = options;
-  if (!(await mayRun(instance, mode))) {
+  const wasStopped = watchStops(instanceId);
+  const isComplete = await mayRun(instance, mode);
+  if (wasStopped()) return { result: 'cancelled' };
+  if (!isComplete) {
     applyRunEventLocally(instanceId, { type: 'updatePluginStatus', status: 'needs-configuration', mode: null });
     return {
       result: 'error',
       error: PLUGIN_CONFIG_INCOMPLETE,
       errorDescription: PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION,
+      state: runStore.get(pluginRunStatesAtom)[instanceId],
     };
   }
   applyRunEventLocally(instanceId, { type: 'prepareRun', runId, mode: firstMethods[mode], runContext });

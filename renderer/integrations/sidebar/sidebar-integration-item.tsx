@@ -1,13 +1,12 @@
 import { PlayIcon, SettingsIcon, SquareIcon } from 'lucide-react';
 import { useState } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
+import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
 import type { PluginRunState, PluginRunStatus } from '#main/plugins/shared/run-state.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { useBrowserTab } from '#renderer/browser/browser-state.ts';
 import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
-import { isPluginInstanceArchived } from '#renderer/integrations/plugin-instance-operations.ts';
-import { PLUGIN_CONFIG_INCOMPLETE } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { PluginStatusBadge } from '#renderer/integrations/runs/plugin-status-badge.tsx';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
@@ -40,8 +39,8 @@ export function SidebarIntegrationItem({ instance, active, onClick }: SidebarInt
   const fadedClass = needsConfig && 'opacity-50';
 
   const run = async () => {
-    const { error } = await start();
-    if (error === PLUGIN_CONFIG_INCOMPLETE) openInstanceSettings(id);
+    const { state } = await start();
+    if (state?.status === 'needs-configuration') openInstanceSettings(id);
   };
 
   return (

@@ -12,13 +12,28 @@ export function lookAt(page: Page, app: RunningApp, site: string) {
   const view = page.locator('canvas');
   const read = (script: string) => readVendorPage(app.userData, site, script);
   const address = page.getByRole('button', { name: 'Address' });
+  /** A point in the picture, by default the middle of the element. */
+  const pointAt = async (selector: string, [right = 0, down = 0]: number[] = []) => {
+    const box = await read(`${find(selector)}.getBoundingClientRect().toJSON()`);
+    const { x, y, width, height } = box as DOMRect;
+    const within = (offset: number, size: number) => Math.min(Math.max(offset, 1 - size / 2), size / 2 - 1);
+    return { x: x + width / 2 + within(right, width), y: y + height / 2 + within(down, height) };
+  };
   return {
     read,
     value: (selector: string) => read(`${find(selector)}.value`),
-    press: async (selector: string) => {
-      const centre = `(({ x, y, width, height }) => ({ x: x + width / 2, y: y + height / 2 }))
-        (${find(selector)}.getBoundingClientRect())`;
-      await view.click({ position: (await read(centre)) as { x: number; y: number } });
+    press: async (selector: string) => view.click({ position: await pointAt(selector) }),
+    /** Offsets count from the middle and end at the edges; a selector leads to another element. */
+    drag: async (selector: string, from: number[], to: number[] | string) => {
+      const [start, end] = await Promise.all([
+        pointAt(selector, from),
+        typeof to === 'string' ? pointAt(to) : pointAt(selector, to),
+      ]);
+      const { x = 0, y = 0 } = (await view.boundingBox()) ?? {};
+      await page.mouse.move(x + start.x, y + start.y);
+      await page.mouse.down();
+      await page.mouse.move(x + end.x, y + end.y, { steps: 10 });
+      await page.mouse.up();
     },
     isAt: async (path: string) => {
       await expectPage(address).toContainText(path);

@@ -57,9 +57,7 @@ export class TabDownloads {
       const download = this.running.get(guid);
       if (!download) return;
       if (state === 'inProgress') {
-        void this.hasRoomFor(receivedBytes).then((hasRoom) => {
-          if (!hasRoom) browser.tell('Browser.cancelDownload', { guid });
-        });
+        void this.endIfTooLarge(receivedBytes, () => browser.tell('Browser.cancelDownload', { guid }));
         return;
       }
       this.running.delete(guid);
@@ -83,11 +81,11 @@ export class TabDownloads {
   }
 
   /** A site can send without end. */
-  private async hasRoomFor(bytes: number): Promise<boolean> {
+  private async endIfTooLarge(bytes: number, cancel: () => void): Promise<void> {
     const { bavail, bsize } = await statfs(this.folder);
-    const hasRoom = bytes < maxBytes && bavail * bsize > reservedBytes;
-    if (!hasRoom) console.warn('A download was ended, as it would have filled the disk');
-    return hasRoom;
+    if (bytes < maxBytes && bavail * bsize > reservedBytes) return;
+    console.warn('A download was ended, as it would have filled the disk');
+    cancel();
   }
 
   /** The process has ended, and its downloads with it. */

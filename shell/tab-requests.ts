@@ -1,5 +1,6 @@
 import type { Protocol } from 'devtools-protocol';
 import type { DevToolsSession } from '#shell/protocol.ts';
+import type { DialogAnswer, PageDialog } from '#shell/shared/tab-view-messages.ts';
 
 export interface PostBody {
   contentType: string;
@@ -17,29 +18,33 @@ export interface UserAgentRules {
   alsoAsk: string[];
 }
 
+/** Gives nothing if nobody sees the tab. */
+type AskPerson = (dialog: PageDialog) => Promise<DialogAnswer | undefined>;
+
 /**
  * Holds each document request of a page until the user agent for its address is set, so that the request and the
  * page's scripts name the same one from the start. It also turns a load into a post, which the protocol cannot.
  */
 export class TabRequests {
+  /** The page's server asked for name and password when nobody was there to answer. */
+  isLockedOut = false;
   private readonly session: DevToolsSession;
   private readonly mainFrameId: string;
   private readonly rules: UserAgentRules;
+  private readonly ask: AskPerson;
   /** Where the page is, or is about to go. */
   private address = 'about:blank';
   private userAgent: string;
   private nextPost: PostBody | undefined;
 
-  constructor(session: DevToolsSession, mainFrameId: string, rules: UserAgentRules) {
+  constructor(session: DevToolsSession, mainFrameId: string, rules: UserAgentRules, ask: AskPerson) {
     this.session = session;
     this.mainFrameId = mainFrameId;
     this.rules = rules;
+    this.ask = ask;
     this.userAgent = rules.native;
     session.on('Fetch.requestPaused', (event) => this.continue(event));
-    // Shows the page that comes with the refusal; otherwise there would be none.
-    session.on('Fetch.authRequired', ({ requestId }) => {
-      session.tell('Fetch.continueWithAuth', { requestId, authChallengeResponse: { response: 'CancelAuth' } });
-    });
+    session.on('Fetch.authRequired', (event) => void this.signIn(event));
     this.applyRules();
   }
 
@@ -69,6 +74,7 @@ export class TabRequests {
     const changes: Partial<Protocol.Fetch.ContinueRequestRequest> = {};
     if (resourceType === 'Document' && frameId === this.mainFrameId) {
       this.address = request.url;
+      this.isLockedOut = false;
       this.showUserAgent(userAgent);
       if (this.nextPost) {
         headers['Content-Type'] = this.nextPost.contentType;
@@ -79,6 +85,18 @@ export class TabRequests {
     }
     const headerList = Object.entries(headers).map(([name, value]) => ({ name, value }));
     this.session.tell('Fetch.continueRequest', { requestId, headers: headerList, ...changes });
+  }
+
+  private async signIn({ requestId, frameId, authChallenge }: Protocol.Fetch.AuthRequiredEvent): Promise<void> {
+    const answer = await this.ask({ type: 'sign-in', url: authChallenge.origin, message: '', defaultText: '' });
+    if (!answer && frameId === this.mainFrameId) this.isLockedOut = true;
+    this.session.tell('Fetch.continueWithAuth', {
+      requestId,
+      authChallengeResponse: answer?.accept
+        ? { response: 'ProvideCredentials', username: answer.username, password: answer.text }
+        : // Shows the page that comes with the refusal; otherwise there would be none.
+          { response: 'CancelAuth' },
+    });
   }
 
   private chooseUserAgent(address: string): string {

@@ -33,7 +33,12 @@ interface OpenedPage extends TabPage {
 const maxBusyMs = 1000;
 const doNothing = () => undefined;
 
-const unseenSize = { width: 1280, height: 800 };
+interface PageSize {
+  width: number;
+  height: number;
+}
+
+const unseenSize: PageSize = { width: 1280, height: 800 };
 
 /** Every call on a closed tab fails with it. */
 export class TabClosedError extends Error {
@@ -78,6 +83,7 @@ export class Tab extends EventEmitter<TabEvents> {
   private frameTree: TabFrames | undefined;
   private traffic: TabTraffic | undefined;
   private readonly viewers = new TabViewers();
+  private zoom = 1;
   private readonly documentScripts: string[] = [];
   private abortLoad: (reason: string) => void = doNothing;
 
@@ -208,8 +214,10 @@ export class Tab extends EventEmitter<TabEvents> {
     await frames.addScript({ source: script });
   }
 
-  async click(x: number, y: number): Promise<void> {
+  /** In the page's own pixels. */
+  async click(pageX: number, pageY: number): Promise<void> {
     const { session } = await this.page();
+    const [x, y] = [pageX * this.zoom, pageY * this.zoom];
     const left = { x, y, button: 'left', clickCount: 1 } as const;
     await session.send('Input.dispatchMouseEvent', { type: 'mouseMoved', x, y });
     await session.send('Input.dispatchMouseEvent', { ...left, type: 'mousePressed', buttons: 1 });
@@ -253,6 +261,9 @@ export class Tab extends EventEmitter<TabEvents> {
   /** Whoever shows the page sets its size and answers its dialogs. */
   showIn(viewer: TabViewer): void {
     this.viewers.add(viewer);
+    this.tell(({ requests }) => {
+      if (requests.isLockedOut) this.reload();
+    });
   }
 
   /** The page gets back the size that it has while nobody sees it. */
@@ -261,8 +272,10 @@ export class Tab extends EventEmitter<TabEvents> {
   }
 
   /** Completes when the page has been told. */
-  async resize({ width, height }: { width: number; height: number }): Promise<void> {
-    setSize((await this.page()).session, width, height);
+  async resize(size: PageSize, zoom = 1): Promise<void> {
+    const { session } = await this.page();
+    this.zoom = zoom;
+    setSize(session, size, zoom);
   }
 
   applyUserAgentRules(): void {
@@ -276,7 +289,8 @@ export class Tab extends EventEmitter<TabEvents> {
   /** Answers with the path that was chosen for a download of this tab. */
   beginDownload(url: string, download: Omit<Download, 'mimeType'>): string | undefined {
     const { url: documentUrl, mimeType = '' } = this.traffic?.lastDocument ?? {};
-    return this.choosePath({ ...download, mimeType: documentUrl === url ? mimeType : '' });
+    const full = { ...download, mimeType: documentUrl === url ? mimeType : '' };
+    return this.choosePath(full) ?? this.viewers.saveDownload(full);
   }
 
   /** Takes a page that the site has opened from this one. */
@@ -316,7 +330,7 @@ export class Tab extends EventEmitter<TabEvents> {
 
   private start(page: TabPage, firstRequest?: Protocol.Fetch.RequestPausedEvent): OpenedPage {
     const { session, targetId, host } = page;
-    const requests = new TabRequests(session, targetId, host.userAgentRules);
+    const requests = new TabRequests(session, targetId, host.userAgentRules, (dialog) => this.viewers.ask(dialog));
     const traffic = new TabTraffic(host);
     this.traffic = traffic;
     const frames = new TabFrames(session, targetId, (frameSession, frameAddress) => {
@@ -324,7 +338,9 @@ export class Tab extends EventEmitter<TabEvents> {
       if (frameAddress !== undefined) requests.followFrame(frameSession, frameAddress);
     });
     session.on('Page.frameNavigated', ({ frame }) => {
-      if (!frame.parentId) traffic.moveOn(frame.loaderId);
+      if (frame.parentId) return;
+      traffic.moveOn(frame.loaderId);
+      this.popups.closeEmpty();
     });
     session.on('Page.navigatedWithinDocument', ({ frameId }) => {
       if (frameId === targetId) traffic.moveOn();
@@ -333,7 +349,7 @@ export class Tab extends EventEmitter<TabEvents> {
     this.frameTree = frames;
     this.navigation.follow(session, targetId);
     this.followPage(page);
-    setSize(session, unseenSize.width, unseenSize.height);
+    setSize(session, unseenSize);
     // Otherwise a pop-up in front stops the page.
     session.tell('Emulation.setFocusEmulationEnabled', { enabled: true });
     if (firstRequest) requests.continue(firstRequest);
@@ -341,7 +357,7 @@ export class Tab extends EventEmitter<TabEvents> {
     return { ...page, frames, requests };
   }
 
-  private followPage({ connection, session, host }: TabPage): void {
+  private followPage({ connection, session, targetId, host }: TabPage): void {
     session.once('detached', () => {
       const hasDied = connection.isClosed && !host.isEnding;
       if (hasDied) this.emit('crashed');
@@ -351,7 +367,7 @@ export class Tab extends EventEmitter<TabEvents> {
       } else this.end();
     });
     session.on('Inspector.targetCrashed', () => this.emit('crashed'));
-    this.viewers.answerDialogs(session);
+    this.viewers.answerDialogs(session, targetId);
   }
 
   private async endBusyScript(session: DevToolsSession): Promise<void> {
@@ -392,8 +408,17 @@ export class Tab extends EventEmitter<TabEvents> {
   }
 }
 
-function setSize(session: DevToolsSession, width: number, height: number): void {
-  session.tell('Emulation.setDeviceMetricsOverride', { width, height, deviceScaleFactor: 0, mobile: false });
+/** A larger zoom leaves the page less room, as in every browser. */
+function setSize(session: DevToolsSession, { width, height }: PageSize, zoom = 1): void {
+  session.tell('Emulation.setVisibleSize', { width, height });
+  session.tell('Emulation.setDeviceMetricsOverride', {
+    width: Math.round(width / zoom),
+    height: Math.round(height / zoom),
+    scale: zoom,
+    deviceScaleFactor: 0,
+    mobile: false,
+    dontSetVisibleSize: true,
+  });
 }
 
 /** Scripts may throw anything, not just errors. */

@@ -9,8 +9,9 @@ import {
 } from '#main/plugins/documents/scraped-document.ts';
 import { detectCurrency } from '#main/plugins/shared/document-total.ts';
 import type { DocumentStep, StepOf } from '#main/plugins/shared/step-format.ts';
+import { findPageTrouble } from '#main/plugins/steps/page-trouble.ts';
 import type { StepContext } from '#main/plugins/steps/step-context.ts';
-import { SkipSteps } from '#main/plugins/steps/step-errors.ts';
+import { PluginError, SkipSteps } from '#main/plugins/steps/step-errors.ts';
 import { readVariable } from '#main/plugins/steps/variables.ts';
 
 interface FoundDocument {
@@ -19,9 +20,14 @@ interface FoundDocument {
 }
 
 export const printPdf = Effect.fn('step/printPdf')(function* (step: StepOf<'printPdf'>, context: StepContext) {
+  const { browser } = context;
   const found = yield* parseDocumentFromStep(context, step);
   yield* Effect.logInfo('Print PDF');
-  yield* prepareAndPublishInvoice(context, found, yield* context.browser.getPdf());
+  const trouble = yield* findPageTrouble(browser);
+  if (trouble !== undefined) {
+    return yield* new PluginError({ cause: trouble, description: trouble, plugin: 'JSON', isPublicError: true });
+  }
+  yield* prepareAndPublishInvoice(context, found, yield* browser.getPdf());
 });
 
 /** Takes the download even of a document that is not wanted or not understood: the next step waits for the next one. */

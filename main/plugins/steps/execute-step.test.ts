@@ -29,15 +29,25 @@ describe('templates', () => {
   it('know variables, configuration and dates', async () => {
     const { value } = await run(
       [
-        { action: 'extract', variable: 'account', script: '({ id: 7, tags: ["a"] })' },
+        { action: 'extract', variable: 'account', script: '({ id: 7, tags: ["a"], since: new Date(5) })' },
         {
           action: 'runJs',
-          script: '"{{account.id}} {{ config.team }} {{startDate.month}} {{nothing}}" + {{account}}.tags[0]',
+          script: `"{{account.id}} {{ config.team }} {{startDate.month}} {{nothing}}" +
+            {{account}}.tags[0] + new Date({{account.since}}).getTime()`,
         },
       ],
       { config: { team: 'Ärzte & Co' }, run: { startDate: new Date(2024, 2, 5) } },
     );
-    expect(value).toBe('7 Ärzte & Co 3 a');
+    expect(value).toBe('7 Ärzte & Co 3 a5');
+  });
+
+  it('fill what the page lacks with the default of the plugin', async () => {
+    const fields = {
+      type: { selector: '.type', transform: "(type) => type ?? 'receipt'" },
+      total: { selector: '.total', transform: "(total) => total.replace('only', '')" },
+    };
+    const { value } = await run([{ action: 'extract', variable: 'document', fields }]);
+    expect(value).toEqual({ type: 'receipt' });
   });
 });
 
@@ -47,14 +57,14 @@ describe('documents', () => {
       {
         action: 'extract',
         variable: 'found',
-        script: '({ id: "A", date: 1709596800000, total: 19.99, currency: "€" })',
+        script: '({ id: "A", date: 1709596800000, day: new Date("2024-03-05"), total: 19.99, currency: "€" })',
       },
       { action: 'printPdf', document: '{{found}}' },
       {
         action: 'downloadBase64Pdf',
         base64: createInvoicePdf(['B']).toString('base64'),
         metadata: { plan: 'old', team: '{{found.id}}' },
-        document: { id: 'B', date: '5. März 2024', total: '', type: 'receipt', metadata: { plan: 'Pro' } },
+        document: { id: 'B', date: '{{found.day}}', total: '', type: 'receipt', metadata: { plan: 'Pro' } },
       },
     ]);
     const date = new Date('2024-03-05');

@@ -51,6 +51,14 @@ describe('templates', () => {
   });
 });
 
+it('ends a method whose pages give more than the program can keep', async () => {
+  const steps = Array.from({ length: 6 }, (_, index): Step => {
+    return { action: 'extract', variable: `list${index}`, script: 'Array.from({ length: 200_000 }, () => [])' };
+  });
+  const { failure } = await run(steps);
+  expect(failure).toMatchObject({ cause: 'No room is left for the variable "list4"' });
+});
+
 describe('documents', () => {
   it('are published with what the plugin knows of them', async () => {
     const { documents, state } = await run([
@@ -136,12 +144,16 @@ describe('documents', () => {
     for (const { id, fileContent } of documents) expect(String(Buffer.from(fileContent))).toContain(`no.%20${id}`);
   });
 
-  it.each([
+  it.each<{ step: Step; description: unknown }>([
     { step: print('A', 'soon'), description: 'Failed to parse date: Received "soon"' },
-    { step: print('{{nothing}}'), description: 'The document has no id: Received ""' },
+    { step: print('{{nothing}}'), description: 'The document has no id (id: {{nothing}}): Received ""' },
+    {
+      step: { action: 'printPdf', document: '{{nothing}}' },
+      description: expect.stringMatching(/^Invalid input: .* undefined \(id of {{nothing}}\): Received/) as string,
+    },
   ])('are refused with what was received: $description', async ({ step, description }) => {
     const { failure } = await run([step]);
-    expect(failure).toMatchObject({ _tag: 'RunStepError', description });
+    expect(failure).toMatchObject({ description });
   });
 });
 

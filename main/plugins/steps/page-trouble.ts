@@ -12,14 +12,27 @@ const failedStatusScript = `(startedAt) => {
   return requests.map(({ responseStatus }) => responseStatus).find((status) => [401, 403, 429].includes(status) || status >= 500) ?? 0;
 }`;
 
-/** Why a page that shows nothing new is not the end of its list. */
+/** Short texts stand in any page. */
+const showsAnyScript = `(texts) => texts.some((text) => text.length > 3 && document.body?.innerText.includes(text))`;
+
+interface Expectation {
+  /** Requests of the page count from then on. */
+  readonly startedAt?: number;
+  /** Where one of these texts stands, a sign-in form is only a part of the page. */
+  readonly texts?: readonly string[];
+}
+
+/** Why a page is not what it should be: the end of a list that shows nothing new, or a document. */
 export const findPageTrouble = Effect.fnUntraced(function* (
   browser: AutomationBrowser['Service'],
-  startedAt = Number.MAX_SAFE_INTEGER,
+  { startedAt = Number.MAX_SAFE_INTEGER, texts = [] }: Expectation = {},
 ) {
   // The browser's own page for a portal that does not answer looks like an empty list as well.
   if ((yield* browser.getURL()).startsWith('chrome-error:')) return 'The portal did not answer';
-  if (yield* browser.executeInPage(asksToSignInScript, z.boolean(), [{}])) return 'The portal asks to sign in again';
+  const asksToSignIn = yield* browser.executeInPage(asksToSignInScript, z.boolean(), [{}]);
+  if (asksToSignIn && !(yield* browser.executeInPage(showsAnyScript, z.boolean(), [texts]))) {
+    return 'The portal asks to sign in again';
+  }
   const status = yield* browser.executeInPage(failedStatusScript, z.number(), [startedAt]);
   return status > 0 ? `The portal answered with error ${status}` : undefined;
 });

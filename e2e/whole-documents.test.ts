@@ -8,7 +8,10 @@ import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
 import { createSampleUser } from '#e2e/sample-user.ts';
+import { acceptDocument } from '#main/data/shared/document-lifecycle.ts';
+import { OtherDocument } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
+import { Vendor } from '#main/data/shared/vendor.ts';
 import { signIn, startTestSync } from '#main/data/test-sync.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 import { startSyncServer } from '#services/sync-server.ts';
@@ -94,6 +97,43 @@ test('a server restored from an older backup gets the documents again', async ()
   await using later = await launch();
   await expect(later.page.getByRole('option')).toHaveCount(2);
   await expect.poll(() => receive()).toHaveLength(2);
+});
+
+test('a device that was away does not undo what a colleague has decided meanwhile', async () => {
+  const { organization, group } = sync;
+  const vendor = Vendor.create(
+    {
+      name: 'Shop',
+      key: 'SHOP',
+      detectRules: [],
+      ignoreRules: [],
+      acceptanceMode: 'manual_review',
+      hasInteracted: true,
+      lastInvoiceReceivedAt: new Date(),
+    },
+    group,
+  );
+  const addMail = (key: string) => {
+    const fields = { _id: key, type: 'other', provider: 'mail', date: new Date(), vendor } as const;
+    const mail = OtherDocument.create(fields, group);
+    organization.unsortedInvoices.$jazz.set(key, mail);
+    return mail;
+  };
+  organization.vendors.$jazz.push(vendor);
+  const accepted = addMail('accepted');
+  const app = await launch();
+  await app.page.waitForURL(/#\/org/);
+  await app.page.goto(`${app.page.url()}?unsorted=true`);
+  await expect(app.page.getByRole('option')).toHaveCount(1);
+  await app.quit();
+
+  acceptDocument(accepted, organization);
+  vendor.$jazz.set('acceptanceMode', 'ignored');
+  addMail('ignored');
+  await using later = await launch();
+  await expect.poll(() => organization.deletedDocuments.$jazz.raw.keys()).toEqual(['ignored']);
+  await expect(later.page.getByRole('option')).toHaveCount(1);
+  expect(organization.invoices.$jazz.raw.keys()).toEqual(['accepted']);
 });
 
 // Only the system's administrator may make a disk.

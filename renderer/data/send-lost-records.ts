@@ -1,4 +1,5 @@
 import type { LocalNode } from 'cojson';
+import { findSyncParts } from '#main/data/shared/framework-parts.ts';
 
 /** The records of this moment come from the server itself, or are on their way there. */
 const pauseMs = 5000;
@@ -8,6 +9,8 @@ const pauseMs = 5000;
  * device, also records that no page has open.
  */
 export function sendLostRecords(node: LocalNode): void {
+  const sync = findSyncParts(node);
+  if (!sync) return;
   const { syncManager } = node;
   const addPeer = syncManager.addPeer.bind(syncManager);
   // The framework takes a server that comes back to have all that it had.
@@ -17,12 +20,12 @@ export function sendLostRecords(node: LocalNode): void {
   };
 
   const served = new WeakSet<object>();
-  syncManager.syncState.subscribeToUpdates(({ id: peerId, role }, { id, header }) => {
-    const peer = syncManager.peers[peerId];
+  sync.syncState.subscribeToUpdates(({ id: peerId, role }, { id, header }) => {
+    const peer = sync.peers[peerId];
     if (header || role !== 'server' || !peer || peer.closed || served.has(peer)) return;
-    if (!node.getCoValue(id).isAvailable() || syncManager.unsyncedTracker.has(id)) return;
+    if (!node.getCoValue(id).isAvailable() || sync.unsyncedTracker.has(id)) return;
     served.add(peer);
     console.warn('The server has lost records and gets again what lies on this device');
-    setTimeout(() => syncManager.startStorageReconciliation(peer), pauseMs);
+    setTimeout(() => sync.startStorageReconciliation(peer), pauseMs);
   });
 }

@@ -3,6 +3,7 @@ import { JazzReactProvider, useJazzContextValue } from 'jazz-tools/react';
 import { type PropsWithChildren, use, useEffect } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
 import { resumeDownloads } from '#main/data/shared/resume-downloads.ts';
+import { recordsForgotten } from '#renderer/data/forget-records.ts';
 import { speedUpStorage } from '#renderer/data/record-storage.ts';
 import { sendLostRecords } from '#renderer/data/send-lost-records.ts';
 import { serviceAddresses } from '#renderer/data/service-addresses.ts';
@@ -10,6 +11,7 @@ import { StartMark } from '#renderer/layout/start-mark.tsx';
 
 /** The page's sync node: it keeps the signed-in account's records on this device and in step with the server. */
 export function SyncProvider({ children }: PropsWithChildren) {
+  use(recordsForgotten);
   const { syncServer } = use(serviceAddresses);
   return (
     <JazzReactProvider

@@ -26,8 +26,14 @@ export async function printPage(
   const data = pdf === undefined ? await tab.printToPdf() : await readPdf(tab, session, pdf);
   const folder = await mkdtemp(path.join(tmpdir(), 'print-'));
   try {
-    // The dialog's window shows the name.
-    const file = path.join(folder, `${tab.title.replaceAll(/[^\p{L}\p{N} .-]+/gu, ' ').trim() || 'page'}.pdf`);
+    // The dialog's window shows the name. A PDF has no title.
+    const title = tab.title || path.basename(new URL(tab.url).pathname, '.pdf');
+    const name =
+      title
+        .replaceAll(/[^\p{L}\p{N} .-]+/gu, ' ')
+        .trim()
+        .slice(0, 60) || 'page';
+    const file = path.join(folder, `${name}.pdf`);
     await writeFile(file, data);
     return await printPdf(file);
   } finally {

@@ -4,6 +4,7 @@ import type { Download } from '#shell/tab-downloads.ts';
 
 /** More than anybody reads. */
 const maxMessageLength = 5000;
+const deafMs = 2000;
 
 /** A page of ours in which a tab is drawn. */
 export interface TabViewer {
@@ -26,6 +27,7 @@ export class TabViewers {
   isAsking = false;
   private current: TabViewer | undefined;
   private wantsFocus = false;
+  private deafUntil = 0;
   private lastAnswer: Promise<unknown> = Promise.resolve();
 
   get isFocused(): boolean {
@@ -67,6 +69,12 @@ export class TabViewers {
     return answer;
   }
 
+  /** For a page that is being left. What it asks right after this is not heard either. */
+  endQuestions(): void {
+    this.deafUntil = Date.now() + deafMs;
+    this.current?.endQuestion();
+  }
+
   saveDownload(download: Download): string | undefined {
     return this.current?.saveDownload(download);
   }
@@ -77,7 +85,8 @@ export class TabViewers {
     });
     session.on('Page.javascriptDialogOpening', ({ type, url, message, defaultPrompt: defaultText = '' }) => {
       // Leaving a page is never held up.
-      if (type === 'beforeunload') session.tell('Page.handleJavaScriptDialog', { accept: true });
+      const isLeft = type === 'beforeunload' || Date.now() < this.deafUntil;
+      if (isLeft) session.tell('Page.handleJavaScriptDialog', { accept: true });
       else void this.answerDialog(session, { type, url, message: message.slice(0, maxMessageLength), defaultText });
     });
   }

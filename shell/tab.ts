@@ -129,8 +129,7 @@ export class Tab extends EventEmitter<TabEvents> {
   /** Completes with the page's load event; fails with the engine's name of the fault, "net::ERR_…". */
   async load(url: string, post?: PostBody, referrer?: string): Promise<void> {
     const { session, requests } = await this.page();
-    // A page that is busy for ever cannot be left.
-    await this.endBusyScript(session);
+    await this.endPageScript(session);
     requests.postNext(post);
     const { errorText, loaderId } = await this.whileAlive(session.send('Page.navigate', { url, referrer }));
     if (errorText) throw new Error(errorText);
@@ -149,7 +148,10 @@ export class Tab extends EventEmitter<TabEvents> {
 
   reload(): void {
     if (!this.isLost) {
-      this.tell(({ session }) => session.tell('Page.reload', {}));
+      this.tell(async ({ session }) => {
+        await this.endPageScript(session);
+        session.tell('Page.reload', {});
+      });
       return;
     }
     // A new process has nothing to load again, and takes a moment to start.
@@ -322,6 +324,7 @@ export class Tab extends EventEmitter<TabEvents> {
 
   private move(steps: number): void {
     this.tell(async ({ session }) => {
+      await this.endPageScript(session);
       const { currentIndex, entries } = await session.send('Page.getNavigationHistory');
       const entry = entries[currentIndex + steps];
       if (entry) session.tell('Page.navigateToHistoryEntry', { entryId: entry.id });
@@ -370,14 +373,23 @@ export class Tab extends EventEmitter<TabEvents> {
     this.viewers.answerDialogs(session, targetId);
   }
 
+  /** A page that is busy for ever, or asks again and again, could not be left. */
+  private async endPageScript(session: DevToolsSession): Promise<void> {
+    if (!this.viewers.isAsking) {
+      await this.endBusyScript(session);
+      return;
+    }
+    this.viewers.endQuestions();
+    if (await isFree(session)) return;
+    // Scripts that ask without end cannot be ended alone.
+    const crashed = once(this, 'crashed');
+    session.tell('Page.crash');
+    await crashed;
+  }
+
   private async endBusyScript(session: DevToolsSession): Promise<void> {
-    const isFree = session.send('Runtime.evaluate', { expression: '0' }).then(
-      () => true,
-      () => true,
-    );
-    if (await Promise.race([isFree, setTimeout(maxBusyMs, false, { ref: false })])) return;
     // A dialog holds the page up as well, but its answer is somebody's to give.
-    if (!this.viewers.isAsking) session.tell('Runtime.terminateExecution');
+    if (!(await isFree(session)) && !this.viewers.isAsking) session.tell('Runtime.terminateExecution');
   }
 
   private end(): void {
@@ -406,6 +418,14 @@ export class Tab extends EventEmitter<TabEvents> {
     const failures = [fail('closed', new TabClosedError()), fail('crashed', new PageCrashedError())];
     return Promise.race([answer, ...failures]).finally(() => answered.abort());
   }
+}
+
+async function isFree(session: DevToolsSession): Promise<boolean> {
+  const answered = session.send('Runtime.evaluate', { expression: '0' }).then(
+    () => true,
+    () => true,
+  );
+  return Promise.race([answered, setTimeout(maxBusyMs, false, { ref: false })]);
 }
 
 /** A larger zoom leaves the page less room, as in every browser. */

@@ -274,10 +274,9 @@
         button = buttons.find(isUsable) ?? buttons.find(isVisible) ?? buttons[0] ?? button;
         if (button && isUsable(button)) break;
       }
-      const form =
-        this.form instanceof HTMLFormElement
-          ? this.form
-          : Object.values(this.fields).find((field) => field?.form)?.form;
+      // Fields inside of shadow roots name no form.
+      const container = this.form instanceof HTMLFormElement ? this.form : undefined;
+      const form = Object.values(this.fields).find((field) => field?.form)?.form ?? container;
       if (button && isUsable(button)) {
         const click = { bubbles: true, cancelable: true, view: window };
         button.dispatchEvent(new MouseEvent('mousedown', click));

@@ -375,6 +375,7 @@ export class Tab extends EventEmitter<TabEvents> {
 
   /** A page that is busy for ever, or asks again and again, could not be left. */
   private async endPageScript(session: DevToolsSession): Promise<void> {
+    if (this.trouble === 'crashed') return;
     if (!this.viewers.isAsking) {
       await this.endBusyScript(session);
       return;

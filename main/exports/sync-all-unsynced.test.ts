@@ -3,7 +3,6 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { FilesystemDestination } from '#main/data/shared/export-destination.ts';
-import { syncAllUnsynced } from '#main/exports/sync-all-unsynced.ts';
 import { startTestExport } from '#main/exports/test-export.ts';
 
 let test: Awaited<ReturnType<typeof startTestExport>>;
@@ -18,16 +17,16 @@ afterAll(async () => {
 });
 
 it('writes what is due, and nothing twice', async () => {
-  const { organizationId } = test;
-  await test.addDocument('INV-1');
-  await test.addDocument('INV-2');
+  const { organizationId, rpc } = test;
+  await test.addInvoice('INV-1');
+  await test.addInvoice('INV-2');
   const destinationId = test.addDestination(
     FilesystemDestination.create({ type: 'filesystem', enabled: true, directoryPath: folder }, test.group),
   );
-  const result = await test.run(syncAllUnsynced({ organizationId, destinationId }));
+  const result = await rpc.exports.syncAllUnsynced({ organizationId, destinationId });
   expect(result).toMatchObject({ success: 2, failed: 0, firstTimeExportCount: 2 });
   expect(await readdir(path.join(folder, 'Unknown Vendor'))).toEqual(['INV-1.pdf', 'INV-2.pdf']);
   expect(await readFile(path.join(folder, 'Unknown Vendor', 'INV-1.pdf'), 'utf8')).toBe('PDF of INV-1');
-  const again = await test.run(syncAllUnsynced({ organizationId, destinationId }));
+  const again = await rpc.exports.syncAllUnsynced({ organizationId, destinationId });
   expect(again).toMatchObject({ success: 0, alreadyCompleted: 2 });
 });

@@ -30,7 +30,7 @@ export async function startTestExport() {
       } as const;
       const file = await createFileStream(new TextEncoder().encode(pdf), 'application/pdf', group);
       const document = InvoiceDocument.create({ ...required, pdf: file, ...fields }, group);
-      organization.invoices.$jazz.set(key, document);
+      organization.invoices.$jazz.set(document._id, document);
       return document;
     },
     addDestination(destination: (typeof destinations)[number]): string {

@@ -1,6 +1,7 @@
 import { Effect, Schedule } from 'effect';
 import { co } from 'jazz-tools';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
+import { findMemoryParts } from '#main/data/shared/framework-parts.ts';
 
 const FileStream = co.fileStream();
 
@@ -12,7 +13,9 @@ export async function loadFile(id: string, account: MainProcessAccount): Promise
   const blob = await FileStream.loadAsBlob(id, { loadAs: account });
   const bytes = blob && new Uint8Array(await blob.arrayBuffer());
   // Thousands would fill the memory. One that was there before may still be on its way to the server.
-  if (!wasThere && localNode.getCoValue(rawId).listeners.size === 0) localNode.internalDeleteCoValue(rawId);
+  if (!wasThere && localNode.getCoValue(rawId).listeners.size === 0) {
+    findMemoryParts(localNode)?.internalDeleteCoValue(rawId);
+  }
   return bytes;
 }
 

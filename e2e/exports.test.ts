@@ -1,4 +1,4 @@
-import { readdir, readFile } from 'node:fs/promises';
+import { readdir, readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
@@ -93,4 +93,34 @@ test('a destination is set up, tried, used, followed, changed and deleted', asyn
   await page.getByRole('menuitem', { name: 'Delete integration' }).click();
   await expect(page.getByRole('button', { name: 'Webhook' })).toBeVisible();
   services.close();
+}, 120_000);
+
+test('files lie where the preview shows them', async () => {
+  await using app = await launchApp({ addRecords: addInvoices });
+  const { page, userData } = app;
+  const folder = path.join(userData, 'exported');
+  // In place of the system's dialog.
+  await writeFile(path.join(userData, 'bin/zenity'), `#!/bin/sh\necho '${folder}'\n`, { mode: 0o755 });
+  await expect(page.getByRole('option')).toHaveCount(3);
+  await page.getByRole('button', { name: 'Export', exact: true }).first().click();
+  const dialog = page.getByRole('dialog', { name: 'Export documents' });
+  await dialog.getByLabel('Structured').click();
+  await dialog.getByRole('button', { name: 'Customize pattern in settings' }).click();
+  await page.getByLabel('Folder pattern').fill('{{year}}');
+  await page.getByRole('button', { name: 'month', exact: true }).click();
+  await expect(page.getByLabel('Folder pattern')).toHaveValue('{{year}}/{{month}}');
+  await page.getByRole('button', { name: 'Save pattern' }).click();
+
+  await page.getByRole('button', { name: 'Back to export' }).click();
+  await page.getByRole('button', { name: 'Export', exact: true }).click();
+  await dialog.getByLabel('Structured').click();
+  await dialog.getByLabel('Include CSV').click();
+  const preview = dialog.getByRole('region', { name: 'Folder preview' }).getByRole('listitem');
+  const shown = await preview.locator('> span').allInnerTexts();
+  await dialog.getByRole('button', { name: 'Export', exact: true }).click();
+  await expect(page.getByText('Exported 3 PDFs')).toBeVisible();
+  const written = await readdir(folder, { recursive: true });
+  expect(shown).toEqual(['documents.csv', '2026', '12', 'R-1.pdf', 'R-2.pdf', 'R-3.pdf']);
+  expect(written.map((file) => path.basename(file)).toSorted()).toEqual(shown.toSorted());
+  expect(await readFile(path.join(folder, '2026/12/R-2.pdf'), 'utf8')).toBe('PDF of R-2');
 }, 120_000);

@@ -143,7 +143,12 @@ export function ExportDialogContent({
           ) : (
             <FieldGroup>
               <span className="text-body font-medium">{t('export.includeDocumentsFrom')}</span>
-              <PeriodSelect value={period} onValueChange={setPeriod} className="w-fit shadow-control" />
+              <PeriodSelect
+                value={period}
+                onValueChange={setPeriod}
+                showsAll
+                className="h-9 w-fit px-3 text-body text-ink shadow-control"
+              />
             </FieldGroup>
           )}
           {!target && (

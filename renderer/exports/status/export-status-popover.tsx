@@ -48,7 +48,7 @@ export function ExportStatusPopover() {
           </Button>
         </PopoverTrigger>
       </WithTooltip>
-      <PopoverContent className="grid w-80 gap-3">
+      <PopoverContent className="grid w-80 grid-cols-1 gap-3">
         <div className="-my-1 flex items-center justify-between">
           <h2 className="text-body font-semibold">{t('export.automaticExport')}</h2>
           <ToolbarIconButton
@@ -58,7 +58,7 @@ export function ExportStatusPopover() {
           />
         </div>
         {automaticTargets.length === 0 && <p className="text-ui text-muted">{t('export.noEnabledDestinations')}</p>}
-        <ul className="grid gap-2">
+        <ul className="grid grid-cols-1 gap-2">
           {automaticTargets.map(({ id, record }) => {
             const { Icon } = exportDestinationRegistry[record.type];
             return (

@@ -33,10 +33,11 @@ export const shopPlugin = {
   ],
 };
 
+const nameOf = (url: URL) => url.searchParams.get('name') ?? '';
+
 /** The routes of the shops; `signIn` does it for the person. Names say what is special: "closed", "broken", "slow". */
 export function openShops(slowMs = 4000) {
   const signedIn = new Set<string>();
-  const nameOf = (url: URL) => url.searchParams.get('name') ?? '';
   const routes: Record<string, PortalRoute> = {
     '/shop': ({ url, method }, response) => {
       const name = nameOf(url);

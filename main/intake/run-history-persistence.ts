@@ -105,7 +105,7 @@ async function createEntry(
   // The maker's support reads the entry through the maker's own record of the organization.
   const owner = (serverState ?? organization).$jazz.owner;
   const { result, duration, startedAt, error, state, html, screenshot } = input;
-  const counts = state?.documentResult;
+  const { startingDate: _, ...counts } = state?.documentResult ?? {};
   const withPage = wantsPage(result, counts) && isReporting(organization);
   return RunHistoryEntry.create(
     {

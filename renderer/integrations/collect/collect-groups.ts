@@ -2,10 +2,10 @@ import { atom, useAtomValue } from 'jotai';
 import { useMemo } from 'react';
 import type { LabelKey } from '#i18n/translations.ts';
 import type { PluginInstance } from '#main/data/shared/document.ts';
+import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
 import { instanceStandingAtom, needsUser } from '#renderer/integrations/collect/instance-standing.ts';
 import { type RunAllLane, runAllItemStateAtom, runAllLane } from '#renderer/integrations/collect/run-all-item.ts';
 import { isRunAllRunningAtom } from '#renderer/integrations/collect/run-all-state.ts';
-import { isPluginInstanceArchived } from '#renderer/integrations/plugin-instance-operations.ts';
 
 export type CollectGroup = RunAllLane | 'fine' | 'archived';
 

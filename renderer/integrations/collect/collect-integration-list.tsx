@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { memo } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
+import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
 import { countNewDocuments } from '#main/plugins/shared/run-progress.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { isWaitingForSignIn, useBrowserTab } from '#renderer/browser/browser-state.ts';
@@ -15,7 +16,6 @@ import { isRunAllRunningAtom } from '#renderer/integrations/collect/run-all-stat
 import { useCollectInstances } from '#renderer/integrations/collect/use-collect-instances.ts';
 import { useCollectSelection } from '#renderer/integrations/collect/use-collect-selection.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
-import { isPluginInstanceArchived } from '#renderer/integrations/plugin-instance-operations.ts';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { useInstancePlugin } from '#renderer/integrations/use-instance-plugin.ts';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';

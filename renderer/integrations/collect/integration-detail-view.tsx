@@ -2,6 +2,7 @@ import { atom, useAtomValue } from 'jotai';
 import { ActivityIcon, EllipsisIcon, HistoryIcon } from 'lucide-react';
 import { useMemo } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
+import { isPluginInstanceArchived, setPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { isWaitingForSignIn, useBrowserTab } from '#renderer/browser/browser-state.ts';
 import { tabPhaseLabel } from '#renderer/browser/tab-phase-label.ts';
@@ -12,10 +13,6 @@ import { RECENT_RUNS_SHOWN } from '#renderer/integrations/collect/recent-runs.ts
 import { isRunAllRunningAtom, listRemaining, runAllStateAtom } from '#renderer/integrations/collect/run-all-state.ts';
 import { RunResultRow } from '#renderer/integrations/collect/run-result-row.tsx';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
-import {
-  isPluginInstanceArchived,
-  setPluginInstanceArchived,
-} from '#renderer/integrations/plugin-instance-operations.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
 import { RunHistoryList } from '#renderer/integrations/settings/run-history-list.tsx';
 import { formatRunError, getRunTime } from '#renderer/integrations/settings/run-history-text.ts';

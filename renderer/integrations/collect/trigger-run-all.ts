@@ -1,5 +1,6 @@
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
+import { isPluginInstanceArchived, withPluginInstances } from '#main/data/shared/plugin-instances.ts';
 import { activeRunStatuses } from '#main/plugins/shared/run-state.ts';
 import type { Analytics } from '#renderer/analytics/use-analytics.ts';
 import { installedPluginsAtom } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
@@ -14,7 +15,6 @@ import {
   type RunAllSkipReason,
   runAllStateAtom,
 } from '#renderer/integrations/collect/run-all-state.ts';
-import { isPluginInstanceArchived } from '#renderer/integrations/plugin-instance-operations.ts';
 import { createPluginRunController } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { runStore } from '#renderer/integrations/runs/run-states.ts';
 import { toRunnableInstance } from '#renderer/integrations/runs/runnable-instance.ts';
@@ -103,9 +103,7 @@ function createMember(
 }
 
 async function isStillActive(orgId: string, instanceId: string): Promise<boolean> {
-  const organization = await Organization.load(orgId, {
-    resolve: { pluginInstances: { $each: { $onError: 'catch' } } },
-  });
+  const organization = await Organization.load(orgId, { resolve: withPluginInstances });
   // What can't be looked up has been neither removed nor archived.
   if (!organization.$isLoaded) return true;
   const instance = organization.pluginInstances?.find(({ $jazz }) => $jazz.id === instanceId);

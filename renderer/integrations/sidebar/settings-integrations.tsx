@@ -1,7 +1,7 @@
 import type { PluginInstance } from '#main/data/shared/document.ts';
+import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
-import { isPluginInstanceArchived } from '#renderer/integrations/plugin-instance-operations.ts';
 import { useInstancePlugin } from '#renderer/integrations/use-instance-plugin.ts';
 import { usePluginInstances } from '#renderer/integrations/use-plugin-instances.ts';
 import { SidebarNavItem } from '#renderer/layout/sidebar-nav-item.tsx';

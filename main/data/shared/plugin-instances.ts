@@ -12,6 +12,12 @@ export const listPluginInstances = ({ pluginInstances }: OrganizationWithInstanc
   ...new Map(listLoaded(pluginInstances).map((instance) => [instance.$jazz.id, instance])).values(),
 ];
 
+/** Before the list is written to: takes out what two devices have left in it twice. */
+export function dropRepeatedInstances(list: NonNullable<OrganizationWithInstances['pluginInstances']>): void {
+  const ids = [...list.$jazz.refs].map(({ id }) => id);
+  for (const [index, id] of [...ids.entries()].toReversed()) if (ids.indexOf(id) !== index) list.$jazz.splice(index, 1);
+}
+
 /** Integrations of earlier versions share this browser session. */
 export const DEFAULT_BROWSER_CONTEXT = 'default';
 
@@ -55,6 +61,7 @@ export function addPluginInstance(
     pluginId,
   });
   instance.$jazz.set('browserContextId', browserContextId);
+  dropRepeatedInstances(organization.pluginInstances);
   organization.pluginInstances.$jazz.push(instance);
   return instance;
 }

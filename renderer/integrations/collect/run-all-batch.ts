@@ -74,7 +74,7 @@ export async function runAllBatch(batch: RunAllBatch): Promise<void> {
     activePhases: {},
   }));
   runStore.set(runAllBatchAtom, (shown) => (shown?.batchRunId === batchRunId ? { ...shown, active: false } : shown));
-  rpcClient.browser.finishBatch().catch((error: unknown) => console.warn('The browser still shows the batch', error));
+  finishBrowserBatch();
   runAllSession.reset();
 
   const { completed, failed, skipped } = runStore.get(runAllStateAtom);
@@ -207,6 +207,11 @@ function settle(instanceId: string, outcome: Outcome): void {
     skipReasons: { ...skipReasons, [instanceId]: outcome },
   }));
   updateRunAllBrowserItem({ instanceId, status: 'skipped' });
+}
+
+/** The browser then lets go of the pages that it kept for their next step. */
+export function finishBrowserBatch(): void {
+  rpcClient.browser.finishBatch().catch((error: unknown) => console.warn('The browser still shows the batch', error));
 }
 
 /** The collection browser shows how all of them are doing. */

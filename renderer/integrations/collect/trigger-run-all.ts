@@ -15,6 +15,7 @@ import {
   type RunAllSkipReason,
   runAllStateAtom,
 } from '#renderer/integrations/collect/run-all-state.ts';
+import { healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
 import { createPluginRunController } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { runStore } from '#renderer/integrations/runs/run-states.ts';
 import { toRunnableInstance } from '#renderer/integrations/runs/runnable-instance.ts';
@@ -46,7 +47,8 @@ export function triggerRunAll({
   const skipReasons: Record<string, RunAllSkipReason> = {};
   for (const [index, instance] of instances.entries()) {
     const member = createMember(instance, organization, track);
-    const reason = member ? findSkipReason(standings[index], mode) : 'unavailable';
+    const isCreating = runStore.get(healStatesAtom)[instance.$jazz.id]?.status === 'creating';
+    const reason = member && !isCreating ? findSkipReason(standings[index], mode) : 'unavailable';
     if (reason) skipReasons[instance.$jazz.id] = reason;
     else if (member) queue.push(member);
   }

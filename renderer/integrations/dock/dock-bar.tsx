@@ -12,6 +12,7 @@ import {
 } from '#renderer/integrations/dock/activity-entries.ts';
 import { CloseButton } from '#renderer/integrations/dock/activity-entry-row.tsx';
 import type { Dock } from '#renderer/integrations/dock/use-dock.ts';
+import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
 import { useInstancePlugin } from '#renderer/integrations/use-instance-plugin.ts';
 import { useShowIntegrationBrowser } from '#renderer/integrations/use-show-integration-browser.ts';
@@ -89,7 +90,11 @@ function FaviconStack({ entries }: { entries: readonly ActivityEntry[] }) {
   return (
     <span className="pointer-events-none relative flex shrink-0 -space-x-2">
       {shown.map(({ instance }, index) => (
-        <span key={instance.$jazz.id} style={{ rotate: `${tilts[shown.length]?.[index] ?? 0}deg` }}>
+        <span
+          key={instance.$jazz.id}
+          className="inline-grid rounded-[5px] bg-ground"
+          style={{ rotate: `${tilts[shown.length]?.[index] ?? 0}deg` }}
+        >
           <StackedIcon instance={instance} />
         </span>
       ))}
@@ -111,5 +116,5 @@ function describeEntries(entries: readonly ActivityEntry[], summary: ActivitySum
 
 function listNames(entries: readonly ActivityEntry[]): string {
   const [names, others] = [entries.slice(0, 2), entries.length - 2];
-  return names.map(({ instance }) => instance.name).join(', ') + (others > 0 ? ` +${others}` : '');
+  return names.map(({ instance }) => getInstanceDisplayName(instance)).join(', ') + (others > 0 ? ` +${others}` : '');
 }

@@ -8,6 +8,7 @@ import { formatDocumentResultSummary } from '#renderer/integrations/settings/doc
 import { formatRunError } from '#renderer/integrations/settings/run-history-text.ts';
 import type { InstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
 import { Button } from '#renderer/kit/button.tsx';
+import { isRepeatedClick } from '#renderer/kit/is-repeated-click.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 interface SettingsFooterProps {
@@ -23,13 +24,18 @@ const documentResultOf = (state: PluginRunState | undefined) => state?.documentR
 export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps) {
   const { t } = useI18n();
   const { instanceId, controller, status, isOutdated, config, error } = settings;
-  const { plugin, isRunning, isPaused } = controller;
+  const { plugin, isRunning, isActive } = controller;
   const documentResult = useRunStateValue(instanceId, documentResultOf);
   const summary = documentResult && formatDocumentResultSummary(documentResult, t);
-  const outcome = status === 'success' ? summary : status === 'error' ? formatRunError(error, t) : undefined;
+  const outcome = status === 'success' ? summary : undefined;
 
   return (
     <footer className="flex flex-wrap items-center justify-end gap-2 border-t border-line px-5 py-3">
+      {status === 'error' && error !== undefined && (
+        <p className="max-h-32 basis-full overflow-y-auto py-1 text-ui text-pretty wrap-anywhere text-danger-ink select-text">
+          {formatRunError(error, t)}
+        </p>
+      )}
       <span className="flex min-w-0 flex-1 basis-40 text-ui" title={outcome}>
         <PluginStatusBadge status={status} additionalContent={outcome} />
       </span>
@@ -46,16 +52,19 @@ export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps
         </Button>
       )}
       {menu}
-      <Button disabled={isOutdated || !plugin || !config.isFetched}>
-        <MainAction isBusy={isRunning || isPaused} hasFailed={status === 'error'} />
+      <Button
+        disabled={isOutdated || !plugin || !config.isFetched}
+        onClick={(event) => isRepeatedClick(event) && event.preventDefault()}
+      >
+        <MainAction isActive={isActive} hasFailed={status === 'error'} />
       </Button>
     </footer>
   );
 }
 
-function MainAction({ isBusy, hasFailed }: { isBusy: boolean; hasFailed: boolean }) {
+function MainAction({ isActive, hasFailed }: { isActive: boolean; hasFailed: boolean }) {
   const { t } = useI18n();
-  if (isBusy) {
+  if (isActive) {
     return (
       <>
         <SquareIcon className="size-3! fill-current" />

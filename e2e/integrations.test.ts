@@ -5,6 +5,7 @@ import { test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
 import { launchForScripts } from '#e2e/launch-for-scripts.ts';
 import { lookAt, signIn } from '#e2e/person-at-vendor.ts';
+import { openShops, shopPlugin } from '#e2e/portal/shops.ts';
 import { startPortal } from '#e2e/portal/start-portal.ts';
 
 const withOptions = { $each: { configOptions: { $each: true } } } as const;
@@ -47,6 +48,51 @@ test('a person runs an integration, signs in, chooses a contract and gets its do
     { value: 'domains', label: 'Domains' },
   ]);
 });
+
+test('runs ask one after another, and one that nobody answers can be ended', async () => {
+  await using portal = await startPortal(openShops().routes);
+  const folder = await mkdtemp(path.join(tmpdir(), 'plugins-'));
+  const asking = {
+    ...shopPlugin,
+    configSchema: { ...shopPlugin.configSchema, team: { type: 'string', title: 'Team', required: true } },
+    getConfigOptions: [
+      ...shopPlugin.checkAuth,
+      ...['sales', 'support'].map((value) => ({ action: 'exposeOption', config: 'team', option: { value } })),
+      { action: 'promptOptionSelection', config: 'team' },
+    ],
+  };
+  await writeFile(path.join(folder, 'shop.json'), JSON.stringify(asking));
+  await using scripted = await launchForScripts(folder);
+  const { page } = scripted.app;
+  const ids = await Promise.all([1, 2].map(() => scripted.addIntegration('shop', { portal: portal.url, shop: 'x' })));
+  await page.reload();
+  const rows = page.getByRole('toolbar', { name: 'shop' });
+  for (const index of [0, 1]) {
+    await rows.nth(index).hover();
+    // Who clicks twice out of habit starts a run, and does not end it.
+    await rows.nth(index).getByRole('button', { name: 'Start Plugin' }).dblclick();
+  }
+
+  const prompt = page.getByRole('dialog', { name: 'Shop needs configuration' });
+  await prompt.press('Escape');
+  await prompt.getByRole('button', { name: 'Continue' }).click();
+  await expect(prompt).toBeHidden();
+  await expect(page.getByRole('option', { name: 'x-2' })).toBeVisible();
+  const waiting = rows.filter({ hasText: 'Needs configuration' });
+  await expect(waiting).toHaveCount(1);
+
+  await waiting.click();
+  await expect(page).toHaveURL(/instanceId/);
+  await waiting.click({ button: 'right' });
+  await page.getByRole('menuitem', { name: 'Delete' }).click();
+  await expect(rows).toHaveCount(1);
+  await expect(page).not.toHaveURL(/instanceId/);
+  const readStates = () => scripted.rpc.app.initializeInstanceState([]);
+  await expect
+    .poll(async () => Object.entries(await readStates()).map(([id, { status }]) => ids.includes(id) && status))
+    .toContain('cancelled');
+  await rm(folder, { recursive: true });
+}, 120_000);
 
 test('a person stops a run, and puts the integrations in order', async () => {
   const folder = await mkdtemp(path.join(tmpdir(), 'plugins-'));

@@ -29,8 +29,8 @@ interface IntegrationSettingsPanelProps {
 /** The one place where the user looks after an integration: name, sign-in, configuration and runs. */
 export function IntegrationSettingsPanel({ instanceId, onDelete, onClose }: IntegrationSettingsPanelProps) {
   const settings = useInstanceSettings(instanceId);
-  const { controller, entry, form, config, isOutdated, pageHtml } = settings;
-  const { instance, plugin, isActive } = controller;
+  const { controller, entry, form, config, pageHtml } = settings;
+  const { instance, plugin, isActive, isOutdated } = controller;
   const report = useReportRequest();
   const [isDownloadOpen, setIsDownloadOpen] = useState(false);
   const isRemoved = useIsInstanceRemoved(instanceId);

@@ -28,8 +28,8 @@ export function SettingsActionsMenu({ settings, isQuickMenu, onReport, onDownloa
   const { t } = useI18n();
   const navigate = useNavigate();
   const orgId = useCurrentOrgId();
-  const { instanceId, controller, isOutdated } = settings;
-  const { instance, plugin, isActive, stop } = controller;
+  const { instanceId, controller } = settings;
+  const { instance, plugin, isActive, isOutdated, stop } = controller;
   const removeInstance = useInstanceRemoval({ instanceId, isActive, stop });
 
   const remove = () => {

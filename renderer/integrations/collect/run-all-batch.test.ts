@@ -20,11 +20,11 @@ function openShops(shops: Record<string, Shop>) {
   const running = { checkAuth: 0, startAuth: 0, collect: 0 };
   const most = { ...running };
   const queue = Object.entries(shops).map(([instanceId, shop]): BatchMember => {
-    let stop = () => {};
+    const stops = new Set<() => void>();
     const run = (stage: Stage) => async (): Promise<PluginRunResult> => {
       begun.push(`${instanceId} ${stage}`);
       most[stage] = Math.max(most[stage], ++running[stage]);
-      const stopped = new Promise<void>((resolve) => (stop = resolve));
+      const stopped = new Promise<void>((resolve) => stops.add(resolve));
       const ending = shop[stage] ?? 'success';
       await (ending === 'waits' ? stopped : new Promise((resolve) => setTimeout(resolve)));
       running[stage]--;
@@ -41,7 +41,7 @@ function openShops(shops: Record<string, Shop>) {
         startAuth: run('startAuth'),
         completeStagedRun: run('collect'),
         finalizeStagedRun: (_stage, result) => result,
-        stop: async () => stop(),
+        stop: async () => stops.forEach((stop) => stop()),
         start: run('collect'),
         getDocuments: run('collect'),
       },

@@ -4,7 +4,7 @@ import { readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { z } from 'zod';
-import type { ServiceAddresses } from '#main/service-addresses.ts';
+import { type ServiceAddresses, setServiceAddresses } from '#main/service-addresses.ts';
 import { onShutdown } from '#main/shutdown.ts';
 import { userDataFolder } from '#main/user-data.ts';
 
@@ -53,18 +53,22 @@ function keepLocalServices(script: string, folder: string): Promise<Answer> {
 }
 
 /** They answer where they did the last time, so nobody has to wait for services that start slowly. */
-async function findLocalServices(script: string, folder: string): Promise<ServiceAddresses> {
+async function findLocalServices(
+  script: string,
+  folder: string,
+  onLate: (addresses: ServiceAddresses) => void,
+): Promise<ServiceAddresses> {
   const file = path.join(folder, 'addresses.json');
   const starting = keepLocalServices(script, folder);
   const remember = async () => writeFile(file, JSON.stringify(await starting));
-  const known = await readFile(file, 'utf8').then(
-    (text) => answerSchema.parse(JSON.parse(text)),
-    () => undefined,
-  );
+  const known = await readFile(file, 'utf8')
+    .then((text) => answerSchema.parse(JSON.parse(text)))
+    .catch(() => undefined);
   remember().catch((error: unknown) => console.warn('The addresses of the local services were not kept', error));
   const giveUp = async () => {
     await sleep(known ? limitsMs.laterStart : limitsMs.firstStart, undefined, { ref: false });
     console.warn('The program is offline until the local services have started');
+    void starting.then(onLate);
     return known ?? { syncServer: 'ws://127.0.0.1:1' };
   };
   return Promise.race([starting, giveUp()]);
@@ -79,6 +83,7 @@ export async function findServices(program: string): Promise<ServiceAddresses> {
   } = process.env;
   if (syncServer) return { syncServer, webApi, sharedSecretsId };
   const script = path.join(program, 'services', 'index.js');
-  const local = await findLocalServices(script, path.join(userDataFolder, 'services'));
-  return webApi ? { ...local, webApi } : local;
+  const complete = (local: ServiceAddresses) => (webApi ? { ...local, webApi } : local);
+  const takeLate = (local: ServiceAddresses) => setServiceAddresses(Promise.resolve(complete(local)));
+  return complete(await findLocalServices(script, path.join(userDataFolder, 'services'), takeLate));
 }

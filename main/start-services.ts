@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { createCollectionBrowser } from '#main/collection-browser.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { createFeatureFlagOverrides } from '#main/feature-flag-overrides.ts';
 import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
 import { serveRendererRpc } from '#main/rpc/serve-renderer-rpc.ts';
 import { syncPeerChannel } from '#main/rpc/shared/bridge.ts';
@@ -14,7 +15,7 @@ interface MainWindowAccess {
 }
 
 /** Makes all services and joins them to the desktop. To load this file takes a while. */
-export function startServices(shell: Shell, { findMainWindow, reveal }: MainWindowAccess) {
+export async function startServices(shell: Shell, { findMainWindow, reveal }: MainWindowAccess) {
   const collectionBrowser = createCollectionBrowser(shell, findMainWindow);
   startMainRuntime({
     tabs: collectionBrowser,
@@ -28,7 +29,11 @@ export function startServices(shell: Shell, { findMainWindow, reveal }: MainWind
     printPdf: (file) => shell.printPdf(file),
   });
   joinRecords(shell);
-  return { collectionBrowser, serveRendererRpc };
+  const flagOverrides = createFeatureFlagOverrides({
+    enabled: !shell.isPackaged,
+    store: await shell.openStore('dev-feature-flags'),
+  });
+  return { collectionBrowser, flagOverrides, serveRendererRpc };
 }
 
 const peerMessageFormat = z.object({ accountID: z.string() });

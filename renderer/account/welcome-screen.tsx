@@ -63,7 +63,7 @@ export function WelcomeScreen() {
   };
 
   return (
-    <div className="flex h-full flex-col overflow-hidden bg-canvas">
+    <div className="flex h-full flex-col overflow-clip bg-canvas">
       <header className="z-10 flex min-h-15 shrink-0 items-center justify-end px-4 draggable">
         <LanguageSelect />
       </header>

@@ -9,10 +9,7 @@ export function useUnopenedLinks(): void {
     () =>
       window.api.onLinkNotOpened((address) => {
         const copy = () => void navigator.clipboard.writeText(address);
-        toast.error(t('shell.linkNotOpened'), {
-          description: address,
-          action: { label: t('shell.copyLink'), onClick: copy },
-        });
+        toast.error(t('shell.linkNotOpened'), { action: { label: t('shell.copyLink'), onClick: copy } });
       }),
     [t],
   );

@@ -19,7 +19,7 @@ const unixScript = `
 pid=$1 old=$2 tries=0
 shift 2
 while kill -0 "$pid" 2>/dev/null && [ $tries -lt 3000 ]; do sleep 0.02; tries=$((tries + 1)); done
-if [ -n "$old" ]; then rm -rf "$old"; fi
+if [ -n "$old" ]; then rm -rf "$old" & fi
 if [ $# -gt 0 ]; then exec "$@"; fi`;
 
 /** Only here a program cannot be moved while it runs. If the new folder cannot take the place, the old one returns. */

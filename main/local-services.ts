@@ -68,14 +68,18 @@ async function findLocalServices(
   const giveUp = async () => {
     await sleep(known ? limitsMs.laterStart : limitsMs.firstStart, undefined, { ref: false });
     console.warn('The program is offline until the local services have started');
-    void starting.then(onLate);
-    return known ?? { syncServer: 'ws://127.0.0.1:1' };
+    const answer = known ?? { syncServer: 'ws://127.0.0.1:1' };
+    void starting.then((found) => found.syncServer !== answer.syncServer && onLate(found));
+    return answer;
   };
   return Promise.race([starting, giveUp()]);
 }
 
-/** Those that the environment names, else local ones. `program` is the folder of the built program. */
-export async function findServices(program: string): Promise<ServiceAddresses> {
+/**
+ * Those that the environment names, else local ones. `program` is the folder of the built program. `onMoved` hears when
+ * local ones have started elsewhere after all, and whoever had asked before looks for them in the wrong place.
+ */
+export async function findServices(program: string, onMoved: () => void): Promise<ServiceAddresses> {
   const {
     QUILLKITE_SYNC_SERVER_URL: syncServer,
     QUILLKITE_API_BASE_URL: webApi,
@@ -84,6 +88,9 @@ export async function findServices(program: string): Promise<ServiceAddresses> {
   if (syncServer) return { syncServer, webApi, sharedSecretsId };
   const script = path.join(program, 'services', 'index.js');
   const complete = (local: ServiceAddresses) => (webApi ? { ...local, webApi } : local);
-  const takeLate = (local: ServiceAddresses) => setServiceAddresses(Promise.resolve(complete(local)));
+  const takeLate = (local: ServiceAddresses) => {
+    setServiceAddresses(Promise.resolve(complete(local)));
+    onMoved();
+  };
   return complete(await findLocalServices(script, path.join(userDataFolder, 'services'), takeLate));
 }

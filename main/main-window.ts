@@ -97,7 +97,9 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
     else await reveal();
   }
 
-  return { findMainWindow, ensureMainWindow, reveal, revealWhatWaits, startCliServer };
+  const reload = () => void current?.window.reload().catch(ignoreClosedWindow);
+
+  return { findMainWindow, ensureMainWindow, reload, reveal, revealWhatWaits, startCliServer };
 }
 
 function rememberSize({ bounds: { width, height } }: AppWindow): void {

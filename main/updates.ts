@@ -43,7 +43,6 @@ export function initAutoUpdater(shellUpdater: Updater): void {
 
 function connect(source: Updater): void {
   source.downloadAtOnce = true;
-  source.installOnQuit = true;
   source.on('available', (info) => emit({ type: 'available', info }));
   source.on('not-available', () => emit({ type: 'not-available' }));
   source.on('progress', (progress) => emit({ type: 'downloading', progress }));

@@ -2,12 +2,12 @@ import { Context } from 'effect';
 import type { TabBroker } from '#main/browser/tab-broker.ts';
 import type { Shell } from '#shell/shell.ts';
 
-interface DesktopAccess extends Pick<
+export interface DesktopAccess extends Pick<
   Shell,
   'chooseFolder' | 'fetchTrustingSystem' | 'openExternal' | 'openPath' | 'openStore' | 'printers' | 'printPdf'
 > {
   /** Opens the main window when there is none, and brings it to the front. */
-  revealMainWindow(): Promise<void>;
+  readonly revealMainWindow: () => Promise<void>;
   /** The vendor pages of the collection browser. */
   readonly tabs: TabBroker;
 }

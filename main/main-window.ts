@@ -1,6 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { createCliServerControl, type CliServerControl } from '#main/agents/cli-server-control.ts';
 import { createReloadPauses } from '#main/reload-pauses.ts';
+import type { startServices } from '#main/start-services.ts';
 import { getDownloadedUpdateVersion, initAutoUpdater, installUpdateNow, runUpdateCheck } from '#main/updates.ts';
 import type { AppWindow } from '#shell/app-window.ts';
 import type { Shell } from '#shell/shell.ts';
@@ -15,8 +16,12 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
   /** What belonged to the window before must have ended before the next one starts its own. */
   let closing: Promise<unknown> = Promise.resolve();
 
-  let services: ReturnType<typeof startServices> | undefined;
-  const useServices = () => (services ??= startServices(shell));
+  let services: Promise<ReturnType<typeof startServices>> | undefined;
+  /** What pages call while they load waits. */
+  const useServices = () =>
+    (services ??= import('#main/start-services.ts').then((module) =>
+      module.startServices(shell, { findMainWindow, reveal }),
+    ));
   // The browser needs as long to start as they do.
   shell.once('browser-starting', () => void useServices());
 
@@ -25,7 +30,8 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
     const window = await shell.openWindow({ page: 'index.html', size: [1360, 900], minSize: [900, 500] });
     const cliServerControl = createCliServerControl(async () => {
       const { startCliRpcServer } = await import('#main/agents/cli-rpc-server.ts');
-      return startCliRpcServer({ mainWindow: window, shell });
+      const { collectionBrowser } = await useServices();
+      return startCliRpcServer({ collectionBrowser, mainWindow: window, shell });
     });
     current = { window, cliServerControl };
     window.once('closed', () => {
@@ -42,9 +48,9 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
     const nextPauseMs = createReloadPauses();
     window.on('crashed', (reason) => void bringBack(window, reason, nextPauseMs()));
 
-    const { serveRendererRpc, startCollectionBrowser } = await useServices();
-    startCollectionBrowser(shell, findMainWindow).followMainWindow(window);
-    const stopRpc = serveRendererRpc(shell, window);
+    const { collectionBrowser, serveRendererRpc } = await useServices();
+    collectionBrowser.followMainWindow(window);
+    const stopRpc = serveRendererRpc({ collectionBrowser, mainWindow: window, shell });
     window.once('closed', stopRpc);
     return window;
   }
@@ -75,24 +81,12 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
   /** Shows the vendor's page that asks for the user, if there is one, else the main window. */
   async function revealWhatWaits(): Promise<void> {
     await ensureMainWindow();
-    const { startCollectionBrowser } = await useServices();
-    const browser = startCollectionBrowser(shell, findMainWindow);
-    if (browser.hasPendingAttention()) browser.show();
+    const { collectionBrowser } = await useServices();
+    if (collectionBrowser.hasPendingAttention()) collectionBrowser.show();
     else await reveal();
   }
 
   return { findMainWindow, ensureMainWindow, reveal, revealWhatWaits, startCliServer };
-}
-
-/** To load them takes a while. What pages call meanwhile waits. */
-async function startServices(shell: Shell) {
-  const [{ serveRendererRpc }, { startCollectionBrowser }, { startData }] = await Promise.all([
-    import('#main/rpc/serve-renderer-rpc.ts'),
-    import('#main/browser/collection-browser.ts'),
-    import('#main/data/start-data.ts'),
-  ]);
-  startData(shell);
-  return { serveRendererRpc, startCollectionBrowser };
 }
 
 async function bringBack(window: AppWindow, reason: string, pauseMs: number): Promise<void> {

@@ -42,20 +42,27 @@ async function findTarget(session: DevToolsSession, isWanted: (url: string) => b
   return undefined;
 }
 
-/** The dialog is a page of the browser: it says "doPrint" when the user accepts, and just goes when not. */
+/**
+ * The dialog is a page of the browser, whose messages are its private matter: it asks for settings and a preview first,
+ * says "doPrint" when the user accepts, and just goes when not. One that says something else still prints.
+ */
 async function watchDialog(attached: Promise<DevToolsSession>): Promise<boolean> {
   const dialog = await attached;
-  let accepted = false;
+  const messages: string[] = [];
   const closed = new Promise<void>((resolve) => dialog.once('detached', () => resolve()));
-  dialog.on('Runtime.bindingCalled', ({ payload }) => {
-    // Anything after it means that the user is back in the dialog.
-    if (payload !== 'dialogClose') accepted = payload === 'doPrint';
-  });
+  dialog.on('Runtime.bindingCalled', ({ payload }) => messages.push(payload));
   await dialog.send('Runtime.addBinding', { name: 'shellTell' });
-  await evaluate(
-    dialog,
-    '{ const send = chrome.send; chrome.send = (name, ...more) => { shellTell(name); send.call(chrome, name, ...more); }; }',
-  );
+  await evaluate(dialog, reportMessages).catch((error: unknown) => console.warn(error));
   await closed;
-  return accepted;
+  if (!messages.some((message) => /^get(InitialSettings|Preview)$/.test(message))) {
+    console.warn('This version of the browser does not tell whether the user has printed; it is taken for granted.');
+    return true;
+  }
+  // Anything else after it means that the user was back in the dialog.
+  return messages.findLast((message) => message !== 'dialogClose') === 'doPrint';
 }
+
+const reportMessages = `{
+  const send = chrome.send;
+  chrome.send = (name, ...more) => { shellTell(name); send.call(chrome, name, ...more); };
+}`;

@@ -3,7 +3,8 @@ import guestScript from '#shell/guest-script.js?raw';
 import type { DevToolsSession } from '#shell/protocol.ts';
 import type { PageDialog, PageTrouble, TabViewEvent, TabViewInput } from '#shell/shared/tab-view-messages.ts';
 import { TabFrames } from '#shell/tab-frames.ts';
-import type { Tab, TabViewer } from '#shell/tab.ts';
+import type { TabViewer } from '#shell/tab-viewers.ts';
+import type { Tab } from '#shell/tab.ts';
 
 const frozenMs = 150;
 

@@ -3,7 +3,7 @@ import { EventEmitter, once } from 'node:events';
 import { setTimeout } from 'node:timers/promises';
 import type { Protocol } from 'devtools-protocol';
 import type { DevToolsSession } from '#shell/protocol.ts';
-import type { PageDialog, PageTrouble } from '#shell/shared/tab-view-messages.ts';
+import type { PageTrouble } from '#shell/shared/tab-view-messages.ts';
 import type { ChoosePath, Download } from '#shell/tab-downloads.ts';
 import { type Frame, TabFrames } from '#shell/tab-frames.ts';
 import { type NavigationEvents, TabNavigation } from '#shell/tab-navigation.ts';
@@ -11,6 +11,7 @@ import type { TabPage } from '#shell/tab-page.ts';
 import { type DecidePopup, TabPopups } from '#shell/tab-popups.ts';
 import { type PostBody, TabRequests } from '#shell/tab-requests.ts';
 import { followTrouble } from '#shell/tab-trouble.ts';
+import { type TabViewer, TabViewers } from '#shell/tab-viewers.ts';
 import { unlessAborted } from '#shell/unless-aborted.ts';
 
 interface TabEvents extends NavigationEvents {
@@ -20,17 +21,6 @@ interface TabEvents extends NavigationEvents {
   /** Comes with each change of the property. */
   trouble: [PageTrouble | undefined];
   closed: [];
-}
-
-/** A page of ours in which the tab is drawn. */
-export interface TabViewer {
-  readonly isFocused: boolean;
-  focus: () => void;
-  /** Keeps its picture for a moment: the browser darkens a page while one that it opens waits at its start. */
-  freeze: () => void;
-  /** The person's answer, or none if the viewer ends before. */
-  ask: (dialog: PageDialog) => Promise<{ accept: boolean; text?: string } | undefined>;
-  end: () => void;
 }
 
 interface OpenedPage extends TabPage {
@@ -79,14 +69,11 @@ export class Tab extends EventEmitter<TabEvents> {
   });
   private choosePath: ChoosePath = () => undefined;
   private frameTree: TabFrames | undefined;
-  private currentViewer: TabViewer | undefined;
-  private wantsFocus = false;
+  private readonly viewers = new TabViewers();
   private readonly documentScripts: string[] = [];
   private abortLoad: (reason: string) => void = doNothing;
   /** In whichever frame; a download begins as one. */
   private lastDocument = { url: '', mimeType: '' };
-  /** A dialog of the page is open. */
-  private isAsking = false;
 
   /** Opens a page, or takes one that a site has opened. */
   constructor(page: (() => Promise<TabPage>) | TabPage, firstRequest?: Protocol.Fetch.RequestPausedEvent) {
@@ -124,7 +111,7 @@ export class Tab extends EventEmitter<TabEvents> {
   }
 
   get isFocused(): boolean {
-    return this.currentViewer?.isFocused ?? false;
+    return this.viewers.isFocused;
   }
 
   /** Completes with the page's load event; fails with the engine's name of the fault, "net::ERR_…". */
@@ -165,8 +152,7 @@ export class Tab extends EventEmitter<TabEvents> {
 
   /** Gives the keyboard to the page; one that nobody sees yet gets it as soon as it is shown. */
   focus(): void {
-    this.currentViewer?.focus();
-    this.wantsFocus = !this.currentViewer;
+    this.viewers.focus();
   }
 
   async close(): Promise<void> {
@@ -256,18 +242,14 @@ export class Tab extends EventEmitter<TabEvents> {
     return connection.session(sessionId);
   }
 
-  /** Whoever shows the page answers its dialogs and sets its size; nobody else does so at the same time. */
+  /** Whoever shows the page sets its size and answers its dialogs. */
   showIn(viewer: TabViewer): void {
-    this.currentViewer?.end();
-    this.currentViewer = viewer;
-    if (this.wantsFocus) this.focus();
+    this.viewers.add(viewer);
   }
 
   /** The page gets back the size that it has while nobody sees it. */
   hideFrom(viewer: TabViewer): void {
-    if (this.currentViewer !== viewer) return;
-    this.currentViewer = undefined;
-    if (!this.isLost) this.resize(unseenSize).catch(doNothing);
+    if (this.viewers.remove(viewer) && !this.isLost) this.resize(unseenSize).catch(doNothing);
   }
 
   /** Completes when the page has been told. */
@@ -291,7 +273,7 @@ export class Tab extends EventEmitter<TabEvents> {
 
   /** Takes a page that the site has opened from this one. */
   takePopup(page: TabPage): void {
-    this.currentViewer?.freeze();
+    this.viewers.freeze();
     this.popups.take(page);
   }
 
@@ -359,11 +341,7 @@ export class Tab extends EventEmitter<TabEvents> {
       } else this.end();
     });
     session.on('Inspector.targetCrashed', () => this.reportCrash());
-    session.on('Page.javascriptDialogOpening', ({ type, url, message, defaultPrompt: defaultText = '' }) => {
-      // Leaving a page is never held up.
-      if (type === 'beforeunload') session.tell('Page.handleJavaScriptDialog', { accept: true });
-      else void this.answerDialog(session, { type, url, message, defaultText });
-    });
+    this.viewers.answerDialogs(session);
   }
 
   private reportCrash(): void {
@@ -378,21 +356,13 @@ export class Tab extends EventEmitter<TabEvents> {
     );
     if (await Promise.race([isFree, setTimeout(maxBusyMs, false, { ref: false })])) return;
     // A dialog holds the page up as well, but its answer is somebody's to give.
-    if (!this.isAsking) session.tell('Runtime.terminateExecution');
-  }
-
-  /** A page stands still until its dialog is answered. Unseen ones get the answer that lets them go on. */
-  private async answerDialog(session: DevToolsSession, dialog: PageDialog): Promise<void> {
-    this.isAsking = true;
-    const answer = (await this.currentViewer?.ask(dialog)) ?? { accept: dialog.type === 'alert' };
-    this.isAsking = false;
-    session.tell('Page.handleJavaScriptDialog', { accept: answer.accept, promptText: answer.text });
+    if (!this.viewers.isAsking) session.tell('Runtime.terminateExecution');
   }
 
   private end(): void {
     if (this.isClosed) return;
     this.isClosed = true;
-    this.currentViewer?.end();
+    this.viewers.end();
     this.popups.closeAll();
     this.emit('closed');
     this.removeAllListeners();

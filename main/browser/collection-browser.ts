@@ -1,34 +1,24 @@
 import { createTranslator } from '#i18n/translations.ts';
 import { CollectionBrowserManager } from '#main/browser/collection-browser-manager.ts';
 import { showPopup } from '#main/browser/popup-window.ts';
-import { setTabBroker } from '#main/browser/tab-broker.ts';
 import { WindowTabPresenter } from '#main/browser/window-tab-presenter.ts';
 import { currentLanguage } from '#main/language.ts';
 import { pluginStatusBus } from '#main/plugins/plugin-status-handler.ts';
 import { interruptAllRuns, stopPlugin } from '#main/plugins/runs/running-instances.ts';
-import { runOnMainRuntime } from '#main/rpc/run-on-main-runtime.ts';
+import { runMain } from '#main/rpc/main-runtime.ts';
 import { onShutdown } from '#main/shutdown.ts';
 import { AppWindow } from '#shell/app-window.ts';
 import type { Shell } from '#shell/shell.ts';
 import type { Tab } from '#shell/tab.ts';
 
-let browser: CollectionBrowserManager | undefined;
-
-/** The one of this process. */
-export function getCollectionBrowser(): CollectionBrowserManager {
-  if (!browser) throw new Error('The collection browser is not available in this process');
-  return browser;
-}
-
 /** Without a window to open, so that tests can run beside somebody's work. */
 const isBackground = process.env.QUILLKITE_TEST_BACKGROUND === '1';
 
-/** Makes the collection browser on the first call, and hands its tabs to whoever asks for one. */
-export function startCollectionBrowser(
+/** Makes the one collection browser of the process and joins it to runs and windows. */
+export function createCollectionBrowser(
   shell: Shell,
   findMainWindow: () => AppWindow | undefined,
 ): CollectionBrowserManager {
-  if (browser) return browser;
   const focusMainWindow = () => {
     const shown = findMainWindow()?.show();
     shown?.catch((error: unknown) => console.error('The main window did not come forward', error));
@@ -49,11 +39,9 @@ export function startCollectionBrowser(
     },
     focusMainWindow,
   });
-  browser = manager;
-  setTabBroker(manager);
   pluginStatusBus.on('pluginStatus', (states) => manager.onPluginStatus(states));
-  manager.events.on('stop-instance', (instanceId) => void runOnMainRuntime(stopPlugin(instanceId)));
-  onShutdown('runs', 'the integrations at work', () => runOnMainRuntime(interruptAllRuns));
+  manager.events.on('stop-instance', (instanceId) => void runMain(stopPlugin(instanceId)));
+  onShutdown('runs', 'the integrations at work', () => runMain(interruptAllRuns));
   const follow = (appWindow: AppWindow) => appWindow.on('focus', () => manager.onAppFocus());
   for (const open of shell.windows) follow(open);
   shell.on('window-created', follow);

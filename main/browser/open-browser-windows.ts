@@ -1,10 +1,13 @@
 import { Context, Effect, Layer, RcMap, type Scope } from 'effect';
-import type { BrowserError, TabRequest } from '#main/browser/browser-window.ts';
-import { acquireBrowserTab, type BrowserTabHandle, releaseBrowserTab } from '#main/browser/tab-broker.ts';
+import { BrowserError, type TabRequest } from '#main/browser/browser-window.ts';
+import type { BrowserTabHandle } from '#main/browser/tab-broker.ts';
+import { Desktop } from '#main/desktop.ts';
 
 interface Windows {
   /** The tab stays with the caller until its scope closes. */
   getWindow(request: TabRequest): Effect.Effect<BrowserTabHandle, BrowserError, Scope.Scope>;
+  /** Leaves the tab of an integration open after its last caller. */
+  retainWindow(instanceId: string): Effect.Effect<void>;
 }
 
 /** The tabs that programs of this process work in. Equal requests share one. */
@@ -12,14 +15,19 @@ export class OpenBrowserWindows extends Context.Service<OpenBrowserWindows, Wind
   static readonly layer = Layer.effect(
     OpenBrowserWindows,
     Effect.gen(function* () {
+      const { tabs: broker } = yield* Desktop;
       const acquire = Effect.fnUntraced(function* (key: string) {
         const request = JSON.parse(key) as TabRequest;
         const { contextId, uniqueId, userAgentOverride } = request;
         yield* Effect.logInfo(
           `Acquiring a browser tab for ${contextId} and ${uniqueId}. Overriding user agent to ${userAgentOverride}`,
         );
-        const handle = yield* Effect.acquireRelease(acquireBrowserTab(request), (held) =>
-          releaseBrowserTab(request, held),
+        const handle = yield* Effect.acquireRelease(
+          Effect.try({
+            try: () => broker.acquireTab(request),
+            catch: (error) => new BrowserError({ message: error instanceof Error ? error.message : String(error) }),
+          }),
+          (held) => Effect.sync(() => broker.releaseTab(uniqueId, held)),
         );
         // A tab that the user has closed must not be handed out again.
         yield* Effect.callback<void>((resume) => {
@@ -38,6 +46,7 @@ export class OpenBrowserWindows extends Context.Service<OpenBrowserWindows, Wind
           const key = JSON.stringify(request);
           return Effect.andThen(Effect.logInfo(`Getting a browser tab for ${key}`), RcMap.get(tabs, key));
         },
+        retainWindow: (instanceId) => Effect.sync(() => broker.retainTab(instanceId)),
       };
     }),
   );

@@ -1,6 +1,5 @@
 import { EventEmitter } from 'node:events';
-import { Effect } from 'effect';
-import { type AttentionReason, BrowserError, type TabEvent, type TabRequest } from '#main/browser/browser-window.ts';
+import type { AttentionReason, TabEvent, TabRequest } from '#main/browser/browser-window.ts';
 import type { TabSession } from '#shell/tab-session.ts';
 import type { Tab } from '#shell/tab.ts';
 
@@ -62,28 +61,6 @@ export interface TabBroker {
   /** Keeps the tab open after its last release. */
   retainTab(tabId: string): void;
 }
-
-let broker: TabBroker | undefined;
-
-/** Start-up registers the collection browser; a later broker takes the place of an earlier one. */
-export function setTabBroker(newBroker: TabBroker | undefined): void {
-  broker = newBroker;
-}
-
-export const acquireBrowserTab = (request: TabRequest): Effect.Effect<BrowserTabHandle, BrowserError> =>
-  Effect.try({
-    try: () => {
-      if (!broker) throw new Error('The collection browser is not available in this process');
-      return broker.acquireTab(request);
-    },
-    catch: (error) => new BrowserError({ message: error instanceof Error ? error.message : String(error) }),
-  });
-
-export const releaseBrowserTab = (request: TabRequest, handle: BrowserTabHandle): Effect.Effect<void> =>
-  Effect.sync(() => broker?.releaseTab(request.uniqueId, handle));
-
-export const retainBrowserTab = (instanceId: string): Effect.Effect<void> =>
-  Effect.sync(() => broker?.retainTab(instanceId));
 
 function createTabEvent(): TabEvent {
   const event = { defaultPrevented: false, preventDefault: () => void (event.defaultPrevented = true) };

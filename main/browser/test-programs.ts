@@ -1,10 +1,11 @@
-import { Effect, ManagedRuntime } from 'effect';
+import { Effect, Layer, ManagedRuntime } from 'effect';
 import { type Portal, type PortalRoute, startPortal } from '#e2e/portal/start-portal.ts';
 import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import type { BrowserWindow, TabRequest, WindowContext } from '#main/browser/browser-window.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { openTestTabs } from '#main/browser/test-tabs.ts';
+import { testDesktopLayer } from '#main/test-desktop.ts';
 
 type TabServices = AutomationBrowser | BrowserWindow | WindowContext;
 
@@ -21,8 +22,9 @@ export interface TestPrograms {
 
 /** For tests: programs that work in the pages of a vendor. */
 export async function startTestPrograms(routes: Record<string, PortalRoute>): Promise<TestPrograms> {
-  const runtime = ManagedRuntime.make(OpenBrowserWindows.layer);
   const tabs = await openTestTabs();
+  const desktop = testDesktopLayer({ tabs: tabs.broker });
+  const runtime = ManagedRuntime.make(Layer.provide(OpenBrowserWindows.layer, desktop));
   const portal = await startPortal(routes);
   return {
     portal,

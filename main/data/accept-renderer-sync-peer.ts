@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import type { PagePort } from '#main/data/page-port.ts';
-import { runOnMainRuntime } from '#main/rpc/run-on-main-runtime.ts';
+import { runMain } from '#main/rpc/main-runtime.ts';
 
 const messageSchema = z.object({ accountID: z.string() });
 
@@ -9,5 +9,5 @@ const messageSchema = z.object({ accountID: z.string() });
 export function acceptRendererSyncPeer(message: unknown, port: PagePort): void {
   console.log('[JazzPeerMain] Received renderer peer message', { hasPort: true });
   const { accountID } = messageSchema.parse(message);
-  void runOnMainRuntime(MainJazzClient.use((jazz) => jazz.acceptPage(port, accountID)));
+  void runMain(MainJazzClient.use((jazz) => jazz.acceptPage(port, accountID)));
 }

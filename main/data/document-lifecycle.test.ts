@@ -9,6 +9,7 @@ import {
   restoreFromTrash,
 } from '#main/data/shared/document-lifecycle.ts';
 import { type Document, OtherDocument } from '#main/data/shared/document.ts';
+import { documentCollections } from '#main/data/shared/load-documents.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 
@@ -21,7 +22,7 @@ afterAll(() => sync.close());
 async function load() {
   const organization = await Organization.load(sync.organization.$jazz.id, {
     loadAs: sync.owner.account,
-    resolve: { invoices: true, unsortedInvoices: true, deletedDocuments: true, permanentlyDeletedDocumentIds: true },
+    resolve: documentCollections,
   });
   if (!organization.$isLoaded) throw new Error('The organization has not loaded');
   return organization;

@@ -1,22 +1,21 @@
 import { randomBytes } from 'node:crypto';
 import { readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
-import { Effect } from 'effect';
-import { beforeEach, expect, it } from 'vitest';
-import { InstanceConfigStore, provideInstanceConfigFile } from '#main/data/instance-config-store.ts';
+import { Effect, Layer } from 'effect';
+import { expect, it } from 'vitest';
+import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
+import { testDesktopLayer } from '#main/test-desktop.ts';
 import { userDataFolder } from '#main/user-data.ts';
 import { StoreKey } from '#shell/native/store-key.ts';
 import { openStore } from '#shell/native/store.ts';
 
 const file = path.join(userDataFolder, 'instance-configs.sealed');
-beforeEach(() => {
-  const key = new StoreKey(randomBytes(32));
-  provideInstanceConfigFile(() => openStore(file, key));
-});
+const key = new StoreKey(randomBytes(32));
+const desktop = testDesktopLayer({ openStore: () => openStore(file, key) });
 
 /** As one start of the program after the other. */
 const run = <A, E>(use: Effect.Effect<A, E, InstanceConfigStore>) =>
-  Effect.runPromise(Effect.provide(use, InstanceConfigStore.layer));
+  Effect.runPromise(Effect.provide(use, Layer.provide(InstanceConfigStore.layer, desktop)));
 
 const get = (id: string) => InstanceConfigStore.use((store) => store.get(id));
 const update = (id: string, changes: Record<string, string>) =>

@@ -1,5 +1,7 @@
 import { Context, Data, Effect, Layer } from 'effect';
+import { Desktop } from '#main/desktop.ts';
 import { applyConfigChanges, type PluginConfigChanges } from '#main/plugins/shared/plugin-config.ts';
+import type { Store } from '#shell/native/store.ts';
 
 /** What the user entered for one integration, passwords and tokens included. */
 export type InstanceConfig = Readonly<Record<string, string | number | boolean | readonly string[]>>;
@@ -7,13 +9,7 @@ export type InstanceConfig = Readonly<Record<string, string | number | boolean |
 /** By the id of the integration's record. */
 type InstanceConfigs = Readonly<Record<string, InstanceConfig>>;
 
-/** An encrypted file with a single value. Its changes are on disk when the call returns. */
-interface ConfigFile {
-  /** Set when the stored file was damaged and an empty one has taken its place. */
-  readonly unreadableFile?: string | undefined;
-  get(key: 'configs'): InstanceConfigs | undefined;
-  set(key: 'configs', configs: InstanceConfigs): void;
-}
+type ConfigFile = Store<{ configs: InstanceConfigs }>;
 
 export class InstanceConfigStoreError extends Data.TaggedError('InstanceConfigStoreError')<{
   readonly cause: unknown;
@@ -32,13 +28,6 @@ interface InstanceConfigAccess {
   clear: Effect.Effect<void, InstanceConfigStoreError>;
 }
 
-let openFile = (): Promise<ConfigFile> => Promise.reject(new Error('No file for configurations is set'));
-
-/** Start-up hands in the shell's encrypted store. */
-export function provideInstanceConfigFile(open: () => Promise<ConfigFile>): void {
-  openFile = open;
-}
-
 /** Fails until something is entered anew: nobody must take a lost configuration for one that never was. */
 function readConfigs(file: ConfigFile): InstanceConfigs | undefined {
   const configs = file.get('configs');
@@ -50,37 +39,42 @@ function readConfigs(file: ConfigFile): InstanceConfigs | undefined {
 export class InstanceConfigStore extends Context.Service<InstanceConfigStore, InstanceConfigAccess>()(
   'InstanceConfigStore',
 ) {
-  static readonly layer = Layer.sync(InstanceConfigStore, () => {
-    let file: Promise<ConfigFile> | undefined;
+  static readonly layer = Layer.effect(
+    InstanceConfigStore,
+    Effect.map(Desktop, ({ openStore }) => {
+      let file: Promise<ConfigFile> | undefined;
 
-    // Opened at the first use: that may ask the user to unlock the key store. A failed try is not the last one.
-    const open = () => {
-      file ??= openFile().catch((error: unknown) => {
-        file = undefined;
-        throw error;
-      });
-      return file;
-    };
-    const useFile = <Result>(use: (file: ConfigFile) => Result) =>
-      Effect.tryPromise({
-        try: async () => use(await open()),
-        catch: (cause) => new InstanceConfigStoreError({ cause }),
-      });
+      // Opened at the first use: that may ask the user to unlock the key store. A failed try is not the last one.
+      const open = () => {
+        file ??= openStore<{ configs: InstanceConfigs }>('instance-configs', { encrypted: true }).catch(
+          (error: unknown) => {
+            file = undefined;
+            throw error;
+          },
+        );
+        return file;
+      };
+      const useFile = <Result>(use: (file: ConfigFile) => Result) =>
+        Effect.tryPromise({
+          try: async () => use(await open()),
+          catch: (cause) => new InstanceConfigStoreError({ cause }),
+        });
 
-    // Reading and writing happen without a pause in between, so changes cannot overtake each other.
-    const change = (instanceId: string, next: (config?: InstanceConfig) => InstanceConfig) =>
-      useFile((configs) => {
-        const all = configs.get('configs');
-        const config = next(all?.[instanceId]);
-        configs.set('configs', { ...all, [instanceId]: config });
-        return config;
-      });
+      // Reading and writing happen without a pause in between, so changes cannot overtake each other.
+      const change = (instanceId: string, next: (config?: InstanceConfig) => InstanceConfig) =>
+        useFile((configs) => {
+          const all = configs.get('configs');
+          const config = next(all?.[instanceId]);
+          configs.set('configs', { ...all, [instanceId]: config });
+          return config;
+        });
 
-    return {
-      get: (instanceId) => useFile((configs) => readConfigs(configs)?.[instanceId]),
-      set: (instanceId, config) => Effect.asVoid(change(instanceId, () => config)),
-      update: (instanceId, changes) => change(instanceId, (config) => applyConfigChanges(config, changes)),
-      clear: useFile((configs) => configs.set('configs', {})),
-    };
-  });
+      return {
+        get: (instanceId) => useFile((configs) => readConfigs(configs)?.[instanceId]),
+        set: (instanceId, config) => Effect.asVoid(change(instanceId, () => config)),
+        update: (instanceId, changes) => change(instanceId, (config) => applyConfigChanges(config, changes)),
+        clear: useFile((configs) => configs.set('configs', {})),
+      };
+    }),
+  );
 }

@@ -2,6 +2,7 @@ import { Cause, Context, Data, Effect, Layer } from 'effect';
 import type { Loaded } from 'jazz-tools';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { documentKey } from '#main/data/shared/document-key.ts';
+import { documentCollections } from '#main/data/shared/load-documents.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import type { Vendor } from '#main/data/shared/vendor.ts';
 import { createDocumentRecord, type PersistInvoiceInput } from '#main/intake/document-record.ts';
@@ -24,13 +25,7 @@ interface InvoicePersistence {
   persistInvoice(input: PersistInvoiceInput): Effect.Effect<PersistInvoiceResult, PersistInvoiceDocumentError>;
 }
 
-const collections = {
-  invoices: true,
-  unsortedInvoices: true,
-  deletedDocuments: true,
-  permanentlyDeletedDocumentIds: true,
-  preferences: { $onError: 'catch' },
-} as const;
+const collections = { ...documentCollections, preferences: { $onError: 'catch' } } as const;
 type OrganizationWithCollections = Loaded<typeof Organization, typeof collections>;
 
 /** Every collected or imported document ends here, as a record of its organization. */

@@ -10,9 +10,13 @@ import type { RunHistoryOptions } from '#main/intake/shared/run-history.ts';
 import type { PluginRunResult, RunPluginInput } from '#main/plugins/shared/run-request.ts';
 import { initialPluginRunState, type DocumentCounts, type StepRunNode } from '#main/plugins/shared/run-state.ts';
 import { setServiceAddresses } from '#main/service-addresses.ts';
+import { testDesktopLayer } from '#main/test-desktop.ts';
 
 const runtime = ManagedRuntime.make(
-  RunHistoryPersistence.layer.pipe(Layer.provideMerge(Layer.mergeAll(MainJazzClient.layer, InstanceConfigStore.layer))),
+  RunHistoryPersistence.layer.pipe(
+    Layer.provideMerge(Layer.mergeAll(MainJazzClient.layer, InstanceConfigStore.layer)),
+    Layer.provide(testDesktopLayer()),
+  ),
 );
 let sync: Awaited<ReturnType<typeof startTestSync>>;
 const loadOrganization = () =>

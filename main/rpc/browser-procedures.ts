@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { getCollectionBrowser } from '#main/browser/collection-browser.ts';
+import type { CollectionBrowserManager } from '#main/browser/collection-browser-manager.ts';
 import type { CollectionBrowserSnapshot } from '#main/browser/shared/browser-snapshot.ts';
 import { busEventStream } from '#main/rpc/bus-event-stream.ts';
 import { procedure } from '#main/rpc/procedure.ts';
@@ -8,21 +8,26 @@ const ofTab = procedure.input(z.object({ tabId: z.string() }));
 const batchStatus = z.enum(['queued', 'checking', 'ready', 'active', 'scraping', 'completed', 'failed', 'skipped']);
 const batchPhase = z.enum(['check-auth', 'start-auth', 'scrape']).optional();
 
-type Browser = ReturnType<typeof getCollectionBrowser>;
+interface Call {
+  readonly context: { readonly collectionBrowser: CollectionBrowserManager };
+}
 
 /** For commands that have no answer: the next snapshot shows what they did. */
-const command = (run: (browser: Browser) => void) => () => {
-  run(getCollectionBrowser());
-  return null;
-};
+const command =
+  (run: (browser: CollectionBrowserManager) => void) =>
+  ({ context }: Call) => {
+    run(context.collectionBrowser);
+    return null;
+  };
 const tabCommand =
-  (run: (browser: Browser, tabId: string) => void) =>
-  ({ input }: { input: { tabId: string } }) =>
-    command((browser) => run(browser, input.tabId))();
+  (run: (browser: CollectionBrowserManager, tabId: string) => void) =>
+  ({ input, context }: Call & { readonly input: { readonly tabId: string } }) => {
+    run(context.collectionBrowser, input.tabId);
+    return null;
+  };
 
 const streamTabIds = (event: 'report-issue' | 'sign-in-confirmed') =>
-  busEventStream<string>((push) => {
-    const { events } = getCollectionBrowser();
+  busEventStream<string>((push, { collectionBrowser: { events } }) => {
     events.on(event, push);
     return () => events.off(event, push);
   });
@@ -30,8 +35,7 @@ const streamTabIds = (event: 'report-issue' | 'sign-in-confirmed') =>
 /** The `browser` namespace: what pages see of the collection browser, and what the user does with it. */
 export function createBrowserProcedures() {
   return {
-    state: busEventStream<CollectionBrowserSnapshot>((push) => {
-      const { events, snapshot } = getCollectionBrowser();
+    state: busEventStream<CollectionBrowserSnapshot>((push, { collectionBrowser: { events, snapshot } }) => {
       push(snapshot);
       events.on('state', push);
       return () => events.off('state', push);
@@ -41,7 +45,7 @@ export function createBrowserProcedures() {
 
     show: procedure
       .input(z.object({ tabId: z.string().optional() }).optional())
-      .handler(({ input }) => getCollectionBrowser().show(input)),
+      .handler(({ input, context }) => context.collectionBrowser.show(input)),
     hide: procedure.handler(command((browser) => browser.hide())),
     toggle: procedure.handler(command((browser) => browser.toggle())),
     focusMainWindow: procedure.handler(command((browser) => browser.focusMainWindow())),
@@ -59,19 +63,26 @@ export function createBrowserProcedures() {
           url: z.string().optional(),
         }),
       )
-      .handler(({ input: { tabId, action, url } }) => command((browser) => browser.navigate(tabId, action, url))()),
+      .handler(({ input: { tabId, action, url }, context }) => {
+        context.collectionBrowser.navigate(tabId, action, url);
+        return null;
+      }),
 
     claimEmbeddedSurface: procedure.handler(command((browser) => browser.claimEmbeddedSurface())),
     releaseEmbeddedSurface: procedure.handler(command((browser) => browser.releaseEmbeddedSurface())),
 
     setBatch: procedure
       .input(z.array(z.object({ instanceId: z.string(), label: z.string(), status: batchStatus, phase: batchPhase })))
-      .handler(({ input }) => command((browser) => browser.setBatch(input))()),
+      .handler(({ input, context }) => {
+        context.collectionBrowser.setBatch(input);
+        return null;
+      }),
     updateBatchItem: procedure
       .input(z.object({ instanceId: z.string(), status: batchStatus, phase: batchPhase }))
-      .handler(({ input: { instanceId, status, phase } }) =>
-        command((browser) => browser.updateBatchItem(instanceId, status, phase))(),
-      ),
+      .handler(({ input: { instanceId, status, phase }, context }) => {
+        context.collectionBrowser.updateBatchItem(instanceId, status, phase);
+        return null;
+      }),
     finishBatch: procedure.handler(command((browser) => browser.finishBatch())),
   };
 }

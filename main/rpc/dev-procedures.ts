@@ -3,6 +3,7 @@ import { z } from 'zod';
 import { createInstance } from '#main/agents/plugin-instances.ts';
 import { runForScript } from '#main/agents/run-for-script.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { isoDayFormat } from '#main/plugins/shared/iso-day.ts';
 import { pluginConfigFormat, runModeFormat } from '#main/plugins/shared/run-request.ts';
 import { stepDepthFormat } from '#main/plugins/shared/step-depth.ts';
@@ -21,9 +22,7 @@ const listOrganizations = Effect.gen(function* () {
   const { root } = yield* Effect.promise(() =>
     account.$jazz.ensureLoaded({ resolve: { root: { organizations: { $each: { $onError: 'catch' } } } } }),
   );
-  return root.organizations.flatMap((organization) =>
-    organization.$isLoaded ? [{ id: organization.$jazz.id, name: organization.name }] : [],
-  );
+  return listLoaded(root.organizations).map(({ $jazz, name }) => ({ id: $jazz.id, name }));
 }).pipe(
   // Nobody has signed in, or the account is still on its way.
   Effect.catch(() => Effect.succeed([])),

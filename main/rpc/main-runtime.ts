@@ -3,6 +3,7 @@ import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { SharedSecretProvider } from '#main/data/shared-secret-provider.ts';
+import { Desktop, type DesktopAccess } from '#main/desktop.ts';
 import { InvoiceDocumentPersistence } from '#main/intake/invoice-document-persistence.ts';
 import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import { RunHistoryPersistence } from '#main/intake/run-history-persistence.ts';
@@ -13,21 +14,6 @@ import { PluginsProvider } from '#main/plugins/catalogue/plugins-provider.ts';
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
-import { registerMainRuntime } from '#main/rpc/run-on-main-runtime.ts';
-
-/** Every service of the main process, as `PluginConfigService | MCPServerService`. */
-export type MainServices =
-  | InstanceConfigStore
-  | InvoiceDocumentPersistence
-  | MainJazzClient
-  | OpenBrowserWindows
-  | PdfAnalysis
-  | PluginConfigService
-  | PluginStatusHandler
-  | PluginsProvider
-  | RunHistoryPersistence
-  | SharedSecretProvider
-  | UserInputAwaiter;
 
 const loggerLayer = Logger.layer([
   makeStepTreeLogger((line) => process.stdout.write(`${line}\n`)),
@@ -36,7 +22,7 @@ const loggerLayer = Logger.layer([
 ]);
 
 /** Makes each service once. What a service needs is provided here, beside it. */
-export const mainLayer: Layer.Layer<MainServices> = Layer.mergeAll(
+const servicesLayer = Layer.mergeAll(
   InvoiceDocumentPersistence.layer,
   OpenBrowserWindows.layer,
   PluginConfigService.layer,
@@ -50,9 +36,17 @@ export const mainLayer: Layer.Layer<MainServices> = Layer.mergeAll(
   Layer.provideMerge(loggerLayer),
 );
 
-const mainRuntime = ManagedRuntime.make(mainLayer);
+export type MainServices = Desktop | Layer.Success<typeof servicesLayer>;
+
+let mainRuntime: ManagedRuntime.ManagedRuntime<MainServices, never> | undefined;
+
+/** Start-up calls it once, before anything runs an effect. */
+export function startMainRuntime(desktop: DesktopAccess): void {
+  mainRuntime = ManagedRuntime.make(Layer.provideMerge(servicesLayer, Layer.succeed(Desktop, desktop)));
+}
 
 /** Runs an effect with the services of the process; rejects with its failure. */
-export const runMain = <A, E>(effect: Effect.Effect<A, E, MainServices>): Promise<A> => mainRuntime.runPromise(effect);
-
-registerMainRuntime(runMain);
+export async function runMain<A, E>(effect: Effect.Effect<A, E, MainServices>): Promise<A> {
+  if (!mainRuntime) throw new Error('The services of the main process have not started yet');
+  return mainRuntime.runPromise(effect);
+}

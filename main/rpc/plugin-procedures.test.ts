@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
-import { provideInstanceConfigFile } from '#main/data/instance-config-store.ts';
 import { connectRpc } from '#main/rpc/connect-rpc.ts';
+import { startMainRuntime } from '#main/rpc/main-runtime.ts';
+import { createTestDesktop } from '#main/test-desktop.ts';
 
 it('changes single values of a configuration and removes those without a value', async () => {
-  let stored = {};
-  provideInstanceConfigFile(async () => ({ get: () => stored, set: (_, configs) => void (stored = configs) }));
+  startMainRuntime(createTestDesktop());
   const rpc = connectRpc();
   await rpc.app.setInstanceConfig({ instanceId: 'shop', config: { customer: '7', region: 'eu', accessToken: 'old' } });
 

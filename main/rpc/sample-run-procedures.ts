@@ -1,6 +1,5 @@
 import { ORPCError } from '@orpc/server';
 import { z } from 'zod';
-import { getCollectionBrowser } from '#main/browser/collection-browser.ts';
 import type { BrowserTabHandle } from '#main/browser/tab-broker.ts';
 import { isPackaged } from '#main/build-kind.ts';
 import { initialPluginRunState, type PluginRunStatus } from '#main/plugins/shared/run-state.ts';
@@ -39,8 +38,8 @@ export function createSampleRunProcedures() {
           allowsWindows: z.boolean().default(false),
         }),
       )
-      .handler(({ input: { id, title, url, contextId = id, allowsWindows } }) => {
-        const handle = getCollectionBrowser().acquireTab({ uniqueId: id, contextId, title, homepage: url });
+      .handler(({ input: { id, title, url, contextId = id, allowsWindows }, context }) => {
+        const handle = context.collectionBrowser.acquireTab({ uniqueId: id, contextId, title, homepage: url });
         handles.set(id, handle);
         if (allowsWindows) handle.tab.onPopup(() => 'child');
         // The page itself shows what went wrong.
@@ -58,9 +57,9 @@ export function createSampleRunProcedures() {
           error: z.string().nullable().default(null),
         }),
       )
-      .handler(({ input: { id, status, documentsFound, error } }) => {
+      .handler(({ input: { id, status, documentsFound, error }, context }) => {
         const documentResult = { ...initialPluginRunState.documentResult, new: documentsFound };
-        getCollectionBrowser().onPluginStatus({ [id]: { ...initialPluginRunState, status, error, documentResult } });
+        context.collectionBrowser.onPluginStatus({ [id]: { ...initialPluginRunState, status, error, documentResult } });
         return null;
       }),
 
@@ -71,9 +70,9 @@ export function createSampleRunProcedures() {
       return null;
     }),
 
-    end: ofRun.handler(({ input: { id } }) => {
+    end: ofRun.handler(({ input: { id }, context }) => {
       const handle = handles.get(id);
-      if (handle) getCollectionBrowser().releaseTab(id, handle);
+      if (handle) context.collectionBrowser.releaseTab(id, handle);
       return null;
     }),
   };

@@ -1,8 +1,6 @@
 import { type Account, generateAuthToken } from 'jazz-tools';
-import { useAccount } from 'jazz-tools/react';
 import { useMemo } from 'react';
-import { AppAccount } from '#main/data/shared/account.ts';
-import { isSameAccount } from '#renderer/data/is-same-account.ts';
+import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 
 /** Proves to the web API who calls; valid for a minute, so made anew for each request. */
 export const buildSyncAuthHeader = (account: Account): { Authorization: string } => ({
@@ -11,7 +9,7 @@ export const buildSyncAuthHeader = (account: Account): { Authorization: string }
 
 /** Requests in the name of the signed-in account. They fail until it has loaded: ask `isReady`. */
 export function useAuthFetch() {
-  const account = useAccount(AppAccount, { equalityFn: isSameAccount });
+  const account = useSignedInAccount();
 
   return useMemo(() => {
     const getAuthHeaders = () => {

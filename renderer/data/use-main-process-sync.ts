@@ -1,8 +1,8 @@
-import { useAccount, useIsAuthenticated } from 'jazz-tools/react';
+import { useIsAuthenticated } from 'jazz-tools/react';
 import { useEffect } from 'react';
-import { AppAccount, credentialsSchema } from '#main/data/shared/account.ts';
-import { isSameAccount } from '#renderer/data/is-same-account.ts';
+import { credentialsSchema } from '#main/data/shared/account.ts';
 import { exposePeerToMain, logPeerDebug } from '#renderer/data/peer-bridge.ts';
+import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
 /** Where the sync framework keeps the sign-in. */
@@ -10,7 +10,7 @@ const signInKey = 'jazz-logged-in-secret';
 
 /** Signs the main process in with the page's account and lets it sync through the page. Mounted once. */
 export function useMainProcessSync(): void {
-  const account = useAccount(AppAccount, { equalityFn: isSameAccount });
+  const account = useSignedInAccount();
 
   const isSignedIn = useIsAuthenticated();
 

@@ -1,12 +1,11 @@
-import { useAccount } from 'jazz-tools/react';
 import { useCallback } from 'react';
-import { AppAccount } from '#main/data/shared/account.ts';
 import { acceptDocument } from '#main/data/shared/document-lifecycle.ts';
 import type { Document } from '#main/data/shared/document.ts';
+import { documentCollections } from '#main/data/shared/load-documents.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
-import { isSameAccount } from '#renderer/data/is-same-account.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { useEnqueueAiProcessing } from '#renderer/documents/ai/use-enqueue-ai-processing.ts';
 import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
 
@@ -15,7 +14,7 @@ const acceptedAtOnce = 50;
 /** Takes documents from the inbox to the accepted ones, and has them read by AI where the organization wants that. */
 export function useAcceptDocuments() {
   const orgId = useCurrentOrgId();
-  const account = useAccount(AppAccount, { equalityFn: isSameAccount });
+  const account = useSignedInAccount();
   const { track } = useAnalytics();
   const enqueueAiProcessing = useEnqueueAiProcessing();
 
@@ -23,7 +22,7 @@ export function useAcceptDocuments() {
     async (documents: readonly Document[]) => {
       if (orgId === undefined || !account.$isLoaded) return;
       const organization = await Organization.load(orgId, {
-        resolve: { invoices: true, unsortedInvoices: true, deletedDocuments: true, preferences: true },
+        resolve: { ...documentCollections, preferences: true },
       });
       if (!organization.$isLoaded) return;
       const isRead = organization.preferences?.autoProcessEmailAccepted === true;

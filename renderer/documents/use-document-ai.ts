@@ -1,8 +1,6 @@
-import { useAccount } from 'jazz-tools/react';
-import { AppAccount } from '#main/data/shared/account.ts';
 import { Document } from '#main/data/shared/document.ts';
-import { isSameAccount } from '#renderer/data/is-same-account.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { useEnqueueAiProcessing } from '#renderer/documents/ai/use-enqueue-ai-processing.ts';
 import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
 import { toast } from '#renderer/kit/toast.ts';
@@ -13,7 +11,7 @@ const startedAtOnce = 50;
 /** Has documents read by AI. What was read before is entered again, without reading it anew. */
 export function useDocumentAi(): (ids: readonly string[]) => Promise<void> {
   const { t } = useI18n();
-  const account = useAccount(AppAccount, { equalityFn: isSameAccount });
+  const account = useSignedInAccount();
   const organization = useCurrentOrganization();
   const enqueueAiProcessing = useEnqueueAiProcessing();
 

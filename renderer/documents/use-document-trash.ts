@@ -6,22 +6,14 @@ import {
   restoreFromTrash,
 } from '#main/data/shared/document-lifecycle.ts';
 import type { Document } from '#main/data/shared/document.ts';
-import { Organization } from '#main/data/shared/organization.ts';
+import { loadDocumentCollections } from '#main/data/shared/load-documents.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
 
 const movedAtOnce = 50;
 
-type LoadedOrganization = NonNullable<Awaited<ReturnType<typeof loadCollections>>>;
-
-/** Only the keys of the collections: thousands of documents stay where they are. */
-async function loadCollections(orgId: string) {
-  const organization = await Organization.load(orgId, {
-    resolve: { invoices: true, unsortedInvoices: true, deletedDocuments: true, permanentlyDeletedDocumentIds: true },
-  });
-  return organization.$isLoaded ? organization : undefined;
-}
+type LoadedOrganization = NonNullable<Awaited<ReturnType<typeof loadDocumentCollections>>>;
 
 /** The ways of documents into the trash, out of it and on from there. */
 export function useDocumentTrash() {
@@ -35,7 +27,7 @@ export function useDocumentTrash() {
       moveOne: (document: Document, organization: LoadedOrganization) => void,
       properties: Record<string, unknown> = {},
     ) => {
-      const organization = orgId === undefined ? undefined : await loadCollections(orgId);
+      const organization = orgId === undefined ? undefined : await loadDocumentCollections(orgId);
       if (!organization) return;
       await forEachInSteps(documents, movedAtOnce, (document) => moveOne(document, organization));
       track(event, { org_id: orgId, org_name: organization.name, amount: documents.length, ...properties });

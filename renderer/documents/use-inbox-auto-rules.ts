@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { loadDocuments } from '#renderer/data/load-documents.ts';
+import { loadDocuments } from '#main/data/shared/load-documents.ts';
+import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentCollection } from '#renderer/data/use-document-collection.ts';
 import { useAcceptDocuments } from '#renderer/documents/use-accept-documents.ts';
@@ -24,9 +25,7 @@ export function useInboxAutoRules(): void {
     const waiting = new Set(rows.map(({ id }) => id));
     for (const id of handled.current.keys()) if (!waiting.has(id)) handled.current.delete(id);
     if (!organization.$isLoaded || rows.length === 0) return;
-    const vendors = new Map(
-      organization.vendors.flatMap((vendor) => (vendor.$isLoaded ? [[vendor.$jazz.id, vendor] as const] : [])),
-    );
+    const vendors = new Map(listLoaded(organization.vendors).map((vendor) => [vendor.$jazz.id, vendor]));
     for (const { id, key, provider, vendor: named } of rows) {
       const vendor = provider === 'mail' && named ? vendors.get(named.id) : undefined;
       const mode = vendor?.acceptanceMode;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { Document } from '#main/data/shared/document.ts';
-import { loadDocuments } from '#renderer/data/load-documents.ts';
+import { loadDocuments } from '#main/data/shared/load-documents.ts';
 
 /** The records of some rows, once all of them have loaded; until then those shown before. */
 export function useRecords(ids: readonly string[]): readonly Document[] {

@@ -1,22 +1,21 @@
-import { type SubmitEvent, useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useInsertServerRecord } from '#renderer/feedback/use-insert-server-record.ts';
 import { useKnownEmail } from '#renderer/feedback/use-known-email.ts';
-import { Button } from '#renderer/kit/button.tsx';
-import {
-  Dialog,
-  DialogContent,
-  DialogDescription,
-  DialogFooter,
-  DialogHeader,
-  DialogTitle,
-} from '#renderer/kit/dialog.tsx';
 import { FieldGroup } from '#renderer/kit/field-group.tsx';
+import {
+  CancelButton,
+  DialogForm,
+  FormDialog,
+  type FormFields,
+  FormFooter,
+  SubmitButton,
+} from '#renderer/kit/form-dialog.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { Label } from '#renderer/kit/label.tsx';
-import { LoadingButton } from '#renderer/kit/loading-button.tsx';
 import { Textarea } from '#renderer/kit/textarea.tsx';
 import { toast } from '#renderer/kit/toast.ts';
+import { useHotkey } from '#renderer/kit/use-hotkey.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 interface FeedbackDialogProps {
@@ -27,66 +26,48 @@ interface FeedbackDialogProps {
 export function FeedbackDialog({ isOpen, onClose }: FeedbackDialogProps) {
   const { t } = useI18n();
   return (
-    <Dialog open={isOpen} onOpenChange={(open) => !open && onClose()}>
-      <DialogContent>
-        <DialogHeader>
-          <DialogTitle>{t('dialogs.feedbackShare')}</DialogTitle>
-          <DialogDescription>{t('dialogs.feedbackDesc')}</DialogDescription>
-        </DialogHeader>
-        <FeedbackForm onClose={onClose} />
-      </DialogContent>
-    </Dialog>
+    <FormDialog
+      open={isOpen}
+      onOpenChange={(open) => !open && onClose()}
+      title={t('dialogs.feedbackShare')}
+      description={t('dialogs.feedbackDesc')}
+    >
+      <FeedbackForm />
+    </FormDialog>
   );
 }
 
-function FeedbackForm({ onClose }: { onClose: () => void }) {
+function FeedbackForm() {
   const { t } = useI18n();
   const knownEmail = useKnownEmail();
   const sendFeedback = useSendFeedback();
-  const [isSending, setIsSending] = useState(false);
-  const form = useRef<HTMLFormElement>(null);
+  const textarea = useRef<HTMLTextAreaElement>(null);
+  const submitByKey = () => textarea.current?.form?.requestSubmit();
+  useHotkey('ctrl+enter', submitByKey, { everywhere: true });
+  useHotkey('meta+enter', submitByKey, { everywhere: true });
 
-  useEffect(() => {
-    const submitByKey = (event: KeyboardEvent) => {
-      if (event.key !== 'Enter' || !(event.metaKey || event.ctrlKey)) return;
-      event.preventDefault();
-      event.stopPropagation();
-      form.current?.requestSubmit();
-    };
-    window.addEventListener('keydown', submitByKey, { capture: true });
-    return () => window.removeEventListener('keydown', submitByKey, { capture: true });
-  }, []);
-
-  const submit = async (event: SubmitEvent<HTMLFormElement>) => {
-    event.preventDefault();
-    const input = new FormData(event.currentTarget);
-    const read = (field: string) => {
-      const value = input.get(field);
-      return typeof value === 'string' ? value : '';
-    };
-    const feedback = read('feedback');
-    if (isSending) return;
+  const submit = async ({ feedback = '', email = '' }: FormFields) => {
     if (!feedback.trim()) {
       toast.error(t('dialogs.feedbackRequired'));
-      return;
+      return false;
     }
-    setIsSending(true);
     try {
-      await sendFeedback(feedback, knownEmail || read('email').trim());
-      toast.success(t('dialogs.feedbackThanks'));
-      onClose();
+      await sendFeedback(feedback, knownEmail || email.trim());
     } catch (error) {
       console.error('Failed to send feedback:', error);
       toast.error(t('dialogs.feedbackFailed'));
+      return false;
     }
-    setIsSending(false);
+    toast.success(t('dialogs.feedbackThanks'));
+    return true;
   };
 
   return (
-    <form ref={form} className="grid gap-4" onSubmit={(event) => void submit(event)}>
+    <DialogForm onSubmit={submit}>
       <FieldGroup>
         <Label htmlFor="feedback">{t('dialogs.feedback')}</Label>
         <Textarea
+          ref={textarea}
           id="feedback"
           name="feedback"
           rows={4}
@@ -104,13 +85,11 @@ function FeedbackForm({ onClose }: { onClose: () => void }) {
           <Input id="feedback-email" name="email" type="email" placeholder="you@example.com" />
         </FieldGroup>
       )}
-      <DialogFooter>
-        <Button type="button" variant="outline" disabled={isSending} onClick={onClose}>
-          {t('dialogs.cancel')}
-        </Button>
-        <LoadingButton loading={isSending}>{t('dialogs.sendFeedback')}</LoadingButton>
-      </DialogFooter>
-    </form>
+      <FormFooter>
+        <CancelButton />
+        <SubmitButton>{t('dialogs.sendFeedback')}</SubmitButton>
+      </FormFooter>
+    </DialogForm>
   );
 }
 

@@ -1,6 +1,6 @@
-import type { MaybeLoaded } from 'jazz-tools';
 import { AppAccount } from '#main/data/shared/account.ts';
 import { PluginInstance, RunHistory } from '#main/data/shared/document.ts';
+import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
@@ -17,16 +17,13 @@ export type AddPlugin = (
   onCreated?: (instance: PluginInstance) => void,
 ) => Promise<void>;
 
-const onlyLoaded = (instances: Iterable<MaybeLoaded<PluginInstance>>) =>
-  Array.from(instances).flatMap((instance) => (instance.$isLoaded ? [instance] : []));
-
 /** The integrations of the open organization, what can be added, and the way to do it. */
 export function usePluginInstances() {
   const organization = useCurrentOrganization(withInstances);
   const installedPlugins = useInstalledPlugins();
   const addPlugin = useAddPlugin();
   // Those that do not load are left out; the others are no worse for it.
-  const pluginInstances = organization.$isLoaded ? onlyLoaded(organization.pluginInstances ?? []) : [];
+  const pluginInstances = organization.$isLoaded ? listLoaded(organization.pluginInstances ?? []) : [];
   return { installedPlugins, pluginInstances, addPlugin };
 }
 
@@ -51,7 +48,7 @@ export function useAddPlugin(): AddPlugin {
       toast.error(t('app.noInstances'));
       return;
     }
-    const others = onlyLoaded(pluginInstances);
+    const others = listLoaded(pluginInstances);
     if (others.length < pluginInstances.length) {
       // One of them may be of the same plugin, and the two would share a sign-in.
       const missing = pluginInstances.find(({ $isLoaded }) => !$isLoaded);

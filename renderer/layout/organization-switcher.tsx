@@ -2,6 +2,7 @@ import { useAccount } from 'jazz-tools/react';
 import { ChevronsUpDownIcon, LayoutGridIcon } from 'lucide-react';
 import { useNavigate } from 'react-router';
 import { AppAccount } from '#main/data/shared/account.ts';
+import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import {
@@ -22,7 +23,7 @@ export function OrganizationSwitcher() {
   const account = useAccount(AppAccount, {
     resolve: { root: { organizations: { $each: { $onError: 'catch' } } } },
   });
-  const organizations = account.$isLoaded ? account.root.organizations.filter(({ $isLoaded }) => $isLoaded) : [];
+  const organizations = listLoaded(account.$isLoaded ? account.root.organizations : undefined);
 
   return (
     <DropdownMenu>

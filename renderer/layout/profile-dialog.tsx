@@ -1,17 +1,10 @@
 import { Group } from 'jazz-tools';
 import { createImage } from 'jazz-tools/media';
 import { useAccount } from 'jazz-tools/react';
-import { type FormEvent, useState } from 'react';
+import { useState } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
 import { Button } from '#renderer/kit/button.tsx';
-import {
-  Dialog,
-  DialogContent,
-  DialogDescription,
-  DialogFooter,
-  DialogHeader,
-  DialogTitle,
-} from '#renderer/kit/dialog.tsx';
+import { DialogForm, FormDialog, FormFooter, SubmitButton } from '#renderer/kit/form-dialog.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { Label } from '#renderer/kit/label.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -31,19 +24,19 @@ export interface OpenDialogProps {
 export function ProfileDialog({ open, onOpenChange }: OpenDialogProps) {
   const { t } = useI18n();
   return (
-    <Dialog open={open} onOpenChange={onOpenChange}>
-      <DialogContent className="sm:max-w-[425px]">
-        <DialogHeader>
-          <DialogTitle>{t('dialogs.editProfile')}</DialogTitle>
-          <DialogDescription>{t('dialogs.profileDesc')}</DialogDescription>
-        </DialogHeader>
-        <ProfileForm onSaved={() => onOpenChange(false)} />
-      </DialogContent>
-    </Dialog>
+    <FormDialog
+      open={open}
+      onOpenChange={onOpenChange}
+      className="sm:max-w-[425px]"
+      title={t('dialogs.editProfile')}
+      description={t('dialogs.profileDesc')}
+    >
+      <ProfileForm />
+    </FormDialog>
   );
 }
 
-function ProfileForm({ onSaved }: { onSaved: () => void }) {
+function ProfileForm() {
   const { t } = useI18n();
   const account = useAccount(AppAccount, { resolve: { profile: { avatar: true, serverState: true } } });
   const profile = account.$isLoaded ? account.profile : undefined;
@@ -53,16 +46,15 @@ function ProfileForm({ onSaved }: { onSaved: () => void }) {
   // The name may change on another device meanwhile.
   if (draft.storedName !== storedName) setDraft({ storedName, name: storedName });
 
-  const save = (event: FormEvent) => {
-    event.preventDefault();
+  const save = () => {
     const name = draft.name.trim();
-    if (!profile || !name) return;
+    if (!profile || !name) return false;
     profile.$jazz.set('name', name);
-    onSaved();
+    return true;
   };
 
   return (
-    <form onSubmit={save} className="grid grid-cols-[auto_1fr] items-center gap-4">
+    <DialogForm onSubmit={save} className="grid-cols-[auto_1fr] items-center">
       <Label htmlFor="name" className="text-right">
         {t('dialogs.name')}
       </Label>
@@ -98,10 +90,10 @@ function ProfileForm({ onSaved }: { onSaved: () => void }) {
         <AvatarPicker onChange={(file) => account.$isLoaded && void storeAvatar(account, file)} />
       </div>
 
-      <DialogFooter className="col-span-2">
-        <Button type="submit">{t('dialogs.save')}</Button>
-      </DialogFooter>
-    </form>
+      <FormFooter className="col-span-2">
+        <SubmitButton>{t('dialogs.save')}</SubmitButton>
+      </FormFooter>
+    </DialogForm>
   );
 }
 

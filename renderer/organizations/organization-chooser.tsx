@@ -3,6 +3,7 @@ import { PlusIcon } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { AppAccount } from '#main/data/shared/account.ts';
+import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { BackButton } from '#renderer/account/back-button.tsx';
 import { FullScreenMessage } from '#renderer/account/full-screen-message.tsx';
 import { Button } from '#renderer/kit/button.tsx';
@@ -27,7 +28,7 @@ export function OrganizationChooser() {
   const [form, setForm] = useState<'create' | 'join'>();
   if (!account.$isLoaded) return <FullScreenMessage title={t('app.loadingWorkspace')} message={t('app.openingApp')} />;
 
-  const organizations = account.root.organizations.filter((organization) => organization.$isLoaded);
+  const organizations = listLoaded(account.root.organizations);
   const open = (orgId: string) => void navigate(`/org/${orgId}`);
   const showForm = { create: () => setForm('create'), join: () => setForm('join') };
   const isOverview = !form && organizations.length > 0;

@@ -2,6 +2,7 @@ import { useAccount } from 'jazz-tools/react';
 import { useEffect } from 'react';
 import { useNavigate } from 'react-router';
 import { AppAccount } from '#main/data/shared/account.ts';
+import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { FullScreenMessage } from '#renderer/account/full-screen-message.tsx';
 import { lastOrganizationKey } from '#renderer/data/last-organization.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -16,7 +17,7 @@ export function StartRedirect() {
 
   useEffect(() => {
     if (!account.$isLoaded) return;
-    const organizations = account.root.organizations.filter((organization) => organization.$isLoaded);
+    const organizations = listLoaded(account.root.organizations);
     const orgId = pickOrganizationId(organizations, localStorage.getItem(lastOrganizationKey));
     if (orgId) localStorage.setItem(lastOrganizationKey, orgId);
     else localStorage.removeItem(lastOrganizationKey);

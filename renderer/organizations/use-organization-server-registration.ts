@@ -1,10 +1,9 @@
-import { useAccount } from 'jazz-tools/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { AppAccount } from '#main/data/shared/account.ts';
+import type { AppAccount } from '#main/data/shared/account.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
-import { isSameAccount } from '#renderer/data/is-same-account.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { registerOrganizationOnServer } from '#renderer/organizations/register-organization-on-server.ts';
 
 const attempts = 4;
@@ -13,7 +12,7 @@ const pauseMs = 1000;
 /** Registers each organization once while the workspace is open. The user sees nothing of it. */
 export function useOrganizationServerRegistration(): void {
   const organization = useCurrentOrganization();
-  const account = useAccount(AppAccount, { equalityFn: isSameAccount });
+  const account = useSignedInAccount();
   const { track } = useAnalytics();
   const registeredOrganizationIds = useRef(new Set<string>());
   const pendingRegistrations = useRef(new Set<string>());

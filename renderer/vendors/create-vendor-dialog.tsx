@@ -1,17 +1,9 @@
-import { type SyntheticEvent, useId } from 'react';
+import { useId } from 'react';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { Vendor, VendorList } from '#main/data/shared/vendor.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
-import { Button } from '#renderer/kit/button.tsx';
-import {
-  Dialog,
-  DialogContent,
-  DialogDescription,
-  DialogFooter,
-  DialogHeader,
-  DialogTitle,
-} from '#renderer/kit/dialog.tsx';
 import { FieldGroup } from '#renderer/kit/field-group.tsx';
+import { DialogForm, FormDialog, type FormFields, FormFooter, SubmitButton } from '#renderer/kit/form-dialog.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { Label } from '#renderer/kit/label.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -33,47 +25,38 @@ export function CreateVendorDialog({ open, onOpenChange, onSubmit, ...suggested 
   const organization = useCurrentOrganization({ vendors: true });
   const { suggestedVendorName, suggestedVendorDomain } = suggested;
 
-  const submit = (event: SyntheticEvent<HTMLFormElement>) => {
-    event.preventDefault();
-    // The dialog may stand inside another form.
-    event.stopPropagation();
-    if (!organization.$isLoaded) return;
-    const fields = new FormData(event.currentTarget);
-    const vendor = createVendor(organization, {
-      name: fields.get('name') as string,
-      website: fields.get('website') as string,
-      suggestedName: suggestedVendorName,
-    });
-    onSubmit(vendor);
-    onOpenChange(false);
+  const submit = ({ name = '', website = '' }: FormFields) => {
+    if (!organization.$isLoaded) return false;
+    onSubmit(createVendor(organization, { name, website, suggestedName: suggestedVendorName }));
+    return true;
   };
 
   return (
-    <Dialog open={open} onOpenChange={onOpenChange}>
-      <DialogContent className="max-w-md">
-        <DialogHeader>
-          <DialogTitle>{t('dialogs.createVendorTitle')}</DialogTitle>
-          <DialogDescription>{t('dialogs.createVendorDesc')}</DialogDescription>
-        </DialogHeader>
-        <form className="grid gap-4" onSubmit={submit}>
-          <FieldGroup>
-            <Label htmlFor={nameId}>{t('dialogs.name')}</Label>
-            <Input
-              id={nameId}
-              name="name"
-              required
-              autoFocus={!suggestedVendorName}
-              defaultValue={suggestedVendorName}
-              placeholder={t('dialogs.vendorExample')}
-            />
-          </FieldGroup>
-          <WebsiteField defaultValue={toDomainInputValue(suggestedVendorDomain)} />
-          <DialogFooter>
-            <Button type="submit">{t('dialogs.createVendor')}</Button>
-          </DialogFooter>
-        </form>
-      </DialogContent>
-    </Dialog>
+    <FormDialog
+      open={open}
+      onOpenChange={onOpenChange}
+      className="max-w-md"
+      title={t('dialogs.createVendorTitle')}
+      description={t('dialogs.createVendorDesc')}
+    >
+      <DialogForm onSubmit={submit}>
+        <FieldGroup>
+          <Label htmlFor={nameId}>{t('dialogs.name')}</Label>
+          <Input
+            id={nameId}
+            name="name"
+            required
+            autoFocus={!suggestedVendorName}
+            defaultValue={suggestedVendorName}
+            placeholder={t('dialogs.vendorExample')}
+          />
+        </FieldGroup>
+        <WebsiteField defaultValue={toDomainInputValue(suggestedVendorDomain)} />
+        <FormFooter>
+          <SubmitButton>{t('dialogs.createVendor')}</SubmitButton>
+        </FormFooter>
+      </DialogForm>
+    </FormDialog>
   );
 }
 

@@ -1,4 +1,3 @@
-import type { BaseDocument } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import type { Vendor } from '#main/data/shared/vendor.ts';
 
@@ -14,7 +13,7 @@ export async function deleteVendor(vendor: Vendor, organization: Organization): 
   let affected = 0;
   for (const document of Object.values(invoices)) {
     if (!document.$isLoaded || document.$jazz.raw.get('vendor') !== id) continue;
-    (document as BaseDocument).$jazz.delete('vendor');
+    document.$jazz.delete('vendor');
     affected++;
   }
   vendors.$jazz.remove((each) => each?.$jazz.id === id);

@@ -1,20 +1,19 @@
 import type { MaybeLoaded } from 'jazz-tools';
-import { type SyntheticEvent, useId, useState } from 'react';
+import { useId, useState } from 'react';
 import type { LabelKey } from '#i18n/translations.ts';
 import type { AcceptanceMode, Vendor } from '#main/data/shared/vendor.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
-import { Button } from '#renderer/kit/button.tsx';
 import { DeleteButton } from '#renderer/kit/confirm-button.tsx';
-import {
-  Dialog,
-  DialogContent,
-  DialogDescription,
-  DialogFooter,
-  DialogHeader,
-  DialogTitle,
-} from '#renderer/kit/dialog.tsx';
 import { FieldGroup } from '#renderer/kit/field-group.tsx';
+import {
+  DialogForm,
+  FormDialog,
+  type FormFields,
+  FormFooter,
+  SubmitButton,
+  useFormDialog,
+} from '#renderer/kit/form-dialog.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { Label } from '#renderer/kit/label.tsx';
 import { RadioCard } from '#renderer/kit/radio-card.tsx';
@@ -38,39 +37,29 @@ export function VendorDetailsDialog({ vendor, open, onOpenChange }: VendorDetail
   if (!vendor?.$isLoaded) return null;
   const { $jazz, name, domain, acceptanceMode } = vendor;
   return (
-    <Dialog open={open} onOpenChange={onOpenChange}>
-      <DialogContent>
-        <DialogHeader>
-          <DialogTitle>{t('dialogs.vendorDetailsTitle')}</DialogTitle>
-          <DialogDescription>{t('dialogs.changeVendor')}</DialogDescription>
-        </DialogHeader>
-        {/* What another member changes takes the place of what is typed here. */}
-        <VendorForm
-          key={[$jazz.id, name, domain, acceptanceMode].join('\n')}
-          vendor={vendor}
-          onDone={() => onOpenChange(false)}
-        />
-      </DialogContent>
-    </Dialog>
+    <FormDialog
+      open={open}
+      onOpenChange={onOpenChange}
+      title={t('dialogs.vendorDetailsTitle')}
+      description={t('dialogs.changeVendor')}
+    >
+      {/* What another member changes takes the place of what is typed here. */}
+      <VendorForm key={[$jazz.id, name, domain, acceptanceMode].join('\n')} vendor={vendor} />
+    </FormDialog>
   );
 }
 
-function VendorForm({ vendor, onDone }: { vendor: Vendor; onDone: () => void }) {
+function VendorForm({ vendor }: { vendor: Vendor }) {
   const { t } = useI18n();
   const { track } = useAnalytics();
   const nameId = useId();
   const [mode, setMode] = useState(vendor.acceptanceMode ?? 'manual_review');
   const senders = listDetectRules(vendor.detectRules);
-  const deletion = useVendorDeletion(vendor, onDone);
+  const deletion = useVendorDeletion(vendor, useFormDialog().close);
 
-  const save = (event: SyntheticEvent<HTMLFormElement>) => {
-    event.preventDefault();
-    // The dialog may stand inside another form.
-    event.stopPropagation();
-    const fields = new FormData(event.currentTarget);
-    saveVendor(vendor, { name: fields.get('name') as string, website: fields.get('website') as string, mode });
+  const save = ({ name = '', website = '' }: FormFields) => {
+    saveVendor(vendor, { name, website, mode });
     toast.success(t('dialogs.vendorUpdateToast'));
-    onDone();
     track('Vendor updated', {
       vendor_name: vendor.name,
       vendor_id: vendor.$jazz.id,
@@ -80,7 +69,7 @@ function VendorForm({ vendor, onDone }: { vendor: Vendor; onDone: () => void }) 
   };
 
   return (
-    <form className="grid gap-5" onSubmit={save}>
+    <DialogForm className="gap-5" onSubmit={save}>
       <FieldGroup>
         <Label htmlFor={nameId}>{t('dialogs.name')}</Label>
         <Input id={nameId} name="name" required defaultValue={vendor.name} placeholder={t('dialogs.vendorExample')} />
@@ -119,15 +108,13 @@ function VendorForm({ vendor, onDone }: { vendor: Vendor; onDone: () => void }) 
           </fieldset>
         </>
       )}
-      <DialogFooter className="justify-between">
+      <FormFooter className="justify-between">
         <DeleteButton disabled={deletion.isRunning} onDelete={deletion.start}>
           {t('dialogs.deleteVendor')}
         </DeleteButton>
-        <Button type="submit" className="h-8">
-          {t('dialogs.saveAction')}
-        </Button>
-      </DialogFooter>
-    </form>
+        <SubmitButton className="h-8">{t('dialogs.saveAction')}</SubmitButton>
+      </FormFooter>
+    </DialogForm>
   );
 }
 

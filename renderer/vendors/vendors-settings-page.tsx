@@ -3,6 +3,7 @@ import { ArrowUpRightIcon, SearchIcon } from 'lucide-react';
 import { Fragment, type ReactNode, useMemo, useState } from 'react';
 import { Link } from 'react-router';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
+import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { Vendor } from '#main/data/shared/vendor.ts';
 import { useCurrentOrganization, useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { useDocumentList } from '#renderer/documents/use-document-list.ts';
@@ -113,7 +114,7 @@ function useVendors(documents: readonly DocumentSummary[]): Vendor[] {
     ],
     [list, documents],
   );
-  return useCoStates(Vendor, ids).flatMap((vendor) => (vendor.$isLoaded ? [vendor] : []));
+  return listLoaded(useCoStates(Vendor, ids));
 }
 
 function SectionRow({ children }: { children: ReactNode }) {

@@ -5,7 +5,7 @@ import { RPCHandler } from '@orpc/server/message-port';
 import { build } from 'vite';
 import { z } from 'zod';
 import { byteArrays } from '#main/rpc/byte-arrays.ts';
-import { procedure } from '#main/rpc/procedure.ts';
+import { procedure, type RpcContext } from '#main/rpc/procedure.ts';
 import { rpcChannel } from '#main/rpc/shared/bridge.ts';
 import type { Figure, Scenario } from '#scripts/bench/scenario.ts';
 import { Shell } from '#shell/shell.ts';
@@ -37,7 +37,7 @@ const scenario: Scenario = {
     const shell = new Shell({ name: 'quillkite', pages, bridgeScript, userData: folder, headless: true });
     const handler = new RPCHandler(router, { customJsonSerializers: [byteArrays] });
     shell.ipc.onPort(rpcChannel, (mainWindow, _message, port) => {
-      handler.upgrade(port, { context: { mainWindow, shell, source: 'renderer' } });
+      handler.upgrade(port, { context: { mainWindow, shell, source: 'renderer' } as RpcContext });
       port.start();
     });
     // The bare minimum: the same amount of text through a port, with nothing around it.

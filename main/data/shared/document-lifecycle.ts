@@ -1,5 +1,5 @@
 import { splitDocumentKey } from '#main/data/shared/document-key.ts';
-import type { BaseDocument, Document, DocumentMap } from '#main/data/shared/document.ts';
+import type { Document, DocumentMap } from '#main/data/shared/document.ts';
 import type { DeletedDocumentIds } from '#main/data/shared/organization.ts';
 
 export const DAY_MS = 86_400_000;
@@ -40,9 +40,6 @@ export function recordPermanentlyDeletedId(
   deletedIds.$jazz.set(documentKey, [document?.invoiceId, idInKey].find(Boolean) ?? documentKey);
 }
 
-/** Every kind of document has the field. */
-const expiryOf = (document: Document) => (document as BaseDocument).$jazz;
-
 export function acceptDocument(document: Document, { invoices, unsortedInvoices }: DocumentCollections): void {
   invoices.$jazz.set(document._id, document);
   unsortedInvoices.$jazz.delete(document._id);
@@ -50,7 +47,7 @@ export function acceptDocument(document: Document, { invoices, unsortedInvoices 
 
 export function moveToTrash(document: Document, collections: DocumentCollections, now = Date.now()): void {
   const key = document._id;
-  expiryOf(document).set('deletedAt', trashExpiryDate(now));
+  document.$jazz.set('deletedAt', trashExpiryDate(now));
   collections.deletedDocuments.$jazz.set(key, document);
   // Another member may have accepted it while it was chosen here: it leaves whichever collection holds it.
   collections.invoices.$jazz.delete(key);
@@ -58,7 +55,7 @@ export function moveToTrash(document: Document, collections: DocumentCollections
 }
 
 export function restoreFromTrash(document: Document, collections: DocumentCollections): void {
-  expiryOf(document).delete('deletedAt');
+  document.$jazz.delete('deletedAt');
   collections[collectionForProvider(document.provider)].$jazz.set(document._id, document);
   collections.deletedDocuments.$jazz.delete(document._id);
 }
@@ -74,6 +71,6 @@ export function deleteFromTrash(
     deletedDocuments.$jazz.delete(document._id);
     return;
   }
-  expiryOf(document).set('deletedAt', expiredTrashDate());
+  document.$jazz.set('deletedAt', expiredTrashDate());
   if (deletedIds) recordPermanentlyDeletedId(deletedIds, document._id, document);
 }

@@ -10,13 +10,6 @@ export const PROVIDER_DISPLAY_NAMES: Readonly<Record<string, string>> = {
   mail: 'Email Invoice',
 };
 
-/** Whether a record is there and its content has arrived. */
-export function isLoaded<Value extends { readonly $isLoaded: boolean }>(
-  value: Value | null | undefined,
-): value is Extract<Value, { readonly $isLoaded: true }> {
-  return value?.$isLoaded === true;
-}
-
 /** Invoices of the product's own billing come into the organization as documents. */
 export const isQuillkiteInvoice = ({ provider }: Pick<Document, 'provider'>): boolean => provider === 'quillkite';
 

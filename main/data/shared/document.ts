@@ -212,7 +212,8 @@ export const BaseDocument = co.map({ ...documentShape, type: z.enum(documentType
 export type BaseDocument = co.loaded<typeof BaseDocument>;
 
 export const Document = co.discriminatedUnion('type', [InvoiceDocument, RefundDocument, OtherDocument, BaseDocument]);
-export type Document = co.loaded<typeof Document>;
+/** Whatever its kind, a document is read and written as one with all fields. */
+export type Document = BaseDocument;
 
 /** Documents by their `_id`. */
 export const DocumentMap = co.record(z.string(), Document);

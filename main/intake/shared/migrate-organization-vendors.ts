@@ -1,4 +1,4 @@
-import type { BaseDocument, Document } from '#main/data/shared/document.ts';
+import type { Document } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import type { AcceptanceMode, Vendor, VendorList } from '#main/data/shared/vendor.ts';
 import { findOrCreateVendor } from '#main/intake/shared/vendor-rules.ts';
@@ -87,6 +87,6 @@ function linkVendor(organization: Organization, document: Document): boolean {
   if (document.provider !== 'mail' || document.vendor?.$isLoaded || !document.metadata) return false;
   const { vendor } = findOrCreateVendor(organization, document.metadata, document.date);
   // All kinds of documents have this field.
-  if (vendor) (document as BaseDocument).$jazz.set('vendor', vendor);
+  if (vendor) document.$jazz.set('vendor', vendor);
   return vendor !== undefined;
 }

@@ -2,6 +2,7 @@ import picomatch from 'picomatch';
 import { parse as parseHost } from 'tldts';
 import { z } from 'zod';
 import type { DocumentMetadata } from '#main/data/shared/document.ts';
+import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { Vendor, VendorList } from '#main/data/shared/vendor.ts';
 
@@ -120,7 +121,7 @@ export function findOrCreateVendor(organization: Organization, metadata: Metadat
   const candidate = vendorCandidate(metadata);
   if (!candidate?.key) return { shouldAutoAccept: false, shouldAutoIgnore: false };
 
-  const vendors = organization.vendors.$isLoaded ? organization.vendors.filter((vendor) => vendor.$isLoaded) : [];
+  const vendors = listLoaded(organization.vendors.$isLoaded ? organization.vendors : undefined);
   const vendor =
     vendors.find(({ key }) => key === candidate.key) ?? vendors.find((each) => matchesVendor(metadata, each));
   if (!vendor) {

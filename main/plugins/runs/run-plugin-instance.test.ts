@@ -1,18 +1,18 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { openTestTabs, type TestTabs } from '#main/browser/test-tabs.ts';
-import { provideInstanceConfigFile } from '#main/data/instance-config-store.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { runPluginInstance } from '#main/plugins/runs/run-plugin-instance.ts';
 import { runningInstances, stopPlugin } from '#main/plugins/runs/running-instances.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import type { RunPluginInput } from '#main/plugins/shared/run-request.ts';
 import type { Step } from '#main/plugins/shared/step-format.ts';
-import { runMain } from '#main/rpc/main-runtime.ts';
+import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
+import { createTestDesktop } from '#main/test-desktop.ts';
 
 let tabs: TestTabs;
 beforeAll(async () => {
-  provideInstanceConfigFile(() => Promise.resolve({ get: () => undefined, set: () => undefined }));
   tabs = await openTestTabs();
+  startMainRuntime(createTestDesktop({ tabs: tabs.broker }));
 });
 afterAll(() => tabs.close());
 

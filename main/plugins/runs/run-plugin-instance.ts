@@ -1,7 +1,7 @@
 import { Cause, Effect, Exit, Fiber, Layer, Scope } from 'effect';
 import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
 import { BrowserWindow, BrowserWindowClosedError, type TabRequest } from '#main/browser/browser-window.ts';
-import { retainBrowserTab } from '#main/browser/tab-broker.ts';
+import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { createSecretMask } from '#main/logging/shared/secret-mask.ts';
 import { Debugger, makeDebugger } from '#main/plugins/debugger.ts';
@@ -49,7 +49,7 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
       const config = yield* loadConfig(input);
       yield* PluginConfigService.use((configs) => configs.addPluginConfig(instanceId, config));
       const tab = yield* Layer.buildWithScope(tabServicesLayer(browserSettings), tabScope);
-      if (keepBrowserOpen || devMode) yield* retainBrowserTab(instanceId);
+      if (keepBrowserOpen || devMode) yield* OpenBrowserWindows.use((windows) => windows.retainWindow(instanceId));
       return yield* runInTab(input, config).pipe(
         Effect.provide(tab),
         provideScrapeConfig(
@@ -118,7 +118,9 @@ const runInTab = Effect.fnUntraced(function* (input: RunPluginInput, config: Plu
   const tabClosed = BrowserWindow.use((tab) => tab.on('close')).pipe(Effect.andThen(new BrowserWindowClosedError()));
   const result = yield* Effect.raceFirst(runMode(input, config), tabClosed).pipe(Effect.catchCause(reportFailure));
   if (result.result === 'cancelled') return result;
-  if (result.stopped?.showBrowser) yield* retainBrowserTab(input.instanceId);
+  if (result.stopped?.showBrowser) {
+    yield* OpenBrowserWindows.use((windows) => windows.retainWindow(input.instanceId));
+  }
   const { html, screenshot } = yield* capturePage;
   const mask = yield* RunSecretMask;
   return { ...mask({ ...result, html }), screenshot };

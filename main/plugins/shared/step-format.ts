@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { documentTypes } from '#main/data/shared/document.ts';
 import { builtInSnippets } from '#main/plugins/shared/snippets/built-in-snippets.ts';
 
 /** A text that stands for the whole value of a step variable, such as `{{invoice}}`. */
@@ -14,15 +15,7 @@ const inFrame = { iframe: z.union([z.boolean(), z.string()]).optional() };
 const scoped = { scopeSelector: z.boolean().optional() };
 const waiting = { timeout: milliseconds.optional() };
 
-const documentType = z.enum([
-  'invoice',
-  'receipt',
-  'refund',
-  'outgoing_invoice',
-  'outgoing_credit_note',
-  'other',
-  'auto',
-]);
+const documentType = z.enum([...documentTypes, 'auto']);
 
 const documentDescriptor = z.object({
   id: z.string(),

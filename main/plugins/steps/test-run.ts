@@ -1,6 +1,6 @@
 import { Effect, Layer, Logger, Queue, Result } from 'effect';
 import type { AutomationBrowser } from '#main/browser/automation-browser.ts';
-import { InstanceConfigStore, provideInstanceConfigFile } from '#main/data/instance-config-store.ts';
+import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { createSecretMask } from '#main/logging/shared/secret-mask.ts';
 import { provideDocumentQueue, type QueuedDocument } from '#main/plugins/documents/document-queue.ts';
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
@@ -16,6 +16,7 @@ import { initialPluginRunState, type PluginRunState } from '#main/plugins/shared
 import type { Step } from '#main/plugins/shared/step-format.ts';
 import { executeStep, type StepOptions } from '#main/plugins/steps/execute-step.ts';
 import type { StepFailure } from '#main/plugins/steps/step-errors.ts';
+import { testDesktopLayer } from '#main/test-desktop.ts';
 
 export interface TestRun {
   readonly value: unknown;
@@ -37,10 +38,6 @@ export async function runMethod(
   steps: readonly Step[],
   { run, config = {}, known = [], ...options }: TestRunOptions = {},
 ): Promise<TestRun> {
-  const stored = new Map<'configs', Record<string, PluginConfig>>();
-  provideInstanceConfigFile(() =>
-    Promise.resolve({ get: (key) => stored.get(key), set: (key, configs) => void stored.set(key, configs) }),
-  );
   const program = Effect.gen(function* () {
     const queue = yield* Queue.unbounded<{ readonly invoice: QueuedDocument }>();
     yield* PluginConfigService.use((configs) => configs.addPluginConfig('instance', config));
@@ -70,6 +67,7 @@ export async function runMethod(
   return Effect.runPromise(
     program.pipe(
       Effect.provide(Layer.mergeAll(PluginConfigService.layer, PluginStatusHandler.layer, InstanceConfigStore.layer)),
+      Effect.provide(testDesktopLayer()),
     ),
   );
 }

@@ -3,6 +3,7 @@ import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { openTestTabs } from '#main/browser/test-tabs.ts';
+import { testDesktopLayer } from '#main/test-desktop.ts';
 import type { TabSession } from '#shell/tab-session.ts';
 import type { Tab } from '#shell/tab.ts';
 
@@ -18,7 +19,12 @@ export interface TestTab extends AsyncDisposable {
 export async function openTestTab(): Promise<TestTab> {
   const tabs = await openTestTabs();
   const request = { contextId: 'vendor', uniqueId: 'instance', enableNetworkCapture: true };
-  const runtime = ManagedRuntime.make(Layer.provide(tabServicesLayer(request), OpenBrowserWindows.layer));
+  const runtime = ManagedRuntime.make(
+    tabServicesLayer(request).pipe(
+      Layer.provide(OpenBrowserWindows.layer),
+      Layer.provide(testDesktopLayer({ tabs: tabs.broker })),
+    ),
+  );
   const browser = await runtime.runPromise(AutomationBrowser);
   const { tab, session } = tabs.broker.acquireTab(request);
   return {

@@ -1,5 +1,5 @@
 import { createTranslator } from '#i18n/translations.ts';
-import type { BaseDocument, Document, DocumentAiResult } from '#main/data/shared/document.ts';
+import type { Document, DocumentAiResult } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import {
   coerceCustomAttributeValue,
@@ -18,7 +18,7 @@ export async function applyAiResult(
   aiResult: DocumentAiResult,
   organization: Organization,
 ): Promise<void> {
-  const { $jazz } = document as BaseDocument;
+  const { $jazz } = document;
   try {
     $jazz.set('ai', aiResult);
     const fields = mapAiExtractionFields(aiResult);
@@ -38,7 +38,7 @@ export async function applyAiResult(
 }
 
 function applyPlainFields(document: Document, fields: MappedAiFields, ownVatNumber: string | undefined) {
-  const { $jazz } = document as BaseDocument;
+  const { $jazz } = document;
   const { date, total, currency, documentType, invoiceId, vendorTaxId } = fields;
   if (date) $jazz.set('date', date);
   if (total !== undefined) $jazz.set('amount', total);
@@ -64,7 +64,7 @@ export async function assignVendorFromAi(
     vendor.$isLoaded && vendor.acceptanceMode !== 'ignored' ? [vendor] : [],
   );
   const match = matchVendorByName(names, candidates);
-  const { $jazz } = document as BaseDocument;
+  const { $jazz } = document;
   if (match?.shouldAutoSet && match.vendor.$jazz.id !== $jazz.raw.get('vendor')) $jazz.set('vendor', match.vendor);
 }
 
@@ -83,7 +83,7 @@ export async function applyAiCustomAttributes(
     return definition.$isLoaded && value !== undefined ? [[definition.key, value] as const] : [];
   });
   if (accepted.length === 0) return;
-  (document as BaseDocument).$jazz.set('customAttributes', {
+  document.$jazz.set('customAttributes', {
     ...document.customAttributes,
     ...Object.fromEntries(accepted),
   });

@@ -1,13 +1,11 @@
 import type { Account, MaybeLoaded } from 'jazz-tools';
-import { useAccount } from 'jazz-tools/react';
 import { useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { AppAccount } from '#main/data/shared/account.ts';
 import { Document } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import type { InvoicePersisted, ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
-import { isSameAccount } from '#renderer/data/is-same-account.ts';
+import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { persistingDocumentIdsAtom } from '#renderer/documents/ai/ai-processing-state.ts';
 import { type EnqueueAiProcessing, useEnqueueAiProcessing } from '#renderer/documents/ai/use-enqueue-ai-processing.ts';
 import { saveConfigOptions } from '#renderer/integrations/runs/instance-config-options.ts';
@@ -20,7 +18,7 @@ import { rpcClient } from '#renderer/rpc.ts';
 export function useScrapeProgressEvents(): void {
   const { t } = useI18n();
   const { track } = useAnalytics();
-  const me = useAccount(AppAccount, { equalityFn: isSameAccount });
+  const me = useSignedInAccount();
   const enqueueAiProcessing = useEnqueueAiProcessing();
   const setPersistingIds = useSetAtom(persistingDocumentIdsAtom);
   const knownInstances = useRef(new Set<string>());

@@ -1,7 +1,7 @@
-import { useAccount, useCoState } from 'jazz-tools/react';
+import { useCoState } from 'jazz-tools/react';
 import { AppAccount } from '#main/data/shared/account.ts';
-import type { BaseDocument, Document } from '#main/data/shared/document.ts';
-import { isSameAccount } from '#renderer/data/is-same-account.ts';
+import type { Document } from '#main/data/shared/document.ts';
+import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { RelativeTime } from '#renderer/kit/relative-time.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { UserAvatar } from '#renderer/layout/user-avatar.tsx';
@@ -9,10 +9,10 @@ import { UserAvatar } from '#renderer/layout/user-avatar.tsx';
 /** When a document came in, and through whom. */
 export function AddedLine({ invoice }: { invoice: Document }) {
   const { t } = useI18n();
-  const { $jazz } = invoice as BaseDocument;
+  const { $jazz } = invoice;
   const creatorId = $jazz.raw.lastEditAt('_id')?.by;
   const creator = useCoState(AppAccount, creatorId, { resolve: { profile: true } });
-  const me = useAccount(AppAccount, { equalityFn: isSameAccount });
+  const me = useSignedInAccount();
   const profile = creator.$isLoaded ? creator.profile : undefined;
 
   return (

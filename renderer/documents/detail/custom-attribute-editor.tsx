@@ -1,4 +1,4 @@
-import type { BaseDocument, Document } from '#main/data/shared/document.ts';
+import type { Document } from '#main/data/shared/document.ts';
 import type { CustomAttributeDefinition } from '#main/data/shared/organization.ts';
 import { Input } from '#renderer/kit/input.tsx';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
@@ -10,7 +10,7 @@ type AttributeValue = string | number | boolean;
 /** Stores the value of one attribute; nothing takes it away. */
 export function setCustomAttributeValue(document: Document, key: string, value: AttributeValue | undefined): void {
   const { [key]: _previous, ...others } = document.customAttributes ?? {};
-  (document as BaseDocument).$jazz.set('customAttributes', value === undefined ? others : { ...others, [key]: value });
+  document.$jazz.set('customAttributes', value === undefined ? others : { ...others, [key]: value });
 }
 
 export interface CustomAttributeEditorProps {

@@ -1,11 +1,11 @@
-import { useAccount, useCoState } from 'jazz-tools/react';
+import { useCoState } from 'jazz-tools/react';
 import { SparklesIcon } from 'lucide-react';
-import { AppAccount } from '#main/data/shared/account.ts';
 import { computeAiSchemaHash } from '#main/data/shared/ai-extraction.ts';
-import { type BaseDocument, type Document, DocumentAiResult } from '#main/data/shared/document.ts';
+import { type Document, DocumentAiResult } from '#main/data/shared/document.ts';
+import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { isAttributeAiEnabled, type Organization } from '#main/data/shared/organization.ts';
-import { isSameAccount } from '#renderer/data/is-same-account.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { aiAttributeDefinitions } from '#renderer/documents/ai/ai-attribute-definitions.ts';
 import { isAiProcessing, useAiProcessingState } from '#renderer/documents/ai/ai-processing-state.ts';
 import { useEnqueueAiProcessing } from '#renderer/documents/ai/use-enqueue-ai-processing.ts';
@@ -20,7 +20,7 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 export function CustomAttributeFields({ invoice }: { invoice: Document }) {
   const organization = useCurrentOrganization({ customAttributes: { $each: { $onError: 'catch' } } });
   if (!organization.$isLoaded) return null;
-  const definitions = (organization.customAttributes ?? []).flatMap((each) => (each.$isLoaded ? [each] : []));
+  const definitions = listLoaded(organization.customAttributes);
   return definitions.map((definition) => (
     <FieldGroup key={definition.$jazz.id}>
       <div className="flex items-center gap-1">
@@ -35,9 +35,9 @@ export function CustomAttributeFields({ invoice }: { invoice: Document }) {
 /** Has the whole document read again, whichever attribute it stands at. */
 function AiButton({ invoice, organization }: { invoice: Document; organization: Organization }) {
   const { t } = useI18n();
-  const account = useAccount(AppAccount, { equalityFn: isSameAccount });
+  const account = useSignedInAccount();
   const enqueueAiProcessing = useEnqueueAiProcessing();
-  const { refs, id } = (invoice as BaseDocument).$jazz;
+  const { refs, id } = invoice.$jazz;
   const isRunning = isAiProcessing(useAiProcessingState(id));
   const isStale = useIsExtractionStale(invoice, organization);
   const isAllowed = refs.pdf !== undefined && account.$isLoaded && !isRunning;
@@ -66,7 +66,7 @@ function AiButton({ invoice, organization }: { invoice: Document; organization: 
 
 /** Whether the document was read before the organization's attributes took their present form, or never. */
 function useIsExtractionStale(invoice: Document, organization: Organization): boolean {
-  const ai = useCoState(DocumentAiResult, (invoice as BaseDocument).$jazz.refs.ai?.id);
+  const ai = useCoState(DocumentAiResult, invoice.$jazz.refs.ai?.id);
   if (!ai.$isLoaded || ai.model !== 'custom-v1') return true;
   const { schemaHash } = Object(ai.data) as { schemaHash?: unknown };
   return schemaHash !== computeAiSchemaHash(aiAttributeDefinitions(organization));

@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react';
 import { documentDay } from '#main/data/shared/document-day.ts';
-import { type BaseDocument, type Document, type DocumentType, documentTypes } from '#main/data/shared/document.ts';
+import { type Document, type DocumentType, documentTypes } from '#main/data/shared/document.ts';
 import { AddedLine } from '#renderer/documents/detail/added-line.tsx';
 import { CustomAttributeFields } from '#renderer/documents/detail/custom-attribute-fields.tsx';
 import { DocumentSource } from '#renderer/documents/detail/document-source.tsx';
@@ -24,7 +24,7 @@ export function blurOnEnter(event: KeyboardEvent<HTMLInputElement>) {
 /** The fields of a document, each bound to its record. */
 export function DocumentFields({ invoice }: { invoice: Document }) {
   const { t } = useI18n();
-  const { $jazz, date, amount, currency, type, note = '' } = invoice as BaseDocument;
+  const { $jazz, date, amount, currency, type, note = '' } = invoice;
   const numberField = type === 'other' ? 'documentId' : 'invoiceId';
 
   return (

@@ -1,6 +1,6 @@
 import { useCoState } from 'jazz-tools/react';
 import { useEffect, useState } from 'react';
-import { type BaseDocument, Document } from '#main/data/shared/document.ts';
+import { Document } from '#main/data/shared/document.ts';
 import { DocumentPreview } from '#renderer/documents/detail/document-preview.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useScrollOverflow } from '#renderer/kit/use-scroll-overflow.ts';
@@ -43,7 +43,7 @@ function Pages({ documentId, isOpen }: { documentId: string; isOpen: boolean }) 
         {document.$isLoaded && (
           <DocumentPreview
             invoice={document}
-            pdfId={(document as BaseDocument).$jazz.refs.pdf?.id}
+            pdfId={document.$jazz.refs.pdf?.id}
             maxPagesToRender={isOpen ? undefined : 1}
             className="mx-auto max-w-190 p-8"
           />

@@ -2,20 +2,13 @@ import { useCoState } from 'jazz-tools/react';
 import { CheckIcon, FileTextIcon, SmartphoneIcon, SparklesIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
 import {
-  getDocumentVendorName,
   hasEmailMetadata,
   isLocalProvider,
   isQuillkiteInvoice,
   PAYMENT_PROCESSOR_LABELS,
 } from '#main/data/shared/document-rules.ts';
-import {
-  type BaseDocument,
-  type Document,
-  DocumentAiResult,
-  type EmailMetadata,
-  PluginInstance,
-} from '#main/data/shared/document.ts';
-import { Vendor } from '#main/data/shared/vendor.ts';
+import { type Document, DocumentAiResult, type EmailMetadata, PluginInstance } from '#main/data/shared/document.ts';
+import { useDocumentVendorName } from '#renderer/documents/detail/use-document-vendor-name.ts';
 import { CloudIcon, MailIcon } from '#renderer/kit/icons.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -24,7 +17,7 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 export function DocumentSource({ invoice }: { invoice: Document }) {
   const { t } = useI18n();
   const { provider, metadata } = invoice;
-  const { refs } = (invoice as BaseDocument).$jazz;
+  const { refs } = invoice.$jazz;
   const instance = useCoState(PluginInstance, refs.instance?.id);
   const ai = useCoState(DocumentAiResult, refs.ai?.id);
   const mailbox = instance.$isLoaded && instance.pluginId === 'mail' ? instance : undefined;
@@ -87,10 +80,7 @@ function ThankYouCard() {
 
 function IntegrationCard({ invoice }: { invoice: Document }) {
   const { t } = useI18n();
-  const { refs } = (invoice as BaseDocument).$jazz;
-  const vendor = useCoState(Vendor, refs.vendor?.id);
-  const instance = useCoState(PluginInstance, refs.instance?.id);
-  const source = [vendor, instance].find((each) => each.$isLoaded);
+  const vendorName = useDocumentVendorName(invoice);
   const { metadata } = invoice;
   const details = metadata?.plugin && !hasEmailMetadata(metadata) ? Object.entries(metadata.plugin) : [];
 
@@ -100,8 +90,7 @@ function IntegrationCard({ invoice }: { invoice: Document }) {
       iconLabel={t('app.cloud')}
       title={
         <>
-          <span className="font-normal text-muted">{t('app.addedVia')}</span>{' '}
-          {source?.$isLoaded ? source.name : getDocumentVendorName(invoice)}
+          <span className="font-normal text-muted">{t('app.addedVia')}</span> {vendorName}
         </>
       }
     >

@@ -1,12 +1,10 @@
-import { useAccount } from 'jazz-tools/react';
 import { useEffect, useState } from 'react';
-import { AppAccount } from '#main/data/shared/account.ts';
-import { isSameAccount } from '#renderer/data/is-same-account.ts';
 import { fetchPdfBlob } from '#renderer/data/load-pdf-blob.ts';
+import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 
 /** The file of a document, or nothing while it is not there. An overtaken load is dropped. */
 export function usePdfBytes(pdfId: string | undefined, { disabled = false } = {}): Uint8Array | undefined {
-  const account = useAccount(AppAccount, { equalityFn: isSameAccount });
+  const account = useSignedInAccount();
   const [loaded, setLoaded] = useState<{ pdfId: string; bytes: Uint8Array }>();
   useEffect(() => {
     if (disabled || !pdfId || !account.$isLoaded) return undefined;

@@ -1,11 +1,13 @@
 import { useCoState } from 'jazz-tools/react';
 import { PencilIcon, SparklesIcon } from 'lucide-react';
 import { type ReactNode, useEffect, useState } from 'react';
-import { getDocumentVendorName, isMailOrLocalProvider } from '#main/data/shared/document-rules.ts';
-import { type BaseDocument, type Document, DocumentAiResult, PluginInstance } from '#main/data/shared/document.ts';
+import { isMailOrLocalProvider } from '#main/data/shared/document-rules.ts';
+import { type Document, DocumentAiResult } from '#main/data/shared/document.ts';
+import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { Vendor } from '#main/data/shared/vendor.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { mapAiExtractionFields } from '#renderer/documents/ai/ai-fields.ts';
+import { useDocumentVendorName } from '#renderer/documents/detail/use-document-vendor-name.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { Favicon } from '#renderer/kit/favicon.tsx';
 import { FieldGroup } from '#renderer/kit/field-group.tsx';
@@ -20,7 +22,7 @@ import { VendorDetailsDialog } from '#renderer/vendors/vendor-details-dialog.tsx
 /** Who a document is from. Only where no integration knows it, the user decides. */
 export function VendorField({ invoice }: { invoice: Document }) {
   const { t } = useI18n();
-  const { $jazz, provider } = invoice as BaseDocument;
+  const { $jazz, provider } = invoice;
   const vendor = useCoState(Vendor, $jazz.refs.vendor?.id);
   const { vendors, isMissing } = useOrganizationVendors(vendor.$isLoaded ? vendor : undefined);
 
@@ -61,20 +63,18 @@ function useOrganizationVendors(current: Vendor | undefined) {
     return () => clearTimeout(timer);
   }, [isMissing, list, current]);
 
-  return { vendors: list?.flatMap((each) => (each.$isLoaded ? [each] : [])) ?? [], isMissing };
+  return { vendors: listLoaded(list), isMissing };
 }
 
 const listIds = (list: { readonly $jazz: { readonly raw: { asArray: () => readonly unknown[] } } }) =>
   list.$jazz.raw.asArray();
 
 function CollectedVendor({ invoice, vendor }: { invoice: Document; vendor: Vendor | undefined }) {
-  const instance = useCoState(PluginInstance, (invoice as BaseDocument).$jazz.refs.instance?.id);
+  const name = useDocumentVendorName(invoice);
   return (
     <p className="flex min-h-9 items-center gap-2 text-body font-medium select-text">
       {vendor?.domain && <Favicon url={vendor.domain} />}
-      <span className="min-w-0 break-words">
-        {vendor?.name ?? (instance.$isLoaded ? instance.name : getDocumentVendorName(invoice))}
-      </span>
+      <span className="min-w-0 break-words">{name}</span>
     </p>
   );
 }
@@ -89,7 +89,7 @@ interface VendorChoiceProps {
 function VendorChoice({ invoice, vendor, vendors, isMissing }: VendorChoiceProps) {
   const { t } = useI18n();
   const [openDialog, setOpenDialog] = useState<'create' | 'edit'>();
-  const { $jazz } = invoice as BaseDocument;
+  const { $jazz } = invoice;
   const ai = useCoState(DocumentAiResult, $jazz.refs.ai?.id);
   const { vendorName, vendorFriendlyName, vendorDomain } = ai.$isLoaded ? mapAiExtractionFields(ai) : {};
   const suggestedName = vendorFriendlyName ?? vendorName;

@@ -2,7 +2,6 @@ import { RotateCcwIcon } from 'lucide-react';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { DAY_MS, isTrashExpired, TRASH_RETENTION_DAYS } from '#main/data/shared/document-lifecycle.ts';
 import { compareByDateDesc, type DocumentSummary } from '#main/data/shared/document-summary.ts';
-import { loadDocuments } from '#renderer/data/load-documents.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { useDocumentCollection } from '#renderer/data/use-document-collection.ts';
 import { buildDocumentActions } from '#renderer/documents/document-action.tsx';
@@ -13,7 +12,7 @@ import { DocumentList } from '#renderer/documents/list/document-list.tsx';
 import { OpenDocuments } from '#renderer/documents/open-documents.tsx';
 import { DeleteDocumentsDialog } from '#renderer/documents/trash/delete-documents-dialog.tsx';
 import { sweepExpiredTrash } from '#renderer/documents/trash/sweep-expired-trash.ts';
-import { useDocumentSelection } from '#renderer/documents/use-document-selection.ts';
+import { useDocumentTargets } from '#renderer/documents/use-document-targets.ts';
 import { useDocumentTrash } from '#renderer/documents/use-document-trash.ts';
 import { useSettingsHotkey } from '#renderer/documents/use-settings-hotkey.ts';
 import { EmptyState } from '#renderer/kit/empty-state.tsx';
@@ -28,19 +27,12 @@ const getDeletionTime = ({ deletedAt, addedAt }: DocumentSummary): Date =>
 export function DeletedDocumentsPage() {
   const { t } = useI18n();
   const { documents, isLoading } = useTrash();
-  const { selectedIds, setSelectedIds, selectedInvoices } = useDocumentSelection(documents);
-  const [activeId, setActiveId] = useState<string>();
+  const { active, activeId, setActiveId, selectedIds, setSelectedIds, selectedInvoices, targets, takeTargets } =
+    useDocumentTargets(documents);
   const [isAsking, setIsAsking] = useState(false);
-  const active = documents.find(({ id }) => id === activeId);
   const { restoreDocuments, permanentlyDeleteDocuments } = useDocumentTrash();
   useSettingsHotkey();
 
-  const targets = selectedInvoices.length > 0 ? selectedInvoices : active ? [active] : [];
-  const takeTargets = () => {
-    setSelectedIds([]);
-    setActiveId(undefined);
-    return loadDocuments(targets.map(({ id }) => id));
-  };
   const actions = buildDocumentActions({
     t,
     isInTrash: true,

@@ -1,6 +1,6 @@
 import { isTrashExpired, recordPermanentlyDeletedId } from '#main/data/shared/document-lifecycle.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
-import { Organization } from '#main/data/shared/organization.ts';
+import { loadDocumentCollections } from '#main/data/shared/load-documents.ts';
 import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
 
 const batchSize = 100;
@@ -11,10 +11,8 @@ export async function sweepExpiredTrash(orgId: string, documents: readonly Docum
   const now = Date.now();
   const expired = documents.filter(({ deletedAt }) => isTrashExpired(deletedAt, now));
   if (expired.length === 0) return 0;
-  const organization = await Organization.load(orgId, {
-    resolve: { deletedDocuments: true, permanentlyDeletedDocumentIds: true },
-  });
-  if (!organization.$isLoaded || !organization.permanentlyDeletedDocumentIds) return 0;
+  const organization = await loadDocumentCollections(orgId);
+  if (!organization?.permanentlyDeletedDocumentIds) return 0;
   const { deletedDocuments, permanentlyDeletedDocumentIds: deletedIds } = organization;
 
   await forEachInSteps(expired, batchSize, (document) => {

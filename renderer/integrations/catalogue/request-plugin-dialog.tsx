@@ -1,21 +1,19 @@
-import { type SubmitEvent, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import { PluginSuggestion } from '#renderer/integrations/catalogue/plugin-suggestion.tsx';
 import { suggestPluginForSite } from '#renderer/integrations/catalogue/suggest-plugin.ts';
-import { type PluginRequest, usePluginRequest } from '#renderer/integrations/catalogue/use-plugin-request.tsx';
-import { Button } from '#renderer/kit/button.tsx';
-import {
-  Dialog,
-  DialogContent,
-  DialogDescription,
-  DialogFooter,
-  DialogHeader,
-  DialogTitle,
-} from '#renderer/kit/dialog.tsx';
+import { type PluginRequest, useSendPluginRequest } from '#renderer/integrations/catalogue/use-plugin-request.tsx';
 import { FieldGroup } from '#renderer/kit/field-group.tsx';
+import {
+  CancelButton,
+  DialogForm,
+  FormDialog,
+  FormFooter,
+  SubmitButton,
+  useFormDialog,
+} from '#renderer/kit/form-dialog.tsx';
 import { Input, type InputProps } from '#renderer/kit/input.tsx';
 import { Label } from '#renderer/kit/label.tsx';
-import { LoadingButton } from '#renderer/kit/loading-button.tsx';
 import { Notice } from '#renderer/kit/notice.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
@@ -40,47 +38,26 @@ export function RequestPluginDialog({
   onAddPlugin,
 }: RequestPluginDialogProps) {
   const { t } = useI18n();
-  const { isSending, send } = usePluginRequest();
   return (
-    <Dialog open={open} onOpenChange={(isOpen) => !isSending && onOpenChange(isOpen)}>
-      <DialogContent>
-        <DialogHeader>
-          <DialogTitle>{t('integrations.requestPlugin')}</DialogTitle>
-          <DialogDescription>{t('integrations.requestDetails')}</DialogDescription>
-        </DialogHeader>
-        <RequestForm
-          pluginName={pluginName}
-          availablePlugins={availablePlugins}
-          isSending={isSending}
-          onClose={() => onOpenChange(false)}
-          onSend={async (request) => {
-            if (await send(request)) onOpenChange(false);
-          }}
-          onAddPlugin={
-            onAddPlugin &&
-            ((plugin) => {
-              onOpenChange(false);
-              onAddPlugin(plugin);
-            })
-          }
-        />
-      </DialogContent>
-    </Dialog>
+    <FormDialog
+      open={open}
+      onOpenChange={onOpenChange}
+      title={t('integrations.requestPlugin')}
+      description={t('integrations.requestDetails')}
+    >
+      <RequestForm pluginName={pluginName} availablePlugins={availablePlugins} onAddPlugin={onAddPlugin} />
+    </FormDialog>
   );
 }
 
-interface RequestFormProps {
-  pluginName: string;
+type RequestFormProps = Pick<RequestPluginDialogProps, 'pluginName' | 'onAddPlugin'> & {
   availablePlugins: readonly JsonPlugin[];
-  isSending: boolean;
-  onClose: () => void;
-  onSend: (request: PluginRequest) => Promise<void>;
-  onAddPlugin: ((plugin: JsonPlugin) => void) | undefined;
-}
+};
 
-/** What was typed lasts for as long as the dialog is open. */
-function RequestForm({ pluginName, availablePlugins, isSending, onClose, onSend, onAddPlugin }: RequestFormProps) {
+function RequestForm({ pluginName, availablePlugins, onAddPlugin }: RequestFormProps) {
   const { t } = useI18n();
+  const { isBusy, close } = useFormDialog();
+  const sendRequest = useSendPluginRequest();
   const [request, setRequest] = useState<PluginRequest>({ name: pluginName, website: '', username: '', password: '' });
   const [dismissedId, setDismissedId] = useState<string>();
   const { name, website } = request;
@@ -89,10 +66,6 @@ function RequestForm({ pluginName, availablePlugins, isSending, onClose, onSend,
     [availablePlugins, name, website],
   );
 
-  const submit = (event: SubmitEvent<HTMLFormElement>) => {
-    event.preventDefault();
-    if (!isSending) void onSend(request);
-  };
   const field = (key: keyof PluginRequest, others?: InputProps) => (
     <FieldGroup>
       <Label htmlFor={`request-${key}`} optional={!others?.required}>
@@ -100,7 +73,6 @@ function RequestForm({ pluginName, availablePlugins, isSending, onClose, onSend,
       </Label>
       <Input
         id={`request-${key}`}
-        disabled={isSending}
         value={request[key]}
         onChange={({ target }) => setRequest({ ...request, [key]: target.value })}
         {...others}
@@ -109,7 +81,7 @@ function RequestForm({ pluginName, availablePlugins, isSending, onClose, onSend,
   );
 
   return (
-    <form className="grid gap-4" onSubmit={submit}>
+    <DialogForm onSubmit={() => sendRequest(request)}>
       {field('name', { required: true, autoFocus: true })}
       {field('website', { required: true, prefix: 'https://', placeholder: 'example.com' })}
       <Notice title={t('integrations.helpBuildPlugin')}>{t('integrations.credentialsPrompt')}</Notice>
@@ -117,19 +89,20 @@ function RequestForm({ pluginName, availablePlugins, isSending, onClose, onSend,
         {field('username', { autoComplete: 'off' })}
         {field('password', { type: 'password', autoComplete: 'new-password' })}
       </div>
-      <DialogFooter>
-        <Button type="button" variant="outline" disabled={isSending} onClick={onClose}>
-          {t('integrations.cancel')}
-        </Button>
-        <LoadingButton loading={isSending}>{t('integrations.submitRequest')}</LoadingButton>
-      </DialogFooter>
-      {suggested && onAddPlugin && !isSending && suggested.id !== dismissedId && (
+      <FormFooter>
+        <CancelButton />
+        <SubmitButton>{t('integrations.submitRequest')}</SubmitButton>
+      </FormFooter>
+      {suggested && onAddPlugin && !isBusy && suggested.id !== dismissedId && (
         <PluginSuggestion
           plugin={suggested}
-          onAdd={() => onAddPlugin(suggested)}
+          onAdd={() => {
+            close();
+            onAddPlugin(suggested);
+          }}
           onDismiss={() => setDismissedId(suggested.id)}
         />
       )}
-    </form>
+    </DialogForm>
   );
 }

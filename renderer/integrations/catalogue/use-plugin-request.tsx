@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useInsertServerRecord } from '#renderer/feedback/use-insert-server-record.ts';
 import { useKnownEmail } from '#renderer/feedback/use-known-email.ts';
@@ -13,20 +12,18 @@ export interface PluginRequest {
   password: string;
 }
 
-/** Asks the maker for a plugin. A toast follows the request; `send` tells whether it arrived. */
-export function usePluginRequest() {
+/** Asks the maker for a plugin under a toast that follows the request; false when it did not arrive. */
+export function useSendPluginRequest() {
   const { t } = useI18n();
   const { track } = useAnalytics();
   const insertServerRecord = useInsertServerRecord();
   const requestedByEmail = useKnownEmail();
-  const [isSending, setIsSending] = useState(false);
 
-  const send = async (request: PluginRequest): Promise<boolean> => {
+  return async (request: PluginRequest): Promise<boolean> => {
     const { name, website, username, password } = request;
     track('Request Plugin', { name, website, hasCredentials: username !== '' || password !== '' });
     const entries = Object.entries({ ...request, requestedByEmail }).map(([key, text]) => [key, text.trim()] as const);
     const data = Object.fromEntries(entries.filter(([key, text]) => key === 'name' || text !== ''));
-    setIsSending(true);
     const sending = insertServerRecord({ type: 'plugin-request', data });
     toast.promise(sending, {
       loading: t('integrations.pluginRequestSending'),
@@ -43,9 +40,6 @@ export function usePluginRequest() {
     } catch (error) {
       console.error('Failed to send plugin request:', error);
       return false;
-    } finally {
-      setIsSending(false);
     }
   };
-  return { isSending, send };
 }

@@ -1,13 +1,13 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useId, useState } from 'react';
 import type { ConfigOption, PluginRunState } from '#main/plugins/shared/run-state.ts';
 import { ConfigOptionItem } from '#renderer/integrations/runs/config-option-item.tsx';
 import { normalizeConfigOption } from '#renderer/integrations/runs/instance-config-options.ts';
 import { usePluginRunStates } from '#renderer/integrations/runs/run-states.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
-import { Dialog, DialogContent, DialogFooter, DialogHeader, DialogTitle } from '#renderer/kit/dialog.tsx';
+import { FieldGroup } from '#renderer/kit/field-group.tsx';
+import { DialogForm, FormDialog, FormFooter, SubmitButton } from '#renderer/kit/form-dialog.tsx';
 import { Label } from '#renderer/kit/label.tsx';
-import { LoadingButton } from '#renderer/kit/loading-button.tsx';
 import { Select, SelectContent, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -48,22 +48,18 @@ function DynamicConfigPromptDialog({ instanceId, optionKey, options }: DynamicCo
   const [isOpen, setIsOpen] = useState(true);
   const [chosen, setChosen] = useState<string>();
   const value = chosen ?? offered[0]?.value ?? '';
-  const choose = useConfigChoice(instanceId, optionKey);
+  const saveChoice = useSaveConfigChoice(instanceId, optionKey);
 
   return (
     // Closing it leaves the run waiting.
-    <Dialog open={isOpen} onOpenChange={setIsOpen}>
-      <DialogContent className="max-w-md" aria-describedby={undefined}>
-        <DialogHeader>
-          <DialogTitle>{t('integrations.needsConfigFor', { name: plugin?.name ?? '' })}</DialogTitle>
-        </DialogHeader>
-        <form
-          className="grid gap-2"
-          onSubmit={(event) => {
-            event.preventDefault();
-            if (value) choose.mutate(value, { onSuccess: () => setIsOpen(false) });
-          }}
-        >
+    <FormDialog
+      open={isOpen}
+      onOpenChange={setIsOpen}
+      className="max-w-md"
+      title={t('integrations.needsConfigFor', { name: plugin?.name ?? '' })}
+    >
+      <DialogForm onSubmit={() => value !== '' && saveChoice(value)}>
+        <FieldGroup>
           <Label htmlFor={fieldId}>{plugin?.configSchema?.[optionKey]?.title ?? optionKey}</Label>
           <Select value={value} onValueChange={setChosen}>
             <SelectTrigger id={fieldId}>
@@ -75,31 +71,22 @@ function DynamicConfigPromptDialog({ instanceId, optionKey, options }: DynamicCo
               ))}
             </SelectContent>
           </Select>
-          {choose.error && (
-            <p role="alert" className="text-small text-danger-ink">
-              {choose.error.message}
-            </p>
-          )}
-          <DialogFooter>
-            <LoadingButton type="submit" loading={choose.isPending}>
-              {t('integrations.continueButton')}
-            </LoadingButton>
-          </DialogFooter>
-        </form>
-      </DialogContent>
-    </Dialog>
+        </FieldGroup>
+        <FormFooter>
+          <SubmitButton>{t('integrations.continueButton')}</SubmitButton>
+        </FormFooter>
+      </DialogForm>
+    </FormDialog>
   );
 }
 
 /** Stores the choice, with which the main process lets the run go on. */
-function useConfigChoice(instanceId: string, optionKey: string) {
+function useSaveConfigChoice(instanceId: string, optionKey: string) {
   const { t } = useI18n();
   const queryClient = useQueryClient();
-  return useMutation({
-    mutationFn: (value: string) => rpcClient.app.updateInstanceConfig({ instanceId, changes: { [optionKey]: value } }),
-    onSuccess: () => {
-      toast.success(t('integrations.configUpdated'));
-      return queryClient.invalidateQueries({ queryKey: rpcQueryUtils.app.getInstanceConfig.key() });
-    },
-  });
+  return async (value: string) => {
+    await rpcClient.app.updateInstanceConfig({ instanceId, changes: { [optionKey]: value } });
+    toast.success(t('integrations.configUpdated'));
+    await queryClient.invalidateQueries({ queryKey: rpcQueryUtils.app.getInstanceConfig.key() });
+  };
 }

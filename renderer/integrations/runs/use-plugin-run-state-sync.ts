@@ -1,5 +1,6 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { useRef } from 'react';
+import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import {
   applyRunStateChanges,
   type PluginRunStates,
@@ -39,9 +40,7 @@ function useInstanceStateRequest(): void {
   // Those that load later change the list and so make another request.
   const instances =
     organization.$isLoaded &&
-    [...(organization.pluginInstances ?? [])].flatMap((instance) =>
-      instance.$isLoaded ? [{ instanceId: instance.$jazz.id, pluginId: instance.pluginId }] : [],
-    );
+    listLoaded(organization.pluginInstances).map(({ $jazz, pluginId }) => ({ instanceId: $jazz.id, pluginId }));
   useQuery({
     queryKey: [...rpcQueryUtils.app.initializeInstanceState.key(), instances],
     queryFn: instances

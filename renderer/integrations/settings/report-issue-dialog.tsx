@@ -1,15 +1,13 @@
 import { TriangleAlertIcon } from 'lucide-react';
-import { type SubmitEvent, useState } from 'react';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useKnownEmail } from '#renderer/feedback/use-known-email.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { Checkbox } from '#renderer/kit/checkbox.tsx';
-import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '#renderer/kit/dialog.tsx';
 import { FieldGroup } from '#renderer/kit/field-group.tsx';
+import { DialogForm, FormDialog, type FormFields, SubmitButton } from '#renderer/kit/form-dialog.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { Label } from '#renderer/kit/label.tsx';
-import { LoadingButton } from '#renderer/kit/loading-button.tsx';
 import { Textarea } from '#renderer/kit/textarea.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -35,57 +33,47 @@ interface ReportIssueDialogProps extends IssueReportProps {
 export function ReportIssueDialog({ isOpen, onClose, ...report }: ReportIssueDialogProps) {
   const { t } = useI18n();
   return (
-    <Dialog open={isOpen} onOpenChange={(open) => !open && onClose()}>
-      <DialogContent className="max-w-[425px]">
-        <DialogHeader>
-          <DialogTitle className="flex items-center gap-2">
-            <TriangleAlertIcon className="size-5 shrink-0 text-danger-ink" />
-            {t('integrations.reportFor', { name: report.pluginName })}
-          </DialogTitle>
-          <DialogDescription>{t('integrations.reportDescription')}</DialogDescription>
-        </DialogHeader>
-        <IssueReportForm {...report} onClose={onClose} />
-      </DialogContent>
-    </Dialog>
+    <FormDialog
+      open={isOpen}
+      onOpenChange={(open) => !open && onClose()}
+      className="max-w-[425px]"
+      title={
+        <span className="flex items-center gap-2">
+          <TriangleAlertIcon className="size-5 shrink-0 text-danger-ink" />
+          {t('integrations.reportFor', { name: report.pluginName })}
+        </span>
+      }
+      description={t('integrations.reportDescription')}
+    >
+      <IssueReportForm {...report} />
+    </FormDialog>
   );
 }
 
-function IssueReportForm({ onClose, ...report }: IssueReportProps & { onClose: () => void }) {
+function IssueReportForm(report: IssueReportProps) {
   const { t } = useI18n();
   const { error, htmlContent, onInvestigateWithAgent } = report;
   const knownEmail = useKnownEmail();
   const sendReport = useSendReport(report);
-  const [isSending, setIsSending] = useState(false);
   const optional = <span className="font-normal text-muted">{t('integrations.optionalField')}</span>;
 
-  const submit = async (event: SubmitEvent<HTMLFormElement>) => {
-    event.preventDefault();
-    if (isSending) return;
-    const input = new FormData(event.currentTarget, event.submitter);
-    const read = (field: string) => {
-      const value = input.get(field);
-      return typeof value === 'string' ? value : '';
-    };
-    const description = read('description');
-    const isForAgent = onInvestigateWithAgent !== undefined && read('intent') === 'investigate';
+  const submit = async (fields: FormFields) => {
+    const { description = '', email = '', intent } = fields;
+    const isForAgent = onInvestigateWithAgent !== undefined && intent === 'investigate';
     const sending = sendReport({
       description,
-      email: knownEmail || read('email').trim(),
-      includesPage: input.has('include-content'),
+      email: knownEmail || email.trim(),
+      includesPage: 'include-content' in fields,
       isForAgent,
     });
-    if (isForAgent) {
-      onClose();
-      onInvestigateWithAgent(description);
-    }
-    setIsSending(true);
-    const wasSent = await sending;
-    setIsSending(false);
-    if (wasSent) onClose();
+    // The agent needs nothing of what the maker is told.
+    if (!isForAgent) return sending;
+    onInvestigateWithAgent(description);
+    return true;
   };
 
   return (
-    <form className="grid gap-4" onSubmit={(event) => void submit(event)}>
+    <DialogForm onSubmit={submit}>
       {error && (
         <FieldGroup>
           <p className="text-body font-medium">{t('integrations.errorOccurred')}</p>
@@ -132,17 +120,15 @@ function IssueReportForm({ onClose, ...report }: IssueReportProps & { onClose: (
       {onInvestigateWithAgent ? (
         <div className="grid gap-2">
           <p className="text-ui text-pretty text-muted">{t('integrations.reportInvestigateHint')}</p>
-          <LoadingButton size="lg" name="intent" value="investigate" loading={isSending}>
+          <SubmitButton size="lg" name="intent" value="investigate">
             {t('integrations.reportAndInvestigate')}
-          </LoadingButton>
-          <Button variant="ghost" disabled={isSending}>
-            {t('integrations.reportOnly')}
-          </Button>
+          </SubmitButton>
+          <Button variant="ghost">{t('integrations.reportOnly')}</Button>
         </div>
       ) : (
-        <LoadingButton loading={isSending}>{t('integrations.submitReport')}</LoadingButton>
+        <SubmitButton>{t('integrations.submitReport')}</SubmitButton>
       )}
-    </form>
+    </DialogForm>
   );
 }
 

@@ -1,6 +1,7 @@
 import { Reorder } from 'motion/react';
 import { type ReactNode, useRef } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
+import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
 import { isPluginInstanceArchived } from '#renderer/integrations/plugin-instance-operations.ts';
@@ -14,7 +15,7 @@ export function SidebarIntegrations() {
   const organization = useCurrentOrganization({ pluginInstances: { $each: { $onError: 'catch' } } });
   const list = organization.$isLoaded ? organization.pluginInstances : undefined;
   // Those that do not load are left out; the others are no worse for it.
-  const instances = [...(list ?? [])].flatMap((instance) => (instance.$isLoaded ? [instance] : []));
+  const instances = listLoaded(list);
   const active = instances.filter((instance) => !isPluginInstanceArchived(instance));
   const archived = instances.filter(isPluginInstanceArchived);
   const shownIds = active.map(({ $jazz }) => $jazz.id);

@@ -1,4 +1,8 @@
 /** What the build puts into the program for good. */
+interface ImportMetaEnv {
+  readonly VITE_PACKAGED?: string;
+}
+
 interface ImportMeta {
-  readonly env: { readonly VITE_PACKAGED?: string };
+  readonly env: ImportMetaEnv;
 }

@@ -4,8 +4,11 @@ import path from 'node:path';
 
 /** Runs a command in a folder and gives what it wrote. */
 export function runIn(folder: string, command: string, ...parameters: string[]): string {
-  const options = { cwd: folder, stdio: ['ignore', 'pipe', 'inherit'], encoding: 'utf8' } as const;
-  return execFileSync(command, parameters, options).trim();
+  return execFileSync(command, parameters, {
+    cwd: folder,
+    stdio: ['ignore', 'pipe', 'inherit'],
+    encoding: 'utf8',
+  }).trim();
 }
 
 export function write(file: string, content: string | Uint8Array, mode = 0o644): void {

@@ -50,6 +50,8 @@ export function addNode(target: Target, program: string): void {
   const file = path.join(program, binary);
   copyFileSync(path.join(folder, 'package', 'bin', binary), file);
   chmodSync(file, 0o755);
+  // A fifth less to download. The tool knows programs of its own kind of computer only.
+  if (target === `linux-${process.arch}`) runIn('.', 'strip', '--strip-unneeded', file);
   // The packages for some systems lack the text, which is the same for all.
   const licence = path.join(folder, 'package', 'LICENSE');
   if (existsSync(licence)) copyFileSync(licence, path.join(program, 'licenses', 'node.txt'));

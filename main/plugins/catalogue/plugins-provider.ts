@@ -1,12 +1,6 @@
 import { Context, Data, Effect, Layer, Schedule } from 'effect';
 import { SharedSecretProvider } from '#main/data/shared-secret-provider.ts';
-import {
-  catalogueQuery,
-  decryptCatalogue,
-  encryptedCatalogueFormat,
-  readCatalogue,
-  type RemotePluginEntry,
-} from '#main/plugins/shared/remote-catalogue.ts';
+import { catalogueQuery, openCatalogue, type RemotePluginEntry } from '#main/plugins/shared/remote-catalogue.ts';
 import { getServiceAddresses } from '#main/service-addresses.ts';
 
 export class NoSecretError extends Data.TaggedError('NoSecretError') {
@@ -60,12 +54,11 @@ async function fetchCatalogue(secret: string, signal: AbortSignal): Promise<Remo
     signal,
   });
   const answer: unknown = await response.json();
-  const { data: sealed } = encryptedCatalogueFormat.safeParse(answer);
-  if (!sealed) return readCatalogue(answer);
   try {
-    return await readCatalogue(await decryptCatalogue(sealed, secret));
+    return await openCatalogue(answer, secret);
   } catch (error) {
-    console.error('The plugin catalogue cannot be decrypted:', error);
+    // An answer all the same: asking again at once would bring no other.
+    console.error('The plugin catalogue cannot be read:', error);
     return [];
   }
 }

@@ -1,9 +1,7 @@
-import { subDays } from 'date-fns';
 import { Effect } from 'effect';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { defaultStartDate } from '#main/plugins/shared/default-start-date.ts';
 import type { RunPluginInput } from '#main/plugins/shared/run-request.ts';
-
-const usualDays = 90;
 
 /** The earliest date of documents, for callers that leave it to the organization. Other modes look for none. */
 export const resolveEffectiveStartDate = Effect.fnUntraced(function* ({
@@ -13,6 +11,5 @@ export const resolveEffectiveStartDate = Effect.fnUntraced(function* ({
 }: Pick<RunPluginInput, 'mode' | 'startDate' | 'orgId'>) {
   if (mode !== 'getDocuments' && mode !== 'start') return undefined;
   if (startDate) return startDate;
-  const organization = yield* MainJazzClient.use((jazz) => jazz.loadOrganization(orgId, true));
-  return organization.startDate ?? subDays(new Date(), usualDays);
+  return defaultStartDate(yield* MainJazzClient.use((jazz) => jazz.loadOrganization(orgId, true)));
 });

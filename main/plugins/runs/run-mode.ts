@@ -6,7 +6,7 @@ import { provideKnownDocuments } from '#main/plugins/run-context.ts';
 import { collectDocuments } from '#main/plugins/runs/collect-documents.ts';
 import { createJsonPluginMethods, type MethodFailure } from '#main/plugins/runs/json-plugin-methods.ts';
 import { signIn } from '#main/plugins/runs/sign-in.ts';
-import { getExposedOptionKeys, isEmptyConfigValue, type PluginConfig } from '#main/plugins/shared/plugin-config.ts';
+import { lacksExposedOption, type PluginConfig } from '#main/plugins/shared/plugin-config.ts';
 import type { PluginRunResult, RunPluginInput } from '#main/plugins/shared/run-request.ts';
 
 /** Runs those methods of the plugin that the mode asks for. Being signed out is no failure, but no success either. */
@@ -28,8 +28,7 @@ export const runMode = Effect.fnUntraced(function* (input: RunPluginInput, confi
     const result: PluginRunResult = { result: isSignedIn ? 'success' : 'error', signInPress };
     if (!isSignedIn) return result;
 
-    const lacksOption = getExposedOptionKeys(plugin)?.some((key) => isEmptyConfigValue(config[key]));
-    if (mode === 'getConfigOptions' || (mode === 'start' && lacksOption)) {
+    if (mode === 'getConfigOptions' || (mode === 'start' && lacksExposedOption(plugin, config))) {
       yield* handler.updateStatus('get-config-options', 'getConfigOptions');
       yield* methods.getConfigOptions;
     }

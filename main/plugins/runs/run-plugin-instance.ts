@@ -15,6 +15,8 @@ import { clearRunningInstance, interruptRun, runningInstances } from '#main/plug
 import {
   applyConfigDefaults,
   getExposedOptionKeys,
+  PLUGIN_CONFIG_INCOMPLETE,
+  PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION,
   type PluginConfig,
   pluginUsesNetworkCapture,
   validatePluginConfig,
@@ -108,8 +110,8 @@ const loadConfig = Effect.fnUntraced(function* ({ instanceId, config: given, plu
   // Choices that only the portal knows are made during the run.
   if (validatePluginConfig(plugin.configSchema, config, getExposedOptionKeys(plugin)).isValid) return config;
   return yield* new RunRefusedError({
-    message: 'Plugin configuration is incomplete',
-    description: 'Required configuration is missing. Open the plugin settings and fill in the required fields.',
+    message: PLUGIN_CONFIG_INCOMPLETE,
+    description: PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION,
     status: 'needs-configuration',
   });
 });

@@ -30,6 +30,11 @@ export function applyConfigChanges(config: PluginConfig | undefined, changes: Pl
 /** Unlike `false`, 0 and an empty list, which are answers. */
 export const isEmptyConfigValue = (value: unknown) => value === undefined || value === null || value === '';
 
+/** What a run ends with that has a gap in its configuration. Its state then is "needs-configuration". */
+export const PLUGIN_CONFIG_INCOMPLETE = 'Plugin configuration is incomplete';
+export const PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION =
+  'Required configuration is missing. Open the plugin settings and fill in the required fields.';
+
 /** Expects values with their defaults applied. Keys to skip are those whose choices only the portal knows. */
 export function validatePluginConfig(
   schema: ConfigSchema = {},
@@ -69,6 +74,10 @@ export function getExposedOptionKeys({ getConfigOptions }: JsonPlugin): string[]
   if (!getConfigOptions?.length) return undefined;
   return flattenSteps(getConfigOptions).flatMap((step) => (step.action === 'exposeOption' ? [step.config] : []));
 }
+
+/** Whether a value is missing whose choices only the portal can tell. */
+export const lacksExposedOption = (plugin: JsonPlugin, config: PluginConfig): boolean =>
+  getExposedOptionKeys(plugin)?.some((key) => isEmptyConfigValue(config[key])) ?? false;
 
 /** Whether the plugin itself asks the user to choose. */
 export const hasPromptOptionSelection = ({ getConfigOptions = [] }: JsonPlugin) =>

@@ -2,7 +2,13 @@ import { z } from 'zod';
 import { type PluginDefinition, readPluginDefinition } from '#main/plugins/shared/plugin-definition.ts';
 
 /** What the maker answers instead of the list itself: only programs with the catalogue's key can read it. */
-export const encryptedCatalogueFormat = z.object({ encrypted: z.string(), iv: z.string(), authTag: z.string() });
+export const encryptedCatalogueFormat = z.object({
+  encrypted: z.string(),
+  iv: z.string(),
+  authTag: z.string(),
+  /** Which key opens it, of one that was kept. */
+  kid: z.string().optional(),
+});
 export type EncryptedCatalogue = z.infer<typeof encryptedCatalogueFormat>;
 
 export type RemotePluginEntry = PluginDefinition & {
@@ -16,6 +22,14 @@ export type RemotePluginEntry = PluginDefinition & {
 export const getPluginKeyId = (key: string): string => key.slice(0, 8);
 
 export const catalogueQuery = (key: string): string => `/plugins.json?v=2&c=1&kid=${getPluginKeyId(key)}`;
+
+/** Reads the maker's answer, encrypted or not. Of one under another key nothing: the next comes with the right one. */
+export async function openCatalogue(answer: unknown, key: string | undefined): Promise<RemotePluginEntry[]> {
+  const { data: sealed } = encryptedCatalogueFormat.safeParse(answer);
+  if (!sealed) return readCatalogue(answer);
+  if (!key || (sealed.kid !== undefined && sealed.kid !== getPluginKeyId(key))) return [];
+  return readCatalogue(await decryptCatalogue(sealed, key));
+}
 
 /** AES-256-GCM. The key is in hexadecimal, all else in base64. */
 export async function decryptCatalogue({ encrypted, iv, authTag }: EncryptedCatalogue, key: string): Promise<unknown> {

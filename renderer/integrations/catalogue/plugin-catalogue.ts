@@ -1,14 +1,12 @@
 import { atom, useAtomValue, useSetAtom } from 'jotai';
 import { atomWithStorage, unwrap } from 'jotai/utils';
 import { useEffect } from 'react';
-import { z } from 'zod';
 import type { PluginListEntry } from '#main/plugins/catalogue/local-plugins.ts';
 import {
   catalogueQuery,
-  decryptCatalogue,
   encryptedCatalogueFormat,
   getPluginKeyId,
-  readCatalogue,
+  openCatalogue,
   type RemotePluginEntry,
 } from '#main/plugins/shared/remote-catalogue.ts';
 import {
@@ -22,8 +20,6 @@ import { rpcClient } from '#renderer/rpc.ts';
 import { webAddress } from '#renderer/web-api.ts';
 
 const cacheKey = 'last-build-hash';
-/** Says which key opens it. */
-const cachedFormat = encryptedCatalogueFormat.extend({ kid: z.string().optional() });
 
 interface RemoteCatalogue {
   /** The maker's last answer as it came, so that the catalogue is there without a network too. */
@@ -41,14 +37,6 @@ const remoteCatalogCacheAtom = atom<RemoteCatalogue | undefined>(
 const localPluginsAtom = atom<readonly PluginListEntry[] | undefined>(undefined);
 
 const pluginLoadTypesAtom = atomWithStorage<PluginLoadTypes>('plugin-load-type', {}, undefined, { getOnInit: true });
-
-async function openCatalogue(answer: unknown, key: string | undefined): Promise<RemotePluginEntry[]> {
-  const { data: sealed } = cachedFormat.safeParse(answer);
-  if (!sealed) return readCatalogue(answer);
-  // Under another key it can't be read; the next answer will come with the right one.
-  if (!key || (sealed.kid !== undefined && sealed.kid !== getPluginKeyId(key))) return [];
-  return readCatalogue(await decryptCatalogue(sealed, key));
-}
 
 const remotePluginsAtom = atom(async (get): Promise<RemotePluginEntry[]> => {
   const cache = get(remoteCatalogCacheAtom);

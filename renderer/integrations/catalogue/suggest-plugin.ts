@@ -1,3 +1,4 @@
+import { stringSimilarity } from '#main/data/shared/string-similarity.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 
 const threshold = 0.84;
@@ -46,19 +47,5 @@ function scoreTexts(one: string, other: string): number {
   if (one === other) return 1;
   const shorter = Math.min(one.length, other.length);
   if (shorter >= 4 && (one.includes(other) || other.includes(one))) return 0.92;
-  return shorter >= 5 ? compareLetterPairs(one, other) : 0;
+  return shorter >= 5 ? stringSimilarity(one, other) : 0;
 }
-
-/** Sørensen–Dice coefficient: the share of neighbouring letters that both texts have. */
-function compareLetterPairs(one: string, other: string): number {
-  const rest = listPairs(other);
-  const total = one.length + other.length - 2;
-  const shared = listPairs(one).filter((pair) => {
-    const place = rest.indexOf(pair);
-    if (place >= 0) rest.splice(place, 1);
-    return place >= 0;
-  });
-  return (2 * shared.length) / total;
-}
-
-const listPairs = (text: string) => Array.from({ length: text.length - 1 }, (_, index) => text.slice(index, index + 2));

@@ -4,10 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { z } from 'zod';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import type { PluginRunResult, RunPluginInput } from '#main/plugins/shared/run-request.ts';
-import {
-  createPluginRunController,
-  PLUGIN_CONFIG_INCOMPLETE,
-} from '#renderer/integrations/runs/plugin-run-controller.ts';
+import { createPluginRunController } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { pluginRunStatesAtom, pluginStoppedNoticeAtom, runStore } from '#renderer/integrations/runs/run-states.ts';
 
 const runPlugin = vi.fn<(input: RunPluginInput & { persistRunHistory?: unknown }) => PluginRunResult>();
@@ -57,7 +54,10 @@ test('a run that the main process never took on does not stay "checking" for eve
 
 test('a run with a gap in its configuration is not even begun', async () => {
   runPlugin.mockClear();
-  await expect(createController('b').getDocuments()).resolves.toMatchObject({ error: PLUGIN_CONFIG_INCOMPLETE });
+  await expect(createController('b').getDocuments()).resolves.toMatchObject({
+    result: 'error',
+    state: { status: 'needs-configuration' },
+  });
   expect(stateOf('b')?.status).toBe('needs-configuration');
   expect(runPlugin).not.toHaveBeenCalled();
 

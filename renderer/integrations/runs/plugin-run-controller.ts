@@ -1,9 +1,14 @@
 import type { RunHistoryOptions } from '#main/intake/shared/run-history.ts';
-import { getExposedOptionKeys, validatePluginConfig } from '#main/plugins/shared/plugin-config.ts';
+import { defaultStartDate } from '#main/plugins/shared/default-start-date.ts';
+import {
+  getExposedOptionKeys,
+  PLUGIN_CONFIG_INCOMPLETE,
+  PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION,
+  validatePluginConfig,
+} from '#main/plugins/shared/plugin-config.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import type { PluginRunResult, RunPluginInput } from '#main/plugins/shared/run-request.ts';
 import type { PluginRunMode, RunContext } from '#main/plugins/shared/run-state.ts';
-import { defaultStartDate } from '#renderer/integrations/runs/default-start-date.ts';
 import {
   type RunnerAnalytics,
   type TrackedRun,
@@ -59,11 +64,6 @@ export interface PluginRunController {
   readonly finalizeStagedRun: (stage: RunStage, result: PluginRunResult) => PluginRunResult;
 }
 
-/** What a page compares to lead the user to the settings. */
-export const PLUGIN_CONFIG_INCOMPLETE = 'Plugin configuration is incomplete';
-export const PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION =
-  'Required configuration is missing. Open the plugin settings and fill in the required fields.';
-
 export const newRunId = (): string => Math.random().toString(36).slice(7);
 
 const firstMethods: Readonly<Record<RunPluginInput['mode'], PluginRunMode>> = {
@@ -118,6 +118,7 @@ async function runInstance(
       result: 'error',
       error: PLUGIN_CONFIG_INCOMPLETE,
       errorDescription: PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION,
+      state: runStore.get(pluginRunStatesAtom)[instanceId],
     };
   }
   applyRunEventLocally(instanceId, { type: 'prepareRun', runId, mode: firstMethods[mode], runContext });

@@ -1,7 +1,7 @@
 import type { RunPhaseResult } from '#main/data/shared/document.ts';
-import { getExposedOptionKeys, isEmptyConfigValue } from '#main/plugins/shared/plugin-config.ts';
+import { defaultStartDate } from '#main/plugins/shared/default-start-date.ts';
+import { lacksExposedOption } from '#main/plugins/shared/plugin-config.ts';
 import type { PluginRunResult } from '#main/plugins/shared/run-request.ts';
-import { defaultStartDate } from '#renderer/integrations/runs/default-start-date.ts';
 import type { RunnableInstance, RunOperation, RunOptions } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { type TrackedRun, trackRunEnd, trackRunStart } from '#renderer/integrations/runs/run-analytics.ts';
 import { rpcClient } from '#renderer/rpc.ts';
@@ -59,7 +59,5 @@ const describeStagedRun = (
   runContext,
 });
 
-async function lacksOption({ id: instanceId, plugin }: RunnableInstance): Promise<boolean> {
-  const config = await rpcClient.app.getInstanceConfig({ instanceId });
-  return getExposedOptionKeys(plugin)?.some((key) => isEmptyConfigValue(config[key])) ?? false;
-}
+const lacksOption = async ({ id: instanceId, plugin }: RunnableInstance): Promise<boolean> =>
+  lacksExposedOption(plugin, await rpcClient.app.getInstanceConfig({ instanceId }));

@@ -1,5 +1,5 @@
 import { ChevronRightIcon } from 'lucide-react';
-import { type SubmitEvent, useEffect, useState } from 'react';
+import { memo, type SubmitEvent, useEffect, useState } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { ConfigErrorNotice } from '#renderer/integrations/settings/config-error-notice.tsx';
 import { DownloadDialog } from '#renderer/integrations/settings/download-dialog.tsx';
@@ -26,20 +26,21 @@ interface IntegrationSettingsPanelProps {
 /** The one place where the user looks after an integration: name, sign-in, configuration and runs. */
 export function IntegrationSettingsPanel({ instanceId, onDelete, onClose }: IntegrationSettingsPanelProps) {
   const settings = useInstanceSettings(instanceId);
-  const { instance, plugin, entry, form, config, isRunning, isPaused, isOutdated, pageHtml } = settings;
+  const { controller, entry, form, config, isOutdated, pageHtml } = settings;
+  const { instance, plugin, isRunning, isPaused } = controller;
   const report = useReportRequest();
   const [isDownloadOpen, setIsDownloadOpen] = useState(false);
   useDocumentTitle(plugin && `${plugin.name} - Settings Modal`);
 
   const submit = (event: SubmitEvent<HTMLFormElement>) => {
     event.preventDefault();
-    void (isRunning || isPaused ? settings.stop() : settings.start());
+    void (isRunning || isPaused ? controller.stop() : settings.start());
   };
   const error = form.saveError ?? config.error;
 
   return (
     <>
-      <SettingsHeader settings={settings} className={mergeClassNames(onClose && 'pr-14')} />
+      <SettingsHeader instance={instance} entry={entry} className={mergeClassNames(onClose && 'pr-14')} />
       <form onSubmit={submit}>
         {isOutdated ? <UpdateRequiredCard /> : plugin && <SettingsTabs settings={settings} />}
         {!isOutdated && entry?.error !== undefined && (
@@ -113,7 +114,8 @@ function useDocumentTitle(title: string | undefined) {
   }, [title]);
 }
 
-function EarlierRuns({ instance }: { instance: PluginInstance }) {
+/** There may be hundreds: they aren't drawn anew for what is typed above them. */
+const EarlierRuns = memo(function EarlierRuns({ instance }: { instance: PluginInstance }) {
   const { t } = useI18n();
   const [isOpen, setIsOpen] = useState(false);
   return (
@@ -132,4 +134,4 @@ function EarlierRuns({ instance }: { instance: PluginInstance }) {
       {isOpen && <RunHistoryList instance={instance} />}
     </section>
   );
-}
+});

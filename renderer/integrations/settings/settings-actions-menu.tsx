@@ -35,8 +35,9 @@ export function SettingsActionsMenu({
   const { t } = useI18n();
   const navigate = useNavigate();
   const orgId = useCurrentOrgId();
-  const { instance, instanceId, plugin, isRunning, isPaused, isOutdated } = settings;
-  const removeInstance = useInstanceRemoval(settings);
+  const { instanceId, controller, isOutdated } = settings;
+  const { instance, plugin, isRunning, isPaused, stop } = controller;
+  const removeInstance = useInstanceRemoval({ instanceId, isRunning, stop });
 
   const remove = () => {
     if (!removeInstance()) {

@@ -22,7 +22,8 @@ const documentResultOf = (state: PluginRunState | undefined) => state?.documentR
 /** How the integration is doing, and the button for its next run. */
 export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps) {
   const { t } = useI18n();
-  const { instanceId, status, plugin, isRunning, isPaused, isOutdated, config, error } = settings;
+  const { instanceId, controller, status, isOutdated, config, error } = settings;
+  const { plugin, isRunning, isPaused } = controller;
   const documentResult = useRunStateValue(instanceId, documentResultOf);
   const summary = documentResult && formatDocumentResultSummary(documentResult, t);
   const outcome = status === 'success' ? summary : status === 'error' ? formatRunError(error, t) : undefined;

@@ -1,11 +1,11 @@
 import { useSetAtom } from 'jotai';
 import { useState } from 'react';
 import type { AppLocale } from '#i18n/locale.ts';
+import type { PluginInstance } from '#main/data/shared/document.ts';
 import type { InstalledPlugin } from '#renderer/integrations/catalogue/installed-plugins.ts';
 import { setPluginLoadTypeAtom } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
 import { RenameInstanceDialog } from '#renderer/integrations/settings/rename-instance-dialog.tsx';
-import type { InstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
 import { Badge } from '#renderer/kit/badge.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
@@ -15,9 +15,14 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 const minuteMs = 60_000;
 const dayMs = 1440 * minuteMs;
 
+interface SettingsHeaderProps {
+  instance: PluginInstance | undefined;
+  entry: InstalledPlugin | undefined;
+  className?: string;
+}
+
 /** Name of the integration, and which version of its plugin it runs. */
-export function SettingsHeader({ settings, className }: { settings: InstanceSettings; className?: string }) {
-  const { instance, entry, plugin } = settings;
+export function SettingsHeader({ instance, entry, className }: SettingsHeaderProps) {
   const isLocal = entry?.type === 'local';
   return (
     <header
@@ -31,7 +36,7 @@ export function SettingsHeader({ settings, className }: { settings: InstanceSett
     >
       {instance && (
         <>
-          <IntegrationIcon pluginId={instance.pluginId} homepage={plugin?.homepage} />
+          <IntegrationIcon pluginId={instance.pluginId} homepage={entry?.plugin.homepage} />
           <RenameInstanceDialog key={instance.$jazz.id} instance={instance} pluginName={entry?.plugin.name} />
         </>
       )}

@@ -16,7 +16,7 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 export function SettingsTabs({ settings }: { settings: InstanceSettings }) {
   const { t } = useI18n();
   const context = useConfigFieldContext(settings);
-  const { form, config, status, instance } = settings;
+  const { form, config, status, controller } = settings;
   const { autofillFields, required, optional } = form;
   const needsConfiguration = status === 'needs-configuration';
   const defaultTab = autofillFields.length > 0 && !needsConfiguration ? 'autofill' : 'configuration';
@@ -41,22 +41,23 @@ export function SettingsTabs({ settings }: { settings: InstanceSettings }) {
         {config.isFetched && <IntegrationConfigForm groups={{ required, optional }} context={context} />}
       </TabsContent>
       <TabsContent value="advanced" className={panelClass}>
-        {instance && <BrowserSessionSelect instance={instance} />}
+        {controller.instance && <BrowserSessionSelect instance={controller.instance} />}
       </TabsContent>
     </Tabs>
   );
 }
 
-function useConfigFieldContext({ instanceId, plugin, status, isRunning, form, ...settings }: InstanceSettings) {
+function useConfigFieldContext({ instanceId, controller, status, form, ensureConfigSaved }: InstanceSettings) {
   const { t } = useI18n();
+  const { plugin, isRunning, getConfigOptions } = controller;
   const { getAllConfigOptions } = useInstanceConfigOptions({ instanceId });
   const [isReloading, setIsReloading] = useState(false);
 
   const reload = async () => {
-    if (!settings.getConfigOptions || !(await settings.ensureConfigSaved())) return;
+    if (!getConfigOptions || !(await ensureConfigSaved())) return;
     setIsReloading(true);
     try {
-      const { state } = await settings.getConfigOptions();
+      const { state } = await getConfigOptions();
       await saveConfigOptions(instanceId, state?.configOptions?.options ?? {});
     } catch (error) {
       console.error('Failed to reload config options:', error);

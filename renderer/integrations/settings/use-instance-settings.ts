@@ -65,8 +65,8 @@ export function useInstanceSettings(instanceId: string) {
   const status: PluginRunStatus = hasErrors ? 'needs-configuration' : controller.status;
 
   return {
-    ...controller,
     instanceId,
+    controller,
     entry,
     form,
     config,

@@ -7,7 +7,6 @@ import { useBrowserTab } from '#renderer/browser/browser-state.ts';
 import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
 import { isPluginInstanceArchived } from '#renderer/integrations/plugin-instance-operations.ts';
-import { PLUGIN_CONFIG_INCOMPLETE } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { PluginStatusBadge } from '#renderer/integrations/runs/plugin-status-badge.tsx';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
@@ -40,8 +39,8 @@ export function SidebarIntegrationItem({ instance, active, onClick }: SidebarInt
   const fadedClass = needsConfig && 'opacity-50';
 
   const run = async () => {
-    const { error } = await start();
-    if (error === PLUGIN_CONFIG_INCOMPLETE) openInstanceSettings(id);
+    const { state } = await start();
+    if (state?.status === 'needs-configuration') openInstanceSettings(id);
   };
 
   return (

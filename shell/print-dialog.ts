@@ -14,8 +14,11 @@ const openLimitMs = 5000;
 /** The viewer tells nobody when it has drawn. */
 const drawingMs = 500;
 
-/** Shows a PDF in a window of its own with the browser's print dialog, and waits for the user's answer. */
-export async function printPdf(browser: PageBrowser, file: string): Promise<PrintOutcome> {
+/**
+ * Shows a PDF in a window of its own with the browser's print dialog, and waits for the user's answer.
+ * `onDialog` hears when the dialog is there.
+ */
+export async function printPdf(browser: PageBrowser, file: string, onDialog?: () => void): Promise<PrintOutcome> {
   const { id, session } = await browser.open(windowSize);
   try {
     const { errorText } = await session.send('Page.navigate', { url: pathToFileURL(file).href });
@@ -25,6 +28,7 @@ export async function printPdf(browser: PageBrowser, file: string): Promise<Prin
     await evaluate(session, 'print()');
     const dialog = await findTarget(session, (url) => url.startsWith('chrome://print'));
     if (!dialog) return { accepted: false, reason: 'The print dialog did not open.' };
+    onDialog?.();
     const accepted = await watchDialog(browser.attach(dialog));
     return { accepted, reason: accepted ? '' : 'cancelled' };
   } finally {

@@ -1,14 +1,99 @@
+import { Buffer } from 'node:buffer';
+import { Effect } from 'effect';
+import { z } from 'zod';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { credentialsSchema } from '#main/data/shared/account.ts';
+import { describeFailure } from '#main/exports/describe-failure.ts';
+import { exportInvoiceFile } from '#main/exports/export-invoice-file.ts';
+import { ExportProgressService, exportSyncEvents } from '#main/exports/export-progress-service.ts';
+import { printPdf } from '#main/exports/print-pdf.ts';
+import type { ExportSyncState } from '#main/exports/shared/export-sync.ts';
+import { syncAllUnsynced } from '#main/exports/sync-all-unsynced.ts';
+import { writeFilePiece, writeWholeFile } from '#main/exports/write-file.ts';
+import { menuText } from '#main/language.ts';
+import { busEventStream } from '#main/rpc/bus-event-stream.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 
-/** The `exports` namespace. */
+/** The `exports` namespace: what pages and scripts need to send documents to other places. */
 export function createExportsProcedures() {
   return {
     setJazzCredentials: procedure.input(credentialsSchema).handler(async ({ input }) => {
       await runMain(MainJazzClient.use((jazz) => jazz.setCredentials(input)));
       return { success: true };
     }),
+
+    /** Sends what is due, or the listed documents. A second call for the same destination waits for the first. */
+    syncAllUnsynced: procedure
+      .input(
+        z.object({
+          organizationId: z.string(),
+          destinationId: z.string(),
+          invoiceIds: z.array(z.string()).optional(),
+          force: z.boolean().optional(),
+        }),
+      )
+      .handler(({ input }) => runMain(syncAllUnsynced(input))),
+
+    /** The syncs that run now, then every change. */
+    onSyncStateChange: busEventStream<ExportSyncState>((push) => {
+      let isTold = false;
+      const tell = (state: ExportSyncState) => {
+        isTold = true;
+        push(state);
+      };
+      exportSyncEvents.on('sync-state-changed', tell);
+      const tellCurrent = ExportProgressService.use(({ getCurrentState }) =>
+        // A change that came meanwhile has said it all.
+        Effect.map(getCurrentState, (state) => (isTold ? undefined : tell(state))),
+      );
+      void runMain(tellCurrent);
+      return () => void exportSyncEvents.off('sync-state-changed', tell);
+    }),
+
+    selectFilesystemDirectory: procedure
+      .input(z.object({ exportAsZip: z.boolean().optional() }).optional())
+      .handler(async ({ input, context }) => {
+        const question = input?.exportAsZip
+          ? { title: menuText('selectZipFolder'), button: menuText('exportZipHere') }
+          : { title: menuText('selectExportFolder'), button: menuText('choose') };
+        return (await context.shell.chooseFolder(question)) ?? null;
+      }),
+
+    /** Replaces a file that is there. A file too large for one call comes in pieces, and is there after the last. */
+    writeFile: procedure
+      .input(
+        z.object({
+          filePath: z.string(),
+          contentBase64: z.string(),
+          piece: z.object({ transferId: z.string(), position: z.int().nonnegative(), isLast: z.boolean() }).optional(),
+        }),
+      )
+      .handler(async ({ input: { filePath, contentBase64, piece } }) => {
+        const content = Buffer.from(contentBase64, 'base64');
+        try {
+          await (piece ? writeFilePiece(filePath, content, piece) : writeWholeFile(filePath, content));
+          return { success: true as const };
+        } catch (error) {
+          return describeFailure(error);
+        }
+      }),
+
+    printPdf: procedure
+      .input(z.object({ contentBase64: z.string(), fileName: z.string().optional() }))
+      .handler(({ input, context }) => printPdf(input, context.shell)),
+
+    /** Saves one document of any collection, also of the trash. */
+    exportInvoiceFile: procedure
+      .input(
+        z.object({
+          organizationId: z.string(),
+          invoiceId: z.string(),
+          filePath: z.string(),
+          overwrite: z.boolean().default(false),
+          dryRun: z.boolean().default(false),
+        }),
+      )
+      .handler(({ input }) => runMain(exportInvoiceFile(input))),
   };
 }

@@ -4,6 +4,7 @@ import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { SharedSecretProvider } from '#main/data/shared-secret-provider.ts';
 import { Desktop, type DesktopAccess } from '#main/desktop.ts';
+import { ExportProgressService } from '#main/exports/export-progress-service.ts';
 import { InvoiceDocumentPersistence } from '#main/intake/invoice-document-persistence.ts';
 import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import { RunHistoryPersistence } from '#main/intake/run-history-persistence.ts';
@@ -23,6 +24,7 @@ const loggerLayer = Logger.layer([
 
 /** Makes each service once. What a service needs is provided here, beside it. */
 const servicesLayer = Layer.mergeAll(
+  ExportProgressService.layer,
   InvoiceDocumentPersistence.layer,
   OpenBrowserWindows.layer,
   PluginConfigService.layer,

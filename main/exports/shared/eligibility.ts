@@ -1,4 +1,6 @@
-import type { Document, DocumentType } from '#main/data/shared/document.ts';
+import { documentDay } from '#main/data/shared/document-day.ts';
+import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
+import type { DocumentType } from '#main/data/shared/document.ts';
 import type { DatevDestination, ExportDestination } from '#main/data/shared/export-destination.ts';
 
 /** In a DATEV destination's `documentTypeMapping`: documents of that kind are not sent. */
@@ -20,18 +22,19 @@ export function datevDocumentTypeFor(
 
 /** Whether a document belongs to a destination. What the user sends by hand may be of any kind and date. */
 export function isEligibleForDestination(
-  document: Document,
+  { type, date }: Pick<DocumentSummary, 'type' | 'date'>,
   destination: ExportDestination,
   { skipDateCheck = false } = {},
 ): boolean {
-  const { enabled, manualOnly = false, documentTypes = [], startDate } = destination;
-  // Records of other versions may lack what is required today.
-  const date = document.date as Date | undefined;
+  const { enabled, manualOnly = false, documentTypes = [] } = destination;
   if (!enabled || !date) return false;
-  if (!manualOnly && documentTypes.length > 0 && !documentTypes.includes(document.type)) return false;
+  if (!manualOnly && documentTypes.length > 0 && !documentTypes.includes(type)) return false;
 
-  const isRefused =
-    destination.type === 'datev' ? datevDocumentTypeFor(destination, document.type).skip : document.type === 'other';
+  const isRefused = destination.type === 'datev' ? datevDocumentTypeFor(destination, type).skip : type === 'other';
   if (isRefused) return false;
-  return manualOnly || skipDateCheck || !startDate || date >= startDate;
+  return manualOnly || skipDateCheck || !isBeforeStart(date, destination);
 }
+
+/** By the calendar, as the user has chosen the day. */
+export const isBeforeStart = (date: Date, { startDate }: Pick<ExportDestination, 'startDate'>): boolean =>
+  startDate !== undefined && documentDay(date) < documentDay(startDate);

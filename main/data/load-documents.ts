@@ -1,0 +1,36 @@
+import { loadInBatches } from '#main/data/load-in-batches.ts';
+import { referencedId } from '#main/data/referenced-id.ts';
+import type { MainProcessAccount } from '#main/data/shared/account.ts';
+import { type DocumentSummary, summarizeDocument } from '#main/data/shared/document-summary.ts';
+import { Document, type DocumentMap } from '#main/data/shared/document.ts';
+
+export interface LoadedDocument {
+  /** Of the record. */
+  readonly id: string;
+  readonly document: Document;
+  /** Still without its vendor and integration. */
+  readonly summary: DocumentSummary;
+}
+
+/** One of a collection, or why it could not be loaded. */
+export type CollectedDocument =
+  | LoadedDocument
+  | { readonly id: string; readonly document?: undefined; readonly loadingState: string };
+
+/** The documents of a collection in its order, or only those with the listed record ids. */
+export function loadDocuments(
+  collection: DocumentMap,
+  account: MainProcessAccount,
+  listed?: readonly string[],
+): Promise<CollectedDocument[]> {
+  const wanted = listed && new Set(listed);
+  const ids = collection.$jazz.raw
+    .keys()
+    .flatMap((key) => referencedId(collection, key) ?? [])
+    .filter((id) => wanted?.has(id) ?? true);
+  return loadInBatches(ids, async (id) => {
+    const document = await Document.load(id, { loadAs: account, skipRetry: true });
+    if (!document.$isLoaded) return { id, loadingState: document.$jazz.loadingState };
+    return { id, document, summary: summarizeDocument(document, {}) };
+  });
+}

@@ -1,0 +1,10 @@
+/** A failure as callers of the export procedures get it. */
+export interface Failure {
+  readonly success: false;
+  readonly error: string;
+}
+
+export const describeFailure = (error: unknown): Failure => ({
+  success: false,
+  error: error instanceof Error ? error.message : String(error),
+});

@@ -1,0 +1,30 @@
+import { Data, type Effect } from 'effect';
+import type { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import type { ExportDestination } from '#main/data/shared/export-destination.ts';
+import type { ExportedDocument } from '#main/exports/exported-document.ts';
+import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
+
+/** One document on its way to one destination. */
+export interface Delivery<Type extends ExportDestination['type'] = ExportDestination['type']> {
+  readonly organizationId: string;
+  readonly destination: Extract<ExportDestination, { type: Type }>;
+  readonly document: ExportedDocument;
+  readonly pdf: Uint8Array;
+  /** For every destination but folders, which have patterns. */
+  readonly filename: string;
+  readonly patterns?: Partial<ExportPatterns> | undefined;
+  /** Whether another document of this destination lies in the file. */
+  readonly isTaken: (file: string) => boolean;
+}
+
+/** Why a destination did not take a document, in the words that the user reads. */
+export class DeliveryError extends Data.TaggedError('DeliveryError')<{
+  readonly message: string;
+  /** The HTTP status that caused it. */
+  readonly statusCode?: number | undefined;
+}> {}
+
+/** Hands a document over, and gives what the destination answered: the id, name or path under which it has it. */
+export type Deliver<Type extends ExportDestination['type']> = (
+  delivery: Delivery<Type>,
+) => Effect.Effect<string | undefined, DeliveryError, MainJazzClient>;

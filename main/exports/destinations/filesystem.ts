@@ -1,0 +1,22 @@
+import { stat } from 'node:fs/promises';
+import path from 'node:path';
+import { Effect } from 'effect';
+import { type Deliver, DeliveryError } from '#main/exports/destinations/delivery.ts';
+import { numberPath, resolveExportFilePath } from '#main/exports/shared/export-path.ts';
+import { writeWholeFile } from '#main/exports/write-file.ts';
+
+/** Writes the PDF below the chosen folder, and answers where. */
+export const exportToFilesystem: Deliver<'filesystem'> = ({ destination, document, patterns, pdf, isTaken }) =>
+  Effect.tryPromise({
+    try: async () => {
+      const { directoryPath } = destination;
+      const relativePath = resolveExportFilePath(document, patterns);
+      // Made anew, the folder of a drive that is not plugged in would lie on this disk, where nobody looks.
+      const folder = await stat(directoryPath).catch(() => undefined);
+      if (!folder?.isDirectory()) throw new Error(`The folder ${directoryPath} is not there`);
+      const file = numberPath(path.join(directoryPath, ...relativePath.split('/')), isTaken);
+      await writeWholeFile(file, pdf);
+      return file;
+    },
+    catch: (error) => new DeliveryError({ message: error instanceof Error ? error.message : String(error) }),
+  });

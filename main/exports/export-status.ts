@@ -1,0 +1,51 @@
+import { Effect } from 'effect';
+import { referencedId } from '#main/data/referenced-id.ts';
+import type { MainProcessAccount } from '#main/data/shared/account.ts';
+import { type ExportDestination, ExportStatus, ExportStatusMap } from '#main/data/shared/export-destination.ts';
+import { ExportSyncError } from '#main/exports/export-sync-error.ts';
+
+/** What a destination knows of the documents that were sent to it. */
+export const loadExportStatuses = Effect.fn('loadExportStatuses')(function* (
+  destination: ExportDestination,
+  account: MainProcessAccount,
+) {
+  const { $jazz } = destination;
+  if (!$jazz.has('exports')) {
+    yield* Effect.logInfo('Destination does not have exports, creating');
+    // Every kind of destination has the field.
+    (destination as { $jazz: { set(field: 'exports', map: ExportStatusMap): void } }).$jazz.set(
+      'exports',
+      ExportStatusMap.create({}, $jazz.owner),
+    );
+  }
+  const id = referencedId(destination, 'exports') ?? '';
+  const statuses = yield* Effect.promise(() => ExportStatusMap.load(id, { loadAs: account }));
+  if (!statuses.$isLoaded) return yield* new ExportSyncError({ message: 'Export history map not found' });
+  return statuses;
+});
+
+/** Notes that a send begins: what ends in the middle of it is sent again by the next sync. */
+export const beginExportHistoryEntry = Effect.fn('beginExportHistoryEntry')(function* (
+  statuses: ExportStatusMap,
+  invoiceId: string,
+  { account, forceSend = false }: { account: MainProcessAccount; forceSend?: boolean },
+) {
+  const begun = { status: 'in-progress', timestamp: new Date() } as const;
+  const id = referencedId(statuses, invoiceId);
+  if (!id) {
+    const entry = ExportStatus.create(begun, statuses.$jazz.owner);
+    statuses.$jazz.set(invoiceId, entry);
+    return entry;
+  }
+  const entry = yield* Effect.promise(() => ExportStatus.load(id, { loadAs: account }));
+  if (!entry.$isLoaded) return yield* new ExportSyncError({ message: 'Export history entry not found' });
+  if (entry.status !== 'completed' || forceSend) entry.$jazz.applyDiff(begun);
+  return entry;
+});
+
+/** `text` is what the destination answered, or why it failed. */
+export function recordExportOutcome(entry: ExportStatus, success: boolean, text: string | undefined): void {
+  entry.$jazz.applyDiff(
+    success ? { status: 'completed', webhookResponse: text } : { status: 'failed', errorMessage: text },
+  );
+}

@@ -1,0 +1,31 @@
+import { Effect, Schedule } from 'effect';
+import { co } from 'jazz-tools';
+import type { MainProcessAccount } from '#main/data/shared/account.ts';
+
+const FileStream = co.fileStream();
+
+/** A file that has been completely uploaded. The node forgets it again: thousands would fill the memory. */
+export async function loadFile(id: string, account: MainProcessAccount): Promise<Uint8Array | undefined> {
+  const blob = await FileStream.loadAsBlob(id, { loadAs: account });
+  const bytes = blob && new Uint8Array(await blob.arrayBuffer());
+  account.$jazz.localNode.internalUnmountCoValue(id as `co_z${string}`);
+  return bytes;
+}
+
+/** Waits a little for a file that is still on its way; gives none when it does not come. */
+export const loadPdfForExport = Effect.fn('export/loadPdf')(function* (id: string, account: MainProcessAccount) {
+  const load = Effect.tryPromise({
+    try: async () => {
+      const bytes = await loadFile(id, account);
+      if (!bytes) throw new Error('PDF not loaded yet');
+      return bytes;
+    },
+    catch: (error) => error,
+  });
+  return yield* load.pipe(
+    Effect.retry({ times: 5, schedule: Schedule.spaced('500 millis') }),
+    Effect.timeout('5 seconds'),
+    Effect.tapError((error) => Effect.logWarning('A PDF for an export could not be loaded', id, error)),
+    Effect.orElseSucceed(() => undefined),
+  );
+});

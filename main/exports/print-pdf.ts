@@ -1,0 +1,56 @@
+import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { describeFailure } from '#main/exports/describe-failure.ts';
+import { fitSegment, sanitizeSegmentValue } from '#main/exports/shared/path-values.ts';
+import type { Shell } from '#shell/shell.ts';
+
+export interface PrintPdfResult {
+  readonly success: boolean;
+  /** The user has closed the dialog. */
+  readonly cancelled?: true;
+  readonly error?: string;
+}
+
+/** Whoever has not cancelled by then is choosing a printer: the caller need not wait for that. */
+const PRINT_HANDOFF_MS = 750;
+
+/** The print job is named after the file. */
+export function printFileName(fileName = ''): string {
+  const [name = ''] = fileName.split(/[/\\]/).slice(-1);
+  return `${fitSegment(sanitizeSegmentValue(name.replace(/\.pdf$/i, ''))) || 'document'}.pdf`;
+}
+
+/** Opens the print dialog for a PDF. Answers once it is open, unless the user closes it at once. */
+export async function printPdf(
+  { contentBase64, fileName }: { contentBase64: string; fileName?: string | undefined },
+  shell: Pick<Shell, 'printPdf'>,
+): Promise<PrintPdfResult> {
+  const folder = await mkdtemp(path.join(tmpdir(), 'quillkite-print-'));
+  const file = path.join(folder, printFileName(fileName));
+
+  const print = async (onDialog: () => void): Promise<PrintPdfResult> => {
+    try {
+      console.log('[printPdf] Creating temporary PDF for print dialog');
+      await writeFile(file, Buffer.from(contentBase64, 'base64'), { mode: 0o600 });
+      const { accepted, reason } = await shell.printPdf(file, onDialog);
+      if (accepted) return { success: true };
+      if (/cancel/i.test(reason)) return { success: false, cancelled: true };
+      console.error('[printPdf] Print dialog failed:', reason);
+      return { success: false, error: reason.trim() || 'Print dialog was dismissed.' };
+    } catch (error) {
+      console.error('[printPdf] Print dialog flow failed', error);
+      return describeFailure(error);
+    } finally {
+      await rm(folder, { recursive: true, force: true }).catch((error: unknown) =>
+        console.error('[printPdf] Failed to clean up print resources', error),
+      );
+    }
+  };
+
+  return new Promise((answer) => {
+    const handOver = () => void sleep(PRINT_HANDOFF_MS).then(() => answer({ success: true }));
+    void print(handOver).then(answer);
+  });
+}

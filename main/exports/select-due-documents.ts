@@ -1,0 +1,67 @@
+import type { CollectedDocument, LoadedDocument } from '#main/data/load-documents.ts';
+import { loadInBatches } from '#main/data/load-in-batches.ts';
+import { referencedId } from '#main/data/referenced-id.ts';
+import type { MainProcessAccount } from '#main/data/shared/account.ts';
+import { type ExportDestination, ExportStatus, type ExportStatusMap } from '#main/data/shared/export-destination.ts';
+import { isBeforeStart, isEligibleForDestination } from '#main/exports/shared/eligibility.ts';
+import { compareForExport, orderByIds } from '#main/exports/shared/export-order.ts';
+import type { SyncAllUnsyncedInput, SyncDocumentResult } from '#main/exports/shared/export-sync.ts';
+
+interface Selection {
+  /** In the order of sending. */
+  readonly due: readonly LoadedDocument[];
+  /** Listed documents that could not be loaded. */
+  readonly failures: readonly SyncDocumentResult[];
+  readonly skippedByDate: number;
+  readonly alreadyCompleted: number;
+}
+
+interface Question {
+  readonly destination: ExportDestination;
+  readonly statuses: ExportStatusMap;
+  readonly account: MainProcessAccount;
+  readonly input: SyncAllUnsyncedInput;
+}
+
+/** What a destination still has to get, or what the user wants to send there. */
+export async function selectDueDocuments(
+  documents: readonly CollectedDocument[],
+  question: Question,
+): Promise<Selection> {
+  const { destination, input } = question;
+  const { invoiceIds } = input;
+  const isForced = invoiceIds !== undefined || input.force === true;
+  const eligible: LoadedDocument[] = [];
+  const failures: SyncDocumentResult[] = [];
+  let skippedByDate = 0;
+  for (const saved of documents) {
+    if (!saved.document) {
+      const error = `Document could not be loaded (${saved.loadingState})`;
+      if (invoiceIds?.includes(saved.id)) failures.push({ invoiceId: saved.id, success: false, error });
+    } else if (isEligibleForDestination(saved.summary, destination, { skipDateCheck: isForced })) {
+      eligible.push(saved);
+    } else {
+      const { date } = saved.summary;
+      if (!isForced && (!date || isBeforeStart(date, destination))) skippedByDate++;
+    }
+  }
+
+  const states = await loadInBatches(eligible, ({ id }) => loadStatus(id, question));
+  const isDone = (state: string | undefined) => state === 'completed' && !isForced;
+  const due = eligible.filter((_document, index) => states[index] !== 'unreadable' && !isDone(states[index]));
+  return {
+    due: invoiceIds?.length
+      ? orderByIds(due, invoiceIds)
+      : due.toSorted((a, b) => compareForExport(a.summary, b.summary)),
+    failures,
+    skippedByDate,
+    alreadyCompleted: states.filter(isDone).length,
+  };
+}
+
+async function loadStatus(documentId: string, { statuses, account }: Question) {
+  const id = referencedId(statuses, documentId);
+  if (!id) return undefined;
+  const entry = await ExportStatus.load(id, { loadAs: account, skipRetry: true });
+  return entry.$isLoaded ? entry.status : 'unreadable';
+}

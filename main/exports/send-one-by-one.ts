@@ -1,0 +1,51 @@
+import { Effect } from 'effect';
+import { loadInBatches } from '#main/data/load-in-batches.ts';
+import { referencedId } from '#main/data/referenced-id.ts';
+import { type ExportDestination, ExportStatus } from '#main/data/shared/export-destination.ts';
+import { sendToDestination } from '#main/exports/send-to-destination.ts';
+import { finishExport, prepareDocumentForExport, showProgress, type SyncRun } from '#main/exports/sync-run.ts';
+
+/** After each document, so that no service gets more requests than it allows. */
+const pausesMs: Partial<Record<ExportDestination['type'], number>> = {
+  buchhaltungsbutler: 6500,
+  datev: 2000,
+  filesystem: 50,
+};
+const destinationPauseMs = (type: ExportDestination['type']): number => pausesMs[type] ?? 1000;
+
+export const sendOneByOne = Effect.fnUntraced(function* (run: SyncRun) {
+  const { destination, due, organizationId } = run;
+  const hasOwnPatterns = destination.type === 'filesystem' && destination.patternMode === 'custom';
+  const patterns = hasOwnPatterns ? destination : run.patterns;
+  const files = yield* Effect.promise(() => findWrittenFiles(run));
+
+  for (const source of due) {
+    const prepared = yield* prepareDocumentForExport(run, source);
+    if (!prepared) continue;
+    const { invoice: document, pdfBuffer: pdf, filename } = prepared;
+    const isTaken = (file: string) => (files.get(file.toLowerCase()) ?? source.id) !== source.id;
+    const delivery = { organizationId, destination, document, pdf, filename, patterns, isTaken };
+    const outcome = yield* sendToDestination(delivery);
+    finishExport(run, prepared, outcome);
+    if (outcome.messageId) files.set(outcome.messageId.toLowerCase(), source.id);
+    if (!outcome.success) {
+      yield* Effect.logError(`Failed to export invoice ${source.id} to ${destination.type}: ${outcome.error}`);
+    }
+    yield* showProgress(run);
+    yield* Effect.sleep(destinationPauseMs(destination.type));
+  }
+});
+
+/** The files in which a folder's documents lie, with the ids of the documents. */
+async function findWrittenFiles({ destination, statuses, account }: SyncRun): Promise<Map<string, string>> {
+  if (destination.type !== 'filesystem') return new Map();
+  const entries = await loadInBatches(statuses.$jazz.raw.keys(), async (documentId): Promise<[string, string]> => {
+    const entry = await ExportStatus.load(referencedId(statuses, documentId) ?? '', {
+      loadAs: account,
+      skipRetry: true,
+    });
+    const file = entry.$isLoaded ? entry.webhookResponse : undefined;
+    return [file?.toLowerCase() ?? '', documentId];
+  });
+  return new Map(entries);
+}

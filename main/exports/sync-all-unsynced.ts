@@ -1,0 +1,91 @@
+import { Cause, Effect, Semaphore } from 'effect';
+import { loadDocuments } from '#main/data/load-documents.ts';
+import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { ExportProgressService } from '#main/exports/export-progress-service.ts';
+import { loadExportStatuses } from '#main/exports/export-status.ts';
+import { ExportSyncError } from '#main/exports/export-sync-error.ts';
+import { selectDueDocuments } from '#main/exports/select-due-documents.ts';
+import { sendOneByOne } from '#main/exports/send-one-by-one.ts';
+import type { ExportSyncResult, SyncAllUnsyncedInput } from '#main/exports/shared/export-sync.ts';
+import { addFailure, showProgress, type SyncRun } from '#main/exports/sync-run.ts';
+import { describeError } from '#main/logging/describe-error.ts';
+
+/** One sync at a time for each destination: the second finds out afresh what is still due. */
+const turns = new Map<string, Semaphore.Semaphore>();
+
+function turnOf(destinationId: string): Semaphore.Semaphore {
+  const turn = turns.get(destinationId) ?? Semaphore.makeUnsafe(1);
+  turns.set(destinationId, turn);
+  return turn;
+}
+
+/** Sends what a destination does not have yet, or what the user has chosen. Problems stand in the result. */
+export const syncAllUnsynced = Effect.fn('export-sync')(function* (input: SyncAllUnsyncedInput) {
+  const { organizationId, destinationId, invoiceIds = [], force = false } = input;
+  yield* Effect.logInfo(
+    `Export sync requested (org=${organizationId}, destination=${destinationId}, invoiceIds=${invoiceIds.length}, force=${force})`,
+  );
+  return yield* turnOf(destinationId).withPermit(runSync(input));
+});
+
+const runSync = Effect.fnUntraced(function* (input: SyncAllUnsyncedInput) {
+  const progress = yield* ExportProgressService;
+  const { destinationId } = input;
+  const result: ExportSyncResult = {
+    results: [],
+    total: 0,
+    synced: 0,
+    success: 0,
+    failed: 0,
+    skippedByDate: 0,
+    alreadyCompleted: 0,
+    firstTimeExportCount: 0,
+    alreadyExportedCount: 0,
+  };
+  yield* progress.setProgress({ destinationId, processed: 0, total: 0, successful: 0, failed: 0 });
+  yield* sendDueDocuments(input, result).pipe(
+    Effect.catchCause((cause) => {
+      if (Cause.hasInterruptsOnly(cause)) return Effect.failCause(cause as Cause.Cause<never>);
+      const error = Cause.squash(cause);
+      result.error = error instanceof Error ? error.message : String(error);
+      return Effect.logError(`Export sync failed: ${describeError(error)}`);
+    }),
+    Effect.ensuring(progress.clearProgress(destinationId)),
+  );
+  return result;
+});
+
+const sendDueDocuments = Effect.fnUntraced(function* (input: SyncAllUnsyncedInput, result: ExportSyncResult) {
+  const { organizationId, invoiceIds } = input;
+  const jazz = yield* MainJazzClient;
+  const account = yield* jazz.getAccount;
+  const organization = yield* jazz.loadOrganization(organizationId, {
+    invoices: true,
+    exportDestinations: { $each: { $onError: 'catch' } },
+  });
+  const destination = organization.exportDestinations?.find(
+    (candidate) => candidate?.$isLoaded && candidate.$jazz.id === input.destinationId,
+  );
+  if (!destination?.$isLoaded) return yield* new ExportSyncError({ message: 'Destination not found' });
+  if (!destination.enabled) return yield* new ExportSyncError({ message: 'Destination is disabled' });
+  if (destination.manualOnly && !invoiceIds?.length) {
+    const message = 'Destination is manual-only; export documents individually instead';
+    return yield* new ExportSyncError({ message });
+  }
+
+  const statuses = yield* loadExportStatuses(destination, account);
+  const { invoices } = organization;
+  result.total = invoices.$jazz.raw.keys().length;
+  const saved = yield* Effect.promise(() => loadDocuments(invoices, account, invoiceIds));
+  const { due, failures, ...counters } = yield* Effect.promise(() =>
+    selectDueDocuments(saved, { destination, statuses, account, input }),
+  );
+  Object.assign(result, counters);
+  for (const { invoiceId, error = '' } of failures) addFailure(result, invoiceId, error);
+
+  const isForced = invoiceIds !== undefined || input.force === true;
+  const patterns = organization.export;
+  const run: SyncRun = { organizationId, account, destination, statuses, patterns, due, isForced, result };
+  yield* showProgress(run);
+  yield* sendOneByOne(run);
+});

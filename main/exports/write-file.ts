@@ -1,0 +1,86 @@
+import { randomUUID } from 'node:crypto';
+import { type FileHandle, mkdir, open, rename, rm } from 'node:fs/promises';
+import path from 'node:path';
+
+/** One that is still being written, under another name beside its place: nobody ever sees half a file. */
+interface UnfinishedFile {
+  readonly file: string;
+  readonly unfinished: string;
+  readonly handle: FileHandle;
+  size: number;
+}
+
+/** Creates missing folders. */
+async function createFile(file: string): Promise<UnfinishedFile> {
+  const folder = path.dirname(file);
+  await mkdir(folder, { recursive: true });
+  const unfinished = path.join(folder, `.quillkite-${randomUUID()}.part`);
+  return { file, unfinished, handle: await open(unfinished, 'wx'), size: 0 };
+}
+
+/** With the last piece it takes the place of a file that is there. After a failure nothing is left of it. */
+async function append(target: UnfinishedFile, piece: Uint8Array, isLast: boolean): Promise<void> {
+  try {
+    await target.handle.writeFile(piece);
+    target.size += piece.length;
+    if (!isLast) return;
+    // Some systems tell only now that the disk is full, and would keep an empty file after a power cut.
+    await target.handle.sync();
+    await target.handle.close();
+    await rename(target.unfinished, target.file);
+  } catch (error) {
+    await discard(target);
+    throw error;
+  }
+}
+
+async function discard({ handle, unfinished }: UnfinishedFile): Promise<void> {
+  await handle.close().catch(() => undefined);
+  await rm(unfinished, { force: true });
+}
+
+export async function writeWholeFile(file: string, content: Uint8Array): Promise<void> {
+  await append(await createFile(file), content, true);
+}
+
+export interface FilePiece {
+  /** The same for all pieces of a file. */
+  readonly transferId: string;
+  /** Bytes of the pieces before. */
+  readonly position: number;
+  readonly isLast: boolean;
+}
+
+const transfers = new Map<string, { target: UnfinishedFile; giveUp: NodeJS.Timeout }>();
+/** A page that has closed sends no more. */
+const patienceMs = 60_000;
+
+/** For files that are too large for one call. The file is there after the last piece. */
+export async function writeFilePiece(
+  file: string,
+  content: Uint8Array,
+  { transferId, position, isLast }: FilePiece,
+): Promise<void> {
+  if (position === 0) {
+    const target = await createFile(file);
+    const giveUp = setTimeout(() => {
+      transfers.delete(transferId);
+      void discard(target);
+    }, patienceMs);
+    transfers.set(transferId, { target, giveUp: giveUp.unref() });
+  }
+  const transfer = transfers.get(transferId);
+  if (transfer?.target.size !== position) throw new Error('A piece of the file is missing');
+  transfer.giveUp.refresh();
+  const end = () => {
+    clearTimeout(transfer.giveUp);
+    transfers.delete(transferId);
+  };
+  try {
+    await append(transfer.target, content, isLast);
+  } catch (error) {
+    end();
+    throw error;
+  }
+  if (isLast) end();
+}

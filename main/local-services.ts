@@ -1,26 +1,73 @@
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
+import { readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { z } from 'zod';
 import type { ServiceAddresses } from '#main/service-addresses.ts';
 import { onShutdown } from '#main/shutdown.ts';
 import { userDataFolder } from '#main/user-data.ts';
 
 const answerSchema = z.object({ syncServer: z.string(), webApi: z.string(), sharedSecretsId: z.string() });
+type Answer = z.infer<typeof answerSchema>;
 
-/** Starts the maker's services in their small local form, in a process that ends with this one. */
-async function startLocalServices(script: string, folder: string) {
-  const services = fork(script, [folder]);
-  const exited = once(services, 'exit');
+/** Several times what they take. The pages wait for the addresses, so the first start ever has more patience. */
+const limitsMs = { firstStart: 8000, laterStart: 2000 };
+const longestPauseMs = 30_000;
+
+/**
+ * Runs the maker's services in their small local form, in a process that ends with this one. Whenever that process ends
+ * by itself, as on a full disk, another one takes its place.
+ */
+function keepLocalServices(script: string, folder: string): Promise<Answer> {
+  const quitting = new AbortController();
+  let services = fork(script, [folder]);
+  let exited = once(services, 'exit');
   onShutdown('services', 'the local services', async () => {
+    quitting.abort();
     if (services.connected) services.disconnect();
     await exited;
   });
-  const failed = exited.then(([exitCode]) => {
-    throw new Error(`The local services ended with code ${exitCode}`);
+
+  return new Promise((resolve) => {
+    const keep = async () => {
+      let pauseMs = 500;
+      for (;;) {
+        services.once('message', (message) => {
+          pauseMs = 500;
+          resolve(answerSchema.parse(message));
+        });
+        const [exitCode] = (await exited) as [number | null];
+        if (quitting.signal.aborted) return;
+        console.error(`The local services ended with code ${exitCode} and start again in ${pauseMs / 1000} s`);
+        await sleep(pauseMs, undefined, { signal: quitting.signal });
+        pauseMs = Math.min(pauseMs * 2, longestPauseMs);
+        services = fork(script, [folder]);
+        exited = once(services, 'exit');
+      }
+    };
+    keep().catch((error: unknown) => {
+      if (!quitting.signal.aborted) console.error('The local services are not started again', error);
+    });
   });
-  const [answer] = (await Promise.race([once(services, 'message'), failed])) as unknown[];
-  return answerSchema.parse(answer);
+}
+
+/** They answer where they did the last time, so nobody has to wait for services that start slowly. */
+async function findLocalServices(script: string, folder: string): Promise<ServiceAddresses> {
+  const file = path.join(folder, 'addresses.json');
+  const starting = keepLocalServices(script, folder);
+  const remember = async () => writeFile(file, JSON.stringify(await starting));
+  const known = await readFile(file, 'utf8').then(
+    (text) => answerSchema.parse(JSON.parse(text)),
+    () => undefined,
+  );
+  remember().catch((error: unknown) => console.warn('The addresses of the local services were not kept', error));
+  const giveUp = async () => {
+    await sleep(known ? limitsMs.laterStart : limitsMs.firstStart, undefined, { ref: false });
+    console.warn('The program is offline until the local services have started');
+    return known ?? { syncServer: 'ws://127.0.0.1:1' };
+  };
+  return Promise.race([starting, giveUp()]);
 }
 
 /** Those that the environment names, else local ones. `program` is the folder of the built program. */
@@ -31,12 +78,7 @@ export async function findServices(program: string): Promise<ServiceAddresses> {
     QUILLKITE_SHARED_SECRETS_ID: sharedSecretsId,
   } = process.env;
   if (syncServer) return { syncServer, webApi, sharedSecretsId };
-  try {
-    const script = path.join(program, 'services', 'index.js');
-    const local = await startLocalServices(script, path.join(userDataFolder, 'services'));
-    return webApi ? { ...local, webApi } : local;
-  } catch (error) {
-    console.error('The program works offline: the local services could not start', error);
-    return { syncServer: 'ws://127.0.0.1:1' };
-  }
+  const script = path.join(program, 'services', 'index.js');
+  const local = await findLocalServices(script, path.join(userDataFolder, 'services'));
+  return webApi ? { ...local, webApi } : local;
 }

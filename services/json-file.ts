@@ -3,16 +3,24 @@ import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import type { z } from 'zod';
 
-/** Undefined when there is none yet. */
+/** Undefined when there is none yet. A damaged one is laid aside, and counts as none. */
 export async function readJsonFile<Schema extends z.ZodType>(
   file: string,
   schema: Schema,
 ): Promise<z.infer<Schema> | undefined> {
+  let text: string;
   try {
-    return schema.parse(JSON.parse(await readFile(file, 'utf8')));
+    text = await readFile(file, 'utf8');
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code === 'ENOENT') return undefined;
     throw error;
+  }
+  try {
+    return schema.parse(JSON.parse(text));
+  } catch (error) {
+    console.error(`${file} is damaged and kept beside as ${file}.damaged`, error);
+    await rename(file, `${file}.damaged`);
+    return undefined;
   }
 }
 

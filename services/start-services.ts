@@ -9,8 +9,9 @@ import { startWebApi } from '#services/web-api/start-web-api.ts';
 const folder = path.resolve(process.argv[2] ?? '.services');
 mkdirSync(folder, { recursive: true, mode: 0o700 });
 
-const sync = await startSyncServer({ folder });
-const { maker, sharedSecretsId } = await loadFirstRecords(folder, sync.url);
+// Whoever started this process starts it again.
+const sync = await startSyncServer({ folder, onFailure: () => process.exit(1) });
+const { maker, sharedSecretsId } = await loadFirstRecords(folder, sync);
 const webApi = await startWebApi({ folder, syncServer: sync.url, maker, sharedSecretsId });
 
 async function stop() {

@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { mkdtemp, readFile, rm } from 'node:fs/promises';
+import { mkdir, mkdtemp, readFile, rm, rmdir } from 'node:fs/promises';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
@@ -165,5 +165,29 @@ it('sends at the next start what could not be sent before the process was killed
     resolve: { $each: true },
   });
   await vi.waitFor(() => expect(documentsLater).toMatchObject({ first: { _id: 'first' }, second: { _id: 'second' } }));
+  await main.close(5000);
+});
+
+it('calls changes secure only when the disk or the server has them', async () => {
+  // A folder in its place takes nothing, as a full disk does.
+  await mkdir(unsentChangesFile, { recursive: true });
+  const killed = createNode();
+  const group = Group.create({ owner: await killed.getAccount() });
+  const documents = DocumentMap.create({ first: invoice('first', group) }, group);
+  await killed.secureChanges();
+
+  await server.close();
+  documents.$jazz.set('second', invoice('second', group));
+  await expect(killed.secureChanges()).rejects.toThrow('EISDIR');
+  await rmdir(unsentChangesFile);
+  await killed.secureChanges();
+
+  server = await startSyncServer({ folder });
+  const main = createNode();
+  const seen = await DocumentMap.load(documents.$jazz.id, {
+    loadAs: await main.getAccount(),
+    resolve: { $each: true },
+  });
+  await vi.waitFor(() => expect(seen).toMatchObject({ first: { _id: 'first' }, second: { _id: 'second' } }));
   await main.close(5000);
 });

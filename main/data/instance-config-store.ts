@@ -20,10 +20,8 @@ export class InstanceConfigStoreError extends Data.TaggedError('InstanceConfigSt
 
 interface InstanceConfigAccess {
   get(instanceId: string): Effect.Effect<InstanceConfig | undefined, InstanceConfigStoreError>;
-  /** Replaces the whole configuration. */
-  set(instanceId: string, config: InstanceConfig): Effect.Effect<void, InstanceConfigStoreError>;
-  /** Changes these values alone, so that nobody undoes what another one has just stored. Gives them all. */
-  update(instanceId: string, changes: PluginConfigChanges): Effect.Effect<InstanceConfig, InstanceConfigStoreError>;
+  /** Changes these values alone, so that nobody undoes what another one has just stored. */
+  update(instanceId: string, changes: PluginConfigChanges): Effect.Effect<void, InstanceConfigStoreError>;
   /** Forgets all configurations. */
   clear: Effect.Effect<void, InstanceConfigStoreError>;
 }
@@ -61,18 +59,15 @@ export class InstanceConfigStore extends Context.Service<InstanceConfigStore, In
         });
 
       // Reading and writing happen without a pause in between, so changes cannot overtake each other.
-      const change = (instanceId: string, next: (config?: InstanceConfig) => InstanceConfig) =>
+      const update = (instanceId: string, changes: PluginConfigChanges) =>
         useFile((configs) => {
           const all = configs.get('configs');
-          const config = next(all?.[instanceId]);
-          configs.set('configs', { ...all, [instanceId]: config });
-          return config;
+          configs.set('configs', { ...all, [instanceId]: applyConfigChanges(all?.[instanceId], changes) });
         });
 
       return {
         get: (instanceId) => useFile((configs) => readConfigs(configs)?.[instanceId]),
-        set: (instanceId, config) => Effect.asVoid(change(instanceId, () => config)),
-        update: (instanceId, changes) => change(instanceId, (config) => applyConfigChanges(config, changes)),
+        update,
         clear: useFile((configs) => configs.set('configs', {})),
       };
     }),

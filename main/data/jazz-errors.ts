@@ -8,3 +8,13 @@ export class JazzLoadError extends Data.TaggedError('JazzLoadError')<{
   readonly message: string;
   readonly cause?: unknown;
 }> {}
+
+/** Neither the disk of this device nor the server has taken what was changed. */
+export class ChangesNotKeptError extends Data.TaggedError('ChangesNotKeptError')<{
+  readonly cause: NodeJS.ErrnoException;
+}> {
+  override readonly message =
+    this.cause.code === 'ENOSPC'
+      ? 'There is no space left on the disk'
+      : `The disk does not take it: ${this.cause.message}`;
+}

@@ -4,7 +4,7 @@ import path from 'node:path';
 import { Context, Effect, Layer } from 'effect';
 import type { Loaded, ResolveQuery, ResolveQueryStrict } from 'jazz-tools';
 import { AccountNode } from '#main/data/account-node.ts';
-import { JazzCredentialsNotSet, JazzLoadError } from '#main/data/jazz-errors.ts';
+import { ChangesNotKeptError, JazzCredentialsNotSet, JazzLoadError } from '#main/data/jazz-errors.ts';
 import { loadOrganization } from '#main/data/load-organization.ts';
 import type { PagePort } from '#main/data/page-port.ts';
 import type { Credentials, MainProcessAccount } from '#main/data/shared/account.ts';
@@ -17,8 +17,10 @@ type JazzError = JazzCredentialsNotSet | JazzLoadError;
 interface MainJazz {
   /** Signs in. Another account's node ends once it has synchronised. */
   setCredentials(credentials: Credentials): Effect.Effect<void>;
-  /** Signs out and forgets what the account has left on this device. */
+  /** Signs out. What the server has not taken yet is sent when the account signs in here again. */
   clearCredentials: Effect.Effect<void>;
+  /** Signs out and forgets what the account has left on this device, unsent changes too. */
+  forgetAccount: Effect.Effect<void>;
   /** Takes the port of a page that is signed in with the account. */
   acceptPage(port: PagePort, accountID: string): Effect.Effect<void>;
   /** The signed-in account: load every record with `loadAs: account`. */
@@ -28,6 +30,8 @@ interface MainJazz {
     orgId: string,
     resolve: ResolveQueryStrict<typeof Organization, Resolve>,
   ): Effect.Effect<Loaded<typeof Organization, Resolve>, JazzError>;
+  /** Succeeds once everything changed so far outlives this process, on disk or with the server. */
+  secureChanges: Effect.Effect<void, ChangesNotKeptError>;
   /** Before the process ends: hands everything over, as far as the time allows. */
   close: Effect.Effect<void>;
 }
@@ -54,6 +58,11 @@ export class MainJazzClient extends Context.Service<MainJazzClient, MainJazz>()(
       closing.add(end);
       node = undefined;
     };
+
+    const endAll = Effect.promise(async () => {
+      endNode();
+      await Promise.all(closing);
+    });
 
     // Credentials and port of a page come in either order, and a port serves one node only.
     const connectPage = () => {
@@ -91,11 +100,12 @@ export class MainJazzClient extends Context.Service<MainJazzClient, MainJazz>()(
         }
       }),
 
-      clearCredentials: Effect.promise(async () => {
+      clearCredentials: endAll,
+
+      forgetAccount: Effect.suspend(() => {
         const accountID = node?.accountID;
-        endNode();
-        await Promise.all(closing);
-        if (accountID) await rm(unsentChangesOf(accountID), { force: true });
+        const forget = async () => accountID && rm(unsentChangesOf(accountID), { force: true });
+        return Effect.andThen(endAll, Effect.promise(forget));
       }),
 
       acceptPage: (port, accountID) =>
@@ -119,10 +129,12 @@ export class MainJazzClient extends Context.Service<MainJazzClient, MainJazz>()(
           ),
         ),
 
-      close: Effect.promise(async () => {
-        endNode();
-        await Promise.all(closing);
+      secureChanges: Effect.tryPromise({
+        try: async () => node?.secureChanges(),
+        catch: (cause) => new ChangesNotKeptError({ cause: cause as NodeJS.ErrnoException }),
       }),
+
+      close: endAll,
     };
   });
 }

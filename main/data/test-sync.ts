@@ -36,7 +36,7 @@ export async function startTestSync() {
   }
 
   return {
-    server: { url },
+    server: { url, holds: (id: string) => server.holds(id) },
     owner,
     member,
     group,

@@ -44,6 +44,8 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
         const organization = yield* jazz.loadOrganization(input.organizationId, collections);
         if (isKnown(organization, key)) return 'already-exists';
 
+        // What a full disk has not taken yet waits in memory: no further file joins it.
+        yield* jazz.secureChanges;
         const { vendor, collection, shouldAutoProcess } = yield* chooseCollection(organization, input);
         const { organizationId } = input;
         emit({ type: 'invoicePersisting', uniqueId: key, organizationId, collection });
@@ -54,9 +56,14 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
           key,
           vendor,
         );
+        // Before it shows anywhere: a row whose file is lost would stay empty for everybody.
+        yield* jazz.secureChanges;
         // Another run may have stored it meanwhile. From here on nothing can come between.
         if (isKnown(organization, key)) return 'already-exists';
         organization[collection].$jazz.set(key, document);
+        yield* jazz.secureChanges.pipe(
+          Effect.tapError(() => Effect.sync(() => organization[collection].$jazz.delete(key))),
+        );
         emit({
           ...describeInput(input),
           type: 'invoicePersisted',

@@ -1,5 +1,11 @@
 import { Context, Data, Effect, Layer } from 'effect';
-import type { PluginConfig } from '#main/plugins/shared/plugin-config.ts';
+import {
+  applyConfigChanges,
+  applyConfigDefaults,
+  type PluginConfig,
+  type PluginConfigChanges,
+} from '#main/plugins/shared/plugin-config.ts';
+import type { ConfigSchema } from '#main/plugins/shared/plugin-format.ts';
 
 export class PluginConfigNotFoundError extends Data.TaggedError('PluginConfigNotFoundError')<{
   readonly instanceId: string;
@@ -9,10 +15,10 @@ export class PluginConfigNotFoundError extends Data.TaggedError('PluginConfigNot
 
 interface PluginConfigs {
   getPluginConfig(instanceId: string): Effect.Effect<PluginConfig | undefined>;
-  /** A run begins with this configuration. */
-  addPluginConfig(instanceId: string, config: PluginConfig): Effect.Effect<void>;
+  /** A run begins with this configuration. The schema has the defaults of values that are removed meanwhile. */
+  addPluginConfig(instanceId: string, config: PluginConfig, schema?: ConfigSchema): Effect.Effect<void>;
   /** Changes these values alone, for the steps that are still to come. */
-  updatePluginConfig(instanceId: string, changes: PluginConfig): Effect.Effect<void, PluginConfigNotFoundError>;
+  updatePluginConfig(instanceId: string, changes: PluginConfigChanges): Effect.Effect<void, PluginConfigNotFoundError>;
 }
 
 /**
@@ -23,15 +29,17 @@ interface PluginConfigs {
  */
 export class PluginConfigService extends Context.Service<PluginConfigService, PluginConfigs>()('PluginConfigService') {
   static readonly layer = Layer.sync(PluginConfigService, () => {
-    const configs = new Map<string, PluginConfig>();
+    const configs = new Map<string, { readonly config: PluginConfig; readonly schema: ConfigSchema | undefined }>();
 
     return {
-      getPluginConfig: (instanceId) => Effect.sync(() => configs.get(instanceId)),
-      addPluginConfig: (instanceId, config) => Effect.sync(() => void configs.set(instanceId, config)),
-      updatePluginConfig: Effect.fnUntraced(function* (instanceId: string, changes: PluginConfig) {
-        const config = configs.get(instanceId);
-        if (!config) return yield* new PluginConfigNotFoundError({ instanceId });
-        configs.set(instanceId, { ...config, ...changes });
+      getPluginConfig: (instanceId) => Effect.sync(() => configs.get(instanceId)?.config),
+      addPluginConfig: (instanceId, config, schema) =>
+        Effect.sync(() => void configs.set(instanceId, { config, schema })),
+      updatePluginConfig: Effect.fnUntraced(function* (instanceId: string, changes: PluginConfigChanges) {
+        const current = configs.get(instanceId);
+        if (!current) return yield* new PluginConfigNotFoundError({ instanceId });
+        const { config, schema } = current;
+        configs.set(instanceId, { config: applyConfigDefaults(schema, applyConfigChanges(config, changes)), schema });
         yield* Effect.logInfo('Config updated on runtime');
       }),
     };

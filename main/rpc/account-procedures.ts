@@ -19,7 +19,7 @@ export function createAccountProcedures() {
     clearLocalData: procedure.handler(async ({ context }) => {
       const results = await Promise.allSettled([
         runMain(InstanceConfigStore.use((configs) => configs.clear)),
-        runMain(MainJazzClient.use((jazz) => jazz.clearCredentials)),
+        runMain(MainJazzClient.use((jazz) => jazz.forgetAccount)),
         context.shell.clearSessions(),
         Promise.resolve().then(() => settings.delete('mcpEnabled')),
         Promise.resolve().then(() => settings.delete('mcpOrgId')),

@@ -1,15 +1,12 @@
 import { z } from 'zod';
 import { setLanguage } from '#main/language.ts';
 import { currentLogFile, logFolder } from '#main/logging/log-file.ts';
-import { createIntakeProcedures } from '#main/rpc/intake-procedures.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 import { languageSchema, settings, themeSchema } from '#main/settings.ts';
 
-/** The `app` namespace: what concerns the program as a whole. */
+/** The part of the `app` namespace that concerns the program as a whole. */
 export function createAppProcedures() {
   return {
-    ...createIntakeProcedures(),
-
     setLanguage: procedure.input(languageSchema).handler(({ input }) => setLanguage(input)),
 
     getLogInfo: procedure.handler(() => ({ logFilePath: currentLogFile() ?? null, logDirectory: logFolder })),

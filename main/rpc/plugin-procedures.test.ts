@@ -1,14 +1,29 @@
-import { expect, it } from 'vitest';
+import { beforeAll, expect, it } from 'vitest';
+import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
 import { connectRpc } from '#main/rpc/connect-rpc.ts';
-import { startMainRuntime } from '#main/rpc/main-runtime.ts';
+import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
 import { createTestDesktop } from '#main/test-desktop.ts';
 
-it('changes single values of a configuration and removes those without a value', async () => {
-  startMainRuntime(createTestDesktop());
-  const rpc = connectRpc();
-  await rpc.app.setInstanceConfig({ instanceId: 'shop', config: { customer: '7', region: 'eu', accessToken: 'old' } });
+beforeAll(() => startMainRuntime(createTestDesktop()));
 
-  await rpc.app.updateInstanceConfig({ instanceId: 'shop', changes: { region: null, accessToken: 'new' } });
+it('changes a configuration on the disk and in a run that goes on', async () => {
+  const { app } = connectRpc();
+  const instanceId = 'shop';
+  await app.setInstanceConfig({ instanceId, config: { customer: '7', region: 'eu', accessToken: 'old' } });
+  const atStart = { customer: '7', region: 'eu', accessToken: 'old', pages: 3 };
+  const schema = { region: { type: 'string', default: 'us' } } as const;
+  await runMain(PluginConfigService.use((configs) => configs.addPluginConfig(instanceId, atStart, schema)));
+  const read = async () => [
+    await app.getInstanceConfig({ instanceId }),
+    await runMain(PluginConfigService.use((configs) => configs.getPluginConfig(instanceId))),
+  ];
 
-  expect(await rpc.app.getInstanceConfig({ instanceId: 'shop' })).toEqual({ customer: '7', accessToken: 'new' });
+  await app.updateInstanceConfig({ instanceId, changes: { region: null, accessToken: 'new' } });
+  expect(await read()).toEqual([
+    { customer: '7', accessToken: 'new' },
+    { customer: '7', accessToken: 'new', region: 'us', pages: 3 },
+  ]);
+
+  await app.setInstanceConfig({ instanceId, config: { region: 'ch' } });
+  expect(await read()).toEqual([{ region: 'ch' }, { region: 'ch', pages: 3 }]);
 });

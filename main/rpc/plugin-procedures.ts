@@ -1,25 +1,18 @@
-import { Effect } from 'effect';
 import { z } from 'zod';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { runHistoryOptionsFormat } from '#main/intake/shared/run-history.ts';
 import { findPlugins } from '#main/plugins/catalogue/all-plugins.ts';
 import { setCreatedPlugins } from '#main/plugins/catalogue/local-plugins.ts';
+import { changeInstanceConfig, replaceInstanceConfig } from '#main/plugins/change-instance-config.ts';
 import { initializeInstanceStates } from '#main/plugins/initialize-instance-states.ts';
-import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
 import { runPluginAndRecord } from '#main/plugins/runs/run-plugin-and-record.ts';
 import { stopPlugin } from '#main/plugins/runs/running-instances.ts';
-import {
-  applyConfigDefaults,
-  type PluginConfig,
-  type PluginConfigChanges,
-} from '#main/plugins/shared/plugin-config.ts';
+import { applyConfigDefaults } from '#main/plugins/shared/plugin-config.ts';
 import { readPlugin } from '#main/plugins/shared/plugin-format.ts';
 import { configChangesFormat, pluginConfigFormat, runPluginInputFormat } from '#main/plugins/shared/run-request.ts';
 import { withLastSteps, withoutSteps } from '#main/plugins/shared/run-state-changes.ts';
 import { streamRunStates } from '#main/plugins/stream-run-states.ts';
-import { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
-import { createPluginDirectoryProcedures } from '#main/rpc/plugin-directory-procedures.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 
 const ofInstance = procedure.input(z.object({ instanceId: z.string() }));
@@ -27,8 +20,6 @@ const ofInstance = procedure.input(z.object({ instanceId: z.string() }));
 /** The part of the `app` namespace that concerns integrations and their runs. */
 export function createPluginProcedures() {
   return {
-    ...createPluginDirectoryProcedures(),
-
     /** Answers when the run has ended, however it did. Of its steps only the last ones: `pluginEvents` brought them all. */
     runPlugin: procedure
       .input(runPluginInputFormat.extend({ persistRunHistory: runHistoryOptionsFormat.optional() }))
@@ -69,19 +60,14 @@ export function createPluginProcedures() {
     /** Pages keep the states with `applyRunStateChanges`. */
     pluginEvents: procedure.handler(({ signal }) => streamRunStates(signal)),
 
-    /** Replaces the stored configuration. A run that waits for one of the values goes on with it. */
+    /** Replaces the stored configuration. */
     setInstanceConfig: procedure
       .input(z.object({ instanceId: z.string(), config: pluginConfigFormat }))
       .handler(async ({ input: { instanceId, config: entered } }) => {
         const { inbox, ...others } = entered;
         const config =
           inbox === undefined || 'mailboxes' in others ? entered : { ...others, mailboxes: [String(inbox)] };
-        await runMain(
-          Effect.andThen(
-            InstanceConfigStore.use((store) => store.set(instanceId, config)),
-            tellRuns(instanceId, config, config),
-          ),
-        );
+        await runMain(replaceInstanceConfig(instanceId, config));
         return null;
       }),
 
@@ -89,23 +75,8 @@ export function createPluginProcedures() {
     updateInstanceConfig: procedure
       .input(z.object({ instanceId: z.string(), changes: configChangesFormat }))
       .handler(async ({ input: { instanceId, changes } }) => {
-        await runMain(
-          Effect.flatMap(
-            InstanceConfigStore.use((store) => store.update(instanceId, changes)),
-            (config) => tellRuns(instanceId, config, changes),
-          ),
-        );
+        await runMain(changeInstanceConfig(instanceId, changes));
         return null;
       }),
   };
 }
-
-/** A run goes on with the new configuration, also one that has waited for one of the changed values. */
-const tellRuns = Effect.fnUntraced(function* (instanceId: string, config: PluginConfig, changes: PluginConfigChanges) {
-  // Only instances that have run since start-up have a configuration in use.
-  yield* Effect.ignore(PluginConfigService.use((configs) => configs.updatePluginConfig(instanceId, config)));
-  const awaiter = yield* UserInputAwaiter;
-  for (const [key, data] of Object.entries(changes)) {
-    if (data !== null) yield* awaiter.resolveUserInput({ type: 'config-option', id: `${instanceId}${key}`, data });
-  }
-});

@@ -1,10 +1,7 @@
 import { ArchiveIcon, ArchiveRestoreIcon } from 'lucide-react';
 import type { ComponentType, ReactNode } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
-import {
-  isPluginInstanceArchived,
-  setPluginInstanceArchived,
-} from '#renderer/integrations/plugin-instance-operations.ts';
+import { isPluginInstanceArchived, setPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 

@@ -1,5 +1,5 @@
+import { removePluginInstance } from '#main/data/shared/plugin-instances.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
-import { removePluginInstance } from '#renderer/integrations/plugin-instance-operations.ts';
 
 interface RunningInstance {
   instanceId: string;

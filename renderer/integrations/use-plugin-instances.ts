@@ -1,16 +1,13 @@
 import { AppAccount } from '#main/data/shared/account.ts';
-import { PluginInstance, RunHistory } from '#main/data/shared/document.ts';
-import { listLoaded } from '#main/data/shared/loaded-records.ts';
+import type { PluginInstance } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
+import { addPluginInstance, listPluginInstances, withPluginInstances } from '#main/data/shared/plugin-instances.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrganization, useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { useInstalledPlugins } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
-import { DEFAULT_BROWSER_CONTEXT, getBrowserContextKey } from '#renderer/integrations/plugin-instance-operations.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
-
-const withInstances = { pluginInstances: { $each: { $onError: 'catch' } } } as const;
 
 export type AddPlugin = (
   plugin: Pick<JsonPlugin, 'id' | 'name'>,
@@ -19,11 +16,10 @@ export type AddPlugin = (
 
 /** The integrations of the open organization, what can be added, and the way to do it. */
 export function usePluginInstances() {
-  const organization = useCurrentOrganization(withInstances);
+  const organization = useCurrentOrganization(withPluginInstances);
   const installedPlugins = useInstalledPlugins();
   const addPlugin = useAddPlugin();
-  // Those that do not load are left out; the others are no worse for it.
-  const pluginInstances = organization.$isLoaded ? listLoaded(organization.pluginInstances ?? []) : [];
+  const pluginInstances = organization.$isLoaded ? listPluginInstances(organization) : [];
   return { installedPlugins, pluginInstances, addPlugin };
 }
 
@@ -38,21 +34,15 @@ export function useAddPlugin(): AddPlugin {
       toast.error(t('app.noOrg'));
       return;
     }
-    const organization = await Organization.load(orgId, { resolve: withInstances });
+    const organization = await Organization.load(orgId, { resolve: withPluginInstances });
     if (!organization.$isLoaded) {
       toast.error(t('app.loadOrgFailed'));
       return;
     }
-    const { pluginInstances } = organization;
-    if (!pluginInstances) {
-      toast.error(t('app.noInstances'));
-      return;
-    }
-    const others = listLoaded(pluginInstances);
-    if (others.length < pluginInstances.length) {
-      // One of them may be of the same plugin, and the two would share a sign-in.
-      const missing = pluginInstances.find(({ $isLoaded }) => !$isLoaded);
-      track('Plugin Instance Not Loaded', { plugin_id: pluginId, instance_id: missing?.$jazz.id, org_id: orgId });
+    const missing = organization.pluginInstances?.find(({ $isLoaded }) => !$isLoaded);
+    if (missing) {
+      // It may be of the same plugin, and the two would share a sign-in.
+      track('Plugin Instance Not Loaded', { plugin_id: pluginId, instance_id: missing.$jazz.id, org_id: orgId });
       toast.error(t('app.loadInstancesFailed'));
       return;
     }
@@ -60,17 +50,11 @@ export function useAddPlugin(): AddPlugin {
       toast.error(t('app.createInstanceFailed'));
       return;
     }
-    const { owner } = organization.$jazz;
-    const instance = PluginInstance.create({ name, pluginId, runHistory: RunHistory.create([], owner) }, owner);
-    const browserContextId = getBrowserContextKey({
-      hasLegacySharedContext: others.some((other) => other.browserContextId === DEFAULT_BROWSER_CONTEXT),
-      hasSamePluginInstances: others.some((other) => other.pluginId === pluginId),
-      instanceId: instance.$jazz.id,
-      orgId,
-      pluginId,
-    });
-    instance.$jazz.set('browserContextId', browserContextId);
-    pluginInstances.$jazz.push(instance);
+    const instance = addPluginInstance(organization, { pluginId, name });
+    if (!instance) {
+      toast.error(t('app.noInstances'));
+      return;
+    }
     onCreated?.(instance);
     track('Added Plugin', { plugin_name: name, plugin_id: pluginId, org_id: orgId, org_name: organization.name });
   };

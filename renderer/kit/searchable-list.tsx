@@ -2,17 +2,12 @@ import { SearchIcon, XIcon } from 'lucide-react';
 import { type Dispatch, type ReactNode, type SetStateAction, useMemo, useRef } from 'react';
 import { Button } from '#renderer/kit/button.tsx';
 import { Checkbox } from '#renderer/kit/checkbox.tsx';
-import { GroupedList } from '#renderer/kit/grouped-list.tsx';
+import { GroupedList, type ListGroup } from '#renderer/kit/grouped-list.tsx';
 import { ListGroupHeader } from '#renderer/kit/list-group-header.tsx';
 import { Spinner } from '#renderer/kit/spinner.tsx';
 import { useHotkey } from '#renderer/kit/use-hotkey.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { type ModifierKeys, useKeyboardSelection } from '#renderer/kit/use-keyboard-selection.ts';
-
-export interface ListGroup<Item> {
-  header: string;
-  items: readonly Item[];
-}
 
 export interface RowState<Item> {
   active: boolean;

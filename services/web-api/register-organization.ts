@@ -17,26 +17,30 @@ type Registration = z.infer<typeof registrationSchema>;
 
 /** Gives each organization the maker's record of it. */
 export function createOrganizationRegister(folder: string, maker: MainProcessAccount) {
-  /** A second request for the same organization waits for the first one's record. */
-  const running = new Map<string, Promise<Registration>>();
+  /** A second request for the same organization gets the first one's record. */
+  const running = new Map<string, Promise<Registration | undefined>>();
+
+  const findOrCreate = async (organization: z.infer<typeof requestSchema>) => {
+    const file = path.join(folder, `${organization.orgId}.json`);
+    const registered = await readJsonFile(file, registrationSchema);
+    if (registered) return { known: true, ...registered };
+    const members = await Group.load(organization.orgGroupId, { loadAs: maker });
+    if (!members.$isLoaded) return undefined;
+    const created = await createServerState(maker, members, organization);
+    await writeJsonFile(file, created);
+    return { known: false, ...created };
+  };
 
   return async function register(request: Request): Promise<Response> {
     const { data } = requestSchema.safeParse(await request.json());
     if (!data) return refuse('The request lacks the organization');
-    const file = path.join(folder, `${data.orgId}.json`);
-    const registered = await readJsonFile(file, registrationSchema);
-    if (registered) return Response.json({ status: 'ok', known: true, ...registered });
-
-    const members = await Group.load(data.orgGroupId, { loadAs: maker });
-    if (!members.$isLoaded) return refuse('The organization has not reached the sync server');
-    let registration = running.get(data.orgId);
-    if (!registration) {
-      registration = createServerState(maker, members, data).finally(() => running.delete(data.orgId));
-      running.set(data.orgId, registration);
-    }
-    const created = await registration;
-    await writeJsonFile(file, created);
-    return Response.json({ status: 'ok', known: false, ...created });
+    const { orgId } = data;
+    const registration = running.get(orgId) ?? findOrCreate(data).finally(() => running.delete(orgId));
+    running.set(orgId, registration);
+    const found = await registration;
+    return found
+      ? Response.json({ status: 'ok', ...found })
+      : refuse('The organization has not reached the sync server');
   };
 }
 

@@ -1,12 +1,13 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import path from 'node:path';
-import { Readable } from 'node:stream';
 import { authenticateRequest } from 'jazz-tools';
 import { startWorker } from 'jazz-tools/worker';
 import { WebSocket } from 'ws';
 import { type Credentials, MainProcessAccount } from '#main/data/shared/account.ts';
 import { featureFlags } from '#main/rpc/shared/feature-flags.ts';
 import { listenAsBefore } from '#services/listen-as-before.ts';
+import { isOwnRequest, pagesOrigin } from '#services/own-requests.ts';
+import { readBody } from '#services/read-body.ts';
 import { samplePortalAnswers } from '#services/sample-portal/sample-portal.ts';
 import { showAccountPage, submitAccountPage } from '#services/web-api/account-page.ts';
 import { createInvoiceExtraction } from '#services/web-api/extract-invoice.ts';
@@ -28,8 +29,8 @@ interface WebApiOptions {
 
 type Answer = (request: Request) => Response | Promise<Response>;
 
-/** The origin of the program's pages: they may call the API, other sites may not. */
-const pagesOrigin = 'http://quillkite.localhost';
+/** A little more than the largest document that the program takes in. */
+const maxRequestBytes = 110_000_000;
 
 export type WebApi = Awaited<ReturnType<typeof startWebApi>>;
 
@@ -103,7 +104,10 @@ export async function startWebApi({ folder, syncServer, maker, sharedSecretsId }
 async function serve(answer: Answer, incoming: IncomingMessage, outgoing: ServerResponse) {
   let response: Response;
   try {
-    response = await answer(toRequest(incoming));
+    if (isOwnRequest(incoming)) {
+      const body = await readBody(incoming, maxRequestBytes);
+      response = body ? await answer(toRequest(incoming, body)) : new Response('Too large', { status: 413 });
+    } else response = new Response('Refused', { status: 403 });
   } catch (error) {
     console.error(`[Web API] ${incoming.method} ${incoming.url} failed:`, error);
     response = Response.json({ error: 'The request could not be handled' }, { status: 500 });
@@ -116,11 +120,11 @@ async function serve(answer: Answer, incoming: IncomingMessage, outgoing: Server
   outgoing.end(Buffer.from(await response.arrayBuffer()));
 }
 
-function toRequest(incoming: IncomingMessage): Request {
+function toRequest(incoming: IncomingMessage, body: Buffer): Request {
   const hasBody = incoming.method !== 'GET' && incoming.method !== 'HEAD';
   return new Request(new URL(incoming.url ?? '/', `http://${incoming.headers.host}`), {
     method: incoming.method ?? 'GET',
     headers: new Headers(Object.entries(incoming.headers).map(([name, value]) => [name, String(value)])),
-    ...(hasBody && { body: Readable.toWeb(incoming), duplex: 'half' }),
+    ...(hasBody && { body: new Uint8Array(body) }),
   });
 }

@@ -1,8 +1,11 @@
+import { once } from 'node:events';
 import { mkdtemp, readdir, readFile, rm } from 'node:fs/promises';
+import { request as httpRequest } from 'node:http';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { generateAuthToken } from 'jazz-tools';
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import { WebSocket } from 'ws';
 import { SharedSecrets } from '#main/data/shared/account.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import {
@@ -23,7 +26,7 @@ const start = () => startWebApi({ folder, syncServer: sync.server.url, ...record
 beforeAll(async () => {
   folder = await mkdtemp(path.join(tmpdir(), 'quillkite-web-'));
   sync = await startTestSync();
-  records = await loadFirstRecords(folder, sync.server.url);
+  records = await loadFirstRecords(folder, sync.server);
   webApi = await start();
 }, 60_000);
 afterAll(async () => {
@@ -95,6 +98,26 @@ it('publishes plugins that programs with the key can read', async () => {
   const list = await decryptCatalogue((await answer.json()) as EncryptedCatalogue, secrets.latestBuildHash);
   const plugins = await readCatalogue(list);
   expect(plugins.map(({ plugin, error }) => error ?? plugin.id)).toEqual(['sample-portal']);
+});
+
+it('takes requests from our own pages and programs alone, up to a sensible size', async () => {
+  const { port } = new URL(webApi.url);
+  const insert = (headers: Record<string, string>, body = '{}') =>
+    new Promise<number | undefined>((resolve, reject) => {
+      const request = httpRequest(`${webApi.url}/api/insert`, { method: 'POST', headers }, ({ statusCode }) =>
+        resolve(statusCode),
+      );
+      request.on('error', reject);
+      request.end(body);
+    });
+
+  expect(await insert({ origin: 'http://quillkite.localhost' })).toBe(200);
+  expect(await insert({ origin: 'https://evil.example' })).toBe(403);
+  expect(await insert({ host: `evil.example:${port}`, origin: `http://evil.example:${port}` })).toBe(403);
+  expect(await insert({}, 'x'.repeat(120_000_000))).toBe(413);
+
+  const socket = new WebSocket(sync.server.url, { origin: 'https://evil.example' });
+  await expect(once(socket, 'open')).rejects.toThrow('socket hang up');
 });
 
 it('answers at the address of the last time, or at another one while that is taken', async () => {

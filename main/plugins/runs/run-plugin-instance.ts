@@ -49,7 +49,9 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
       }
       yield* prepareState(input);
       const config = yield* loadConfig(input);
-      yield* PluginConfigService.use((configs) => configs.addPluginConfig(instanceId, config));
+      yield* PluginConfigService.use((configs) =>
+        configs.addPluginConfig(instanceId, config, input.plugin.configSchema),
+      );
       const tab = yield* Layer.buildWithScope(tabServicesLayer(browserSettings), tabScope);
       if (keepBrowserOpen || devMode) yield* OpenBrowserWindows.use((windows) => windows.retainWindow(instanceId));
       return yield* runInTab(input, config).pipe(

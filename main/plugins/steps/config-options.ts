@@ -1,8 +1,7 @@
-import { Effect, Option } from 'effect';
+import { Effect } from 'effect';
 import { z } from 'zod';
-import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
-import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
+import { changeInstanceConfig } from '#main/plugins/change-instance-config.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import type { ConfigOption } from '#main/plugins/shared/run-state.ts';
 import type { StepOf } from '#main/plugins/shared/step-format.ts';
@@ -43,7 +42,7 @@ export const promptOptionSelection = Effect.fn('step/promptOptionSelection')(fun
   if (options.length > 1) return yield* askUser(instanceId, config, options, report);
 
   publishOptions(instanceId, config, options);
-  yield* keepChoice(instanceId, { [config]: only.value });
+  yield* changeInstanceConfig(instanceId, { [config]: only.value });
   yield* Effect.logInfo(`Automatically selected only option: ${only.value}`);
   return only.value;
 });
@@ -54,15 +53,12 @@ const askUser = Effect.fnUntraced(function* (
   options: readonly ConfigOption[],
   report: StepContext['report'],
 ) {
-  const awaiter = yield* Effect.serviceOption(UserInputAwaiter);
-  if (Option.isNone(awaiter)) {
-    const cause = 'No UserInputAwaiter service found which is required for promptOptionSelection';
-    return yield* new PluginError({ cause, plugin: 'JSON' });
-  }
   yield* report({ type: 'promptOptionSelection', config });
   yield* Effect.logInfo('Waiting for user input');
   publishOptions(instanceId, config, options);
-  const choice = yield* awaiter.value.waitForUserInput({ type: 'config-option', id: `${instanceId}${config}` });
+  const choice = yield* UserInputAwaiter.use((awaiter) =>
+    awaiter.waitForUserInput({ type: 'config-option', id: `${instanceId}${config}` }),
+  );
   yield* Effect.logInfo('User selected option', choice);
   return choice;
 });
@@ -71,11 +67,3 @@ const askUser = Effect.fnUntraced(function* (
 function publishOptions(instanceId: string, config: string, options: readonly ConfigOption[]) {
   scrapeEventBus.emit('event', { type: 'persistConfigOptions', instanceId, config: { [config]: options } });
 }
-
-const keepChoice = Effect.fnUntraced(function* (instanceId: string, choice: Readonly<Record<string, string>>) {
-  const configs = yield* PluginConfigService;
-  // An instance whose steps are only tried out has no configuration in use.
-  yield* Effect.ignore(configs.updatePluginConfig(instanceId, choice));
-  const store = yield* InstanceConfigStore;
-  yield* store.update(instanceId, choice);
-});

@@ -15,6 +15,7 @@ import type { PluginRunEvent, Variables } from '#main/plugins/shared/run-state.t
 import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
 import type { Step } from '#main/plugins/shared/step-format.ts';
 import type { StepFailure } from '#main/plugins/steps/step-errors.ts';
+import type { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
 
 /** What must be provided around a method whose steps run. */
 export type StepServices =
@@ -24,6 +25,7 @@ export type StepServices =
   | PluginStatusHandler
   | PluginConfigService
   | InstanceConfigStore
+  | UserInputAwaiter
   | DocumentQueue;
 
 export interface StepPlace {

@@ -16,6 +16,7 @@ import { initialPluginRunState, type PluginRunState } from '#main/plugins/shared
 import type { Step } from '#main/plugins/shared/step-format.ts';
 import { executeStep, type StepOptions } from '#main/plugins/steps/execute-step.ts';
 import type { StepFailure } from '#main/plugins/steps/step-errors.ts';
+import { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
 import { testDesktopLayer } from '#main/test-desktop.ts';
 
 export interface TestRun {
@@ -66,7 +67,14 @@ export async function runMethod(
   });
   return Effect.runPromise(
     program.pipe(
-      Effect.provide(Layer.mergeAll(PluginConfigService.layer, PluginStatusHandler.layer, InstanceConfigStore.layer)),
+      Effect.provide(
+        Layer.mergeAll(
+          PluginConfigService.layer,
+          PluginStatusHandler.layer,
+          InstanceConfigStore.layer,
+          UserInputAwaiter.layer,
+        ),
+      ),
       Effect.provide(testDesktopLayer()),
     ),
   );

@@ -2,8 +2,9 @@ import type { AppLocale } from '#i18n/locale.ts';
 import type { Translate } from '#i18n/translations.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { ATTRIBUTE_GROUP_PREFIX } from '#renderer/documents/list/view-mode.ts';
-import { formatMonth, formatTimestampLabel } from '#renderer/kit/format-values.ts';
-import type { ListGroup } from '#renderer/kit/searchable-list.tsx';
+import { formatMonth } from '#renderer/kit/format-values.ts';
+import { groupByDay } from '#renderer/kit/group-by-day.ts';
+import type { ListGroup } from '#renderer/kit/grouped-list.tsx';
 
 export type DocumentGroup = ListGroup<DocumentSummary>;
 
@@ -21,7 +22,7 @@ export function groupDocuments(documents: readonly DocumentSummary[], options: G
   const { viewMode, locale, t } = options;
   switch (viewMode) {
     case 'AddedDate':
-      return groupByTimestamp(documents, options);
+      return groupByDay(documents, options.getTimestamp, options.timestampLabel, locale);
     case 'DocumentDate':
       return toGroups(Map.groupBy(documents, ({ date }) => formatMonth(date, locale) || t('common.unknown')));
     case 'UnknownVendor':
@@ -33,22 +34,6 @@ export function groupDocuments(documents: readonly DocumentSummary[], options: G
 
 const toGroups = (groups: Map<string, DocumentSummary[]>): DocumentGroup[] =>
   Array.from(groups, ([header, items]) => ({ header, items }));
-
-function groupByTimestamp(documents: readonly DocumentSummary[], options: GroupingOptions): DocumentGroup[] {
-  const { getTimestamp, timestampLabel, locale } = options;
-  // Formatting is slow, and all of a day read the same.
-  const headers = new Map<string, string>();
-  const now = new Date();
-  const groups = Map.groupBy(documents, (document) => {
-    const time = getTimestamp(document);
-    const day = `${time.getFullYear()} ${time.getMonth()} ${time.getDate()}`;
-    const header = headers.get(day) ?? formatTimestampLabel(time, timestampLabel, locale, now);
-    headers.set(day, header);
-    return header;
-  });
-  const newest = (group: DocumentGroup) => (group.items[0] ? getTimestamp(group.items[0]).getTime() : 0);
-  return toGroups(groups).toSorted((a, b) => newest(b) - newest(a));
-}
 
 function getKeyReader(viewMode: string, t: Translate): (document: DocumentSummary) => string {
   if (!viewMode.startsWith(ATTRIBUTE_GROUP_PREFIX)) return ({ pluginMetadata }) => pluginMetadata?.[viewMode] ?? '';
@@ -68,5 +53,5 @@ function groupDocumentsByKey(
   const { compare } = new Intl.Collator(locale, { numeric: true });
   return Array.from(Map.groupBy(documents, getKey))
     .toSorted(([a], [b]) => Number(a === '') - Number(b === '') || compare(a, b))
-    .map(([key, items]) => ({ header: key || unknown, items }));
+    .map(([key, items]) => ({ key, header: key || unknown, items }));
 }

@@ -1,6 +1,6 @@
 import type { PluginInstance } from '#main/data/shared/document.ts';
+import { DEFAULT_BROWSER_CONTEXT, getBrowserContextKey } from '#main/data/shared/plugin-instances.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
-import { DEFAULT_BROWSER_CONTEXT, getBrowserContextKey } from '#renderer/integrations/plugin-instance-operations.ts';
 import { FieldGroup } from '#renderer/kit/field-group.tsx';
 import { Label } from '#renderer/kit/label.tsx';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';

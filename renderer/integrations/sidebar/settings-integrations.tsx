@@ -1,10 +1,10 @@
 import type { PluginInstance } from '#main/data/shared/document.ts';
+import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { isDevPluginEntry } from '#renderer/integrations/catalogue/installed-plugins.ts';
 import { useInstalledPlugin } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
-import { isPluginInstanceArchived } from '#renderer/integrations/plugin-instance-operations.ts';
 import { usePluginInstances } from '#renderer/integrations/use-plugin-instances.ts';
 import { SidebarNavItem } from '#renderer/layout/sidebar-nav-item.tsx';
 

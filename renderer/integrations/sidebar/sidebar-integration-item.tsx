@@ -1,12 +1,12 @@
 import { PlayIcon, SettingsIcon, SquareIcon } from 'lucide-react';
 import { useState } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
+import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
 import type { PluginRunState, PluginRunStatus } from '#main/plugins/shared/run-state.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { useBrowserTab } from '#renderer/browser/browser-state.ts';
 import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
-import { isPluginInstanceArchived } from '#renderer/integrations/plugin-instance-operations.ts';
 import { PluginStatusBadge } from '#renderer/integrations/runs/plugin-status-badge.tsx';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { getBrowserContextKey } from '#renderer/integrations/plugin-instance-operations.ts';
+import { getBrowserContextKey } from '#main/data/shared/plugin-instances.ts';
 
 it.each([
   {

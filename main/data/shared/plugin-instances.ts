@@ -1,0 +1,72 @@
+import type { Loaded } from 'jazz-tools';
+import { PluginInstance, RunHistory } from '#main/data/shared/document.ts';
+import { listLoaded } from '#main/data/shared/loaded-records.ts';
+import type { Organization } from '#main/data/shared/organization.ts';
+
+/** Loads an organization with its integrations. Those that do not load are no harm to the others. */
+export const withPluginInstances = { pluginInstances: { $each: { $onError: 'catch' } } } as const;
+type OrganizationWithInstances = Loaded<typeof Organization, typeof withPluginInstances>;
+
+/** Those that have loaded. */
+export const listPluginInstances = ({ pluginInstances }: OrganizationWithInstances): PluginInstance[] =>
+  listLoaded(pluginInstances ?? []);
+
+/** Integrations of earlier versions share this browser session. */
+export const DEFAULT_BROWSER_CONTEXT = 'default';
+
+interface NewInstance {
+  /** Some integration of the organization is in the session that earlier versions shared. */
+  hasLegacySharedContext: boolean;
+  hasSamePluginInstances: boolean;
+  instanceId: string;
+  orgId: string;
+  pluginId: string;
+}
+
+/** The browser session of a new integration: shared, so that one sign-in serves several vendors of a group. */
+export function getBrowserContextKey(instance: NewInstance): string {
+  // Two accounts at one vendor would sign each other out.
+  if (instance.hasSamePluginInstances) return `${instance.pluginId}-${instance.instanceId}`;
+  return instance.hasLegacySharedContext ? DEFAULT_BROWSER_CONTEXT : instance.orgId;
+}
+
+interface AddedInstance {
+  pluginId: string;
+  name: string;
+  /** Also when it is the first of its plugin. */
+  hasOwnSession?: boolean;
+}
+
+/** Adds an integration; undefined when the organization has no list of them. */
+export function addPluginInstance(
+  organization: OrganizationWithInstances,
+  { pluginId, name, hasOwnSession = false }: AddedInstance,
+): PluginInstance | undefined {
+  const { owner, id: orgId } = organization.$jazz;
+  if (!organization.pluginInstances) return undefined;
+  const others = listPluginInstances(organization);
+  const instance = PluginInstance.create({ name, pluginId, runHistory: RunHistory.create([], owner) }, owner);
+  const browserContextId = getBrowserContextKey({
+    hasLegacySharedContext: others.some((other) => other.browserContextId === DEFAULT_BROWSER_CONTEXT),
+    hasSamePluginInstances: hasOwnSession || others.some((other) => other.pluginId === pluginId),
+    instanceId: instance.$jazz.id,
+    orgId,
+    pluginId,
+  });
+  instance.$jazz.set('browserContextId', browserContextId);
+  organization.pluginInstances.$jazz.push(instance);
+  return instance;
+}
+
+/** False when it isn't among them, or they aren't loaded. */
+export function removePluginInstance({ pluginInstances }: Organization, instanceId: string): boolean {
+  if (!pluginInstances?.$isLoaded) return false;
+  return pluginInstances.$jazz.remove((instance) => instance.$jazz.id === instanceId).length > 0;
+}
+
+export const isPluginInstanceArchived = ({ archivedAt }: PluginInstance): boolean => archivedAt !== undefined;
+
+export function setPluginInstanceArchived(instance: PluginInstance, isArchived: boolean): void {
+  if (isArchived) instance.$jazz.set('archivedAt', new Date());
+  else instance.$jazz.delete('archivedAt');
+}

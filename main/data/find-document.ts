@@ -1,5 +1,5 @@
 import { Data, Effect } from 'effect';
-import { loadDocuments, type LoadedDocument } from '#main/data/load-documents.ts';
+import { loadCollection, type LoadedDocument } from '#main/data/load-collection.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 
@@ -25,7 +25,7 @@ export const findDocument = Effect.fn('findDocument')(function* (orgId: string, 
   // Most callers know the id of the record. Then the thousands of others need not be loaded.
   for (const listed of [[id], undefined]) {
     for (const collection of documentCollections) {
-      const documents = yield* Effect.promise(() => loadDocuments(organization[collection], account, listed));
+      const documents = yield* Effect.promise(() => loadCollection(organization[collection], account, listed));
       const found = documents.find(
         (candidate): candidate is LoadedDocument =>
           candidate.document !== undefined && documentMatchesId(candidate.summary, id),

@@ -1,4 +1,4 @@
-import type { CollectedDocument, LoadedDocument } from '#main/data/load-documents.ts';
+import type { CollectedDocument, LoadedDocument } from '#main/data/load-collection.ts';
 import { loadInBatches } from '#main/data/load-in-batches.ts';
 import { referencedId } from '#main/data/referenced-id.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';

@@ -28,9 +28,6 @@ export const sendOneByOne = Effect.fnUntraced(function* (run: SyncRun) {
     const outcome = yield* sendToDestination(delivery);
     finishExport(run, prepared, outcome);
     if (outcome.messageId) files.set(outcome.messageId.toLowerCase(), source.id);
-    if (!outcome.success) {
-      yield* Effect.logError(`Failed to export invoice ${source.id} to ${destination.type}: ${outcome.error}`);
-    }
     yield* showProgress(run);
     yield* Effect.sleep(destinationPauseMs(destination.type));
   }

@@ -1,8 +1,17 @@
-import { Effect } from 'effect';
-import type { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { Cause, Effect } from 'effect';
 import type { ExportDestination } from '#main/data/shared/export-destination.ts';
+import { describeFailure } from '#main/exports/describe-failure.ts';
+import { createDestinationMask } from '#main/exports/destination-secrets.ts';
+import { exportToBuchhaltungsButler } from '#main/exports/destinations/buchhaltungsbutler.ts';
+import { exportToDatev } from '#main/exports/destinations/datev/datev.ts';
 import { type Deliver, type Delivery, DeliveryError } from '#main/exports/destinations/delivery.ts';
+import { exportToEmail } from '#main/exports/destinations/email.ts';
 import { exportToFilesystem } from '#main/exports/destinations/filesystem.ts';
+import { exportToLexware } from '#main/exports/destinations/lexware.ts';
+import { exportToPaperless } from '#main/exports/destinations/paperless.ts';
+import { exportToSevDesk } from '#main/exports/destinations/sevdesk.ts';
+import { exportToWebhook } from '#main/exports/destinations/webhook.ts';
+import { cutText } from '#main/logging/cut-text.ts';
 
 export interface DestinationExportResult {
   readonly success: boolean;
@@ -11,24 +20,46 @@ export interface DestinationExportResult {
   readonly error?: string | undefined;
 }
 
-const notYet = () => Effect.fail(new DeliveryError({ message: 'This destination cannot be used yet' }));
+interface Adapter<Type extends ExportDestination['type']> {
+  readonly deliver: Deliver<Type>;
+  readonly name: string;
+  /** For all requests of one document together. */
+  readonly limitSeconds: number;
+}
 
-const adapters: { readonly [Type in ExportDestination['type']]: Deliver<Type> } = {
-  email: notYet,
-  sevdesk: notYet,
-  lexware: notYet,
-  datev: notYet,
-  buchhaltungsbutler: notYet,
-  filesystem: exportToFilesystem,
-  webhook: notYet,
-  paperless: notYet,
+const adapters: { readonly [Type in ExportDestination['type']]: Adapter<Type> } = {
+  email: { deliver: exportToEmail, name: 'Email', limitSeconds: 30 },
+  sevdesk: { deliver: exportToSevDesk, name: 'SevDesk', limitSeconds: 30 },
+  lexware: { deliver: exportToLexware, name: 'Lexware', limitSeconds: 30 },
+  datev: { deliver: exportToDatev, name: 'DATEV', limitSeconds: 60 },
+  buchhaltungsbutler: { deliver: exportToBuchhaltungsButler, name: 'BuchhaltungsButler', limitSeconds: 30 },
+  filesystem: { deliver: exportToFilesystem, name: 'Folder', limitSeconds: Infinity },
+  webhook: { deliver: exportToWebhook, name: 'Webhook', limitSeconds: 30 },
+  paperless: { deliver: exportToPaperless, name: 'Paperless', limitSeconds: 30 },
 };
 
-/** Never fails: whatever is wrong with a document stands in its result, and the next one follows. */
-export const sendToDestination = (delivery: Delivery): Effect.Effect<DestinationExportResult, never, MainJazzClient> =>
-  (adapters[delivery.destination.type] as Deliver<ExportDestination['type']>)(delivery).pipe(
-    Effect.match({
-      onSuccess: (messageId) => ({ success: true, messageId }),
-      onFailure: ({ message }) => ({ success: false, error: message }),
+/** Every member's device keeps what is stored of an answer, for each document. */
+const longestText = 2000;
+
+/** Never fails: what is wrong with a document stands in its result, without the destination's secrets. */
+export const sendToDestination = Effect.fn('sendToDestination')(function* (delivery: Delivery) {
+  const { destination, document } = delivery;
+  const { type } = destination;
+  const { deliver, name, limitSeconds } = adapters[type] as Adapter<typeof type>;
+  const result = yield* deliver(delivery).pipe(
+    Effect.timeoutOrElse({
+      duration: limitSeconds * 1000,
+      orElse: () => new DeliveryError({ message: `${name} export timed out after ${limitSeconds} seconds` }),
+    }),
+    Effect.map((messageId): DestinationExportResult => ({ success: true, messageId })),
+    Effect.catchCause((cause) => {
+      if (Cause.hasInterruptsOnly(cause)) return Effect.interrupt;
+      return Effect.succeed<DestinationExportResult>(describeFailure(Cause.squash(cause)));
     }),
   );
+  const show = (text: string | undefined) => text && cutText(createDestinationMask(destination)(text), longestText);
+  if (result.success) return { success: true, messageId: show(result.messageId) };
+  const error = show(result.error);
+  yield* Effect.logError(`Failed to export invoice ${document.id} to ${type}: ${error}`);
+  return { success: false, error };
+});

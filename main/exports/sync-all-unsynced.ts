@@ -1,5 +1,5 @@
 import { Cause, Effect, Semaphore } from 'effect';
-import { loadDocuments } from '#main/data/load-documents.ts';
+import { loadCollection } from '#main/data/load-collection.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { ExportProgressService } from '#main/exports/export-progress-service.ts';
 import { loadExportStatuses } from '#main/exports/export-status.ts';
@@ -76,7 +76,7 @@ const sendDueDocuments = Effect.fnUntraced(function* (input: SyncAllUnsyncedInpu
   const statuses = yield* loadExportStatuses(destination, account);
   const { invoices } = organization;
   result.total = invoices.$jazz.raw.keys().length;
-  const saved = yield* Effect.promise(() => loadDocuments(invoices, account, invoiceIds));
+  const saved = yield* Effect.promise(() => loadCollection(invoices, account, invoiceIds));
   const { due, failures, ...counters } = yield* Effect.promise(() =>
     selectDueDocuments(saved, { destination, statuses, account, input }),
   );

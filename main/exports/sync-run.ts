@@ -1,5 +1,5 @@
 import { Effect } from 'effect';
-import type { LoadedDocument } from '#main/data/load-documents.ts';
+import type { LoadedDocument } from '#main/data/load-collection.ts';
 import { referencedId } from '#main/data/referenced-id.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
 import type { ExportDestination, ExportStatus, ExportStatusMap } from '#main/data/shared/export-destination.ts';

@@ -4,9 +4,12 @@ import { documentKey } from '#main/data/shared/document-key.ts';
 import { type Document, InvoiceDocument } from '#main/data/shared/document.ts';
 import { ExportDestinationList } from '#main/data/shared/export-destination.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
+import type { Desktop } from '#main/desktop.ts';
 import { ExportProgressService } from '#main/exports/export-progress-service.ts';
 import { createFileStream } from '#main/intake/synced-files.ts';
 import { setServiceAddresses } from '#main/service-addresses.ts';
+import { testDesktopLayer } from '#main/test-desktop.ts';
+import { fetchTrustingSystem } from '#shell/native/trusting-fetch.ts';
 
 type Fields = Partial<Parameters<typeof InvoiceDocument.create>[0]>;
 
@@ -14,7 +17,9 @@ type Fields = Partial<Parameters<typeof InvoiceDocument.create>[0]>;
 export async function startTestExport() {
   const sync = await startTestSync();
   setServiceAddresses(Promise.resolve({ syncServer: sync.server.url }));
-  const runtime = ManagedRuntime.make(Layer.mergeAll(MainJazzClient.layer, ExportProgressService.layer));
+  const runtime = ManagedRuntime.make(
+    Layer.mergeAll(MainJazzClient.layer, ExportProgressService.layer, testDesktopLayer({ fetchTrustingSystem })),
+  );
   await runtime.runPromise(MainJazzClient.use((jazz) => jazz.setCredentials(sync.owner.credentials)));
   const { organization, group } = sync;
   const destinations = ExportDestinationList.create([], group);
@@ -24,7 +29,8 @@ export async function startTestExport() {
     organizationId: organization.$jazz.id,
     organization,
     group,
-    run: <A, E>(effect: Effect.Effect<A, E, MainJazzClient | ExportProgressService>) => runtime.runPromise(effect),
+    run: <A, E>(effect: Effect.Effect<A, E, Desktop | ExportProgressService | MainJazzClient>) =>
+      runtime.runPromise(effect),
     async addDocument(invoiceId: string, fields: Fields = {}, pdf = `PDF of ${invoiceId}`): Promise<Document> {
       const key = documentKey(invoiceId, 'instance');
       const document = InvoiceDocument.create(

@@ -36,6 +36,10 @@ export const EmailMetadata = z.object({
   forwardedBy: MailPerson.optional(),
   to: z.object({ address: z.string() }),
   subject: z.string(),
+  /** Tells the mail wherever it lies. Its number there changes when it is moved or the server counts anew. */
+  mailKey: z.string().optional(),
+  /** So many documents came with it. One that is missing is collected by the next run. */
+  documentCount: z.number().optional(),
   /** Name of the attachment. */
   filename: z.string().optional(),
   /** The payment processor's portal from which the document was fetched through a link in the mail. */

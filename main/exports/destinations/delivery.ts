@@ -1,6 +1,7 @@
 import { Data, type Effect } from 'effect';
 import type { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import type { ExportDestination } from '#main/data/shared/export-destination.ts';
+import type { Desktop } from '#main/desktop.ts';
 import type { ExportedDocument } from '#main/exports/exported-document.ts';
 import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
 
@@ -27,4 +28,4 @@ export class DeliveryError extends Data.TaggedError('DeliveryError')<{
 /** Hands a document over, and gives what the destination answered: the id, name or path under which it has it. */
 export type Deliver<Type extends ExportDestination['type']> = (
   delivery: Delivery<Type>,
-) => Effect.Effect<string | undefined, DeliveryError, MainJazzClient>;
+) => Effect.Effect<string | undefined, DeliveryError, Desktop | MainJazzClient>;

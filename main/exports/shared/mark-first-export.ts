@@ -5,7 +5,6 @@ export const isDocumentExported = ({ exportedAt }: Pick<Document, 'exportedAt'>)
 /** Called once a document has really left. Tells whether it was the first time; later ones keep the first date. */
 export function markFirstExport(document: Document): boolean {
   if (isDocumentExported(document)) return false;
-  // Every kind of document has the field.
   document.$jazz.set('exportedAt', new Date());
   return true;
 }

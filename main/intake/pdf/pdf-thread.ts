@@ -1,6 +1,6 @@
-import { parentPort } from 'node:worker_threads';
 import { PdfDocumentLoader, type PdfRenderOptions } from '#main/intake/pdf/pdf-engine.ts';
 import { decodePng, encodePng, scaleDown } from '#main/intake/pdf/png.ts';
+import { answerTasks } from '#main/threads/answer-tasks.ts';
 
 export interface PdfText {
   textContent: string;
@@ -13,7 +13,6 @@ export interface PdfPageOptions extends Partial<Omit<PdfRenderOptions, 'scale'>>
   dpi?: number;
 }
 
-/** What the thread does for the main process, one task at a time. */
 const tasks = {
   async extractPdfText(bytes: Uint8Array): Promise<PdfText> {
     return (await readPage(bytes, 0)).text;
@@ -67,16 +66,4 @@ function isEncryptedPdf(bytes: Uint8Array): boolean {
   return file.subarray(start, end).includes('/Encrypt');
 }
 
-parentPort?.on('message', ({ task, parameters }: { task: keyof PdfTasks; parameters: never }) => {
-  const run = tasks[task] as (...parameters: unknown[]) => unknown;
-  Promise.resolve()
-    .then(() => run(...(parameters as unknown[])))
-    .then(
-      (result) => parentPort?.postMessage({ result }),
-      (error: unknown) => {
-        // The engine's memory is no longer sound: the error ends this thread, and the next task gets a new one.
-        if (error instanceof Error && error.name === 'RuntimeError') throw error;
-        parentPort?.postMessage({ error });
-      },
-    );
-});
+answerTasks(tasks);

@@ -24,6 +24,7 @@ it('lists the files of the directory, and of what the agent made all that no fil
 
   const entries = await app.getPluginsFromDirectory();
   expect(Object.fromEntries(entries.map(({ file, error }) => [file, error?.split(': ')[1]]))).toEqual({
+    email: undefined,
     'created:new': undefined,
     'draft.json': undefined,
     'faulty.json': 'Missing required field "getDocuments"',

@@ -1,13 +1,15 @@
 import { readdir, readFile, stat } from 'node:fs/promises';
 import path from 'node:path';
+import { builtInMailPlugin } from '#main/plugins/catalogue/built-in-mail-plugin.ts';
 import { currentPluginDirectory } from '#main/plugins/catalogue/plugin-directory.ts';
 import { type PluginDefinition, readPluginDefinition } from '#main/plugins/shared/plugin-definition.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 
 interface PluginFile {
-  /** Its name in the directory; "created:" and its id for a plugin that the agent made. */
+  /** Its name in the directory; "created:" and its id for a plugin that the agent made; "email" for the mailbox. */
   readonly file: string;
-  readonly lastUpdated: Date;
+  /** Absent for what is a part of the program. */
+  readonly lastUpdated?: Date;
   readonly type: 'local';
   readonly createdByAgent?: boolean;
 }
@@ -46,12 +48,12 @@ export function setCreatedPlugins(plugins: readonly JsonPlugin[]): void {
   createdPlugins = plugins;
 }
 
-/** Every plugin that lies on this device. A file wins over what the agent made under the same id. Never fails. */
+/** Every plugin that lies on this device, the mailbox first. A file wins over what the agent made. Never fails. */
 export async function listLocalPlugins(): Promise<PluginListEntry[]> {
   const files = await listDirectoryPlugins();
   const fileIds = new Set(files.map(({ plugin }) => plugin.id));
   const created = createdPlugins.filter(({ id }) => !fileIds.has(id));
-  return [...files, ...created.map(createdEntry)];
+  return [{ file: 'email', type: 'local', plugin: builtInMailPlugin }, ...files, ...created.map(createdEntry)];
 }
 
 const createdEntry = (plugin: JsonPlugin): PluginListEntry => ({

@@ -10,6 +10,7 @@ import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { provideScrapeConfig, RunSecretMask } from '#main/plugins/run-context.ts';
 import { capturePage } from '#main/plugins/runs/capture-page.ts';
 import { describeRunFailure, RunRefusedError } from '#main/plugins/runs/run-failure.ts';
+import { runMailbox } from '#main/plugins/runs/run-mailbox.ts';
 import { runMode } from '#main/plugins/runs/run-mode.ts';
 import { clearRunningInstance, interruptRun, runningInstances } from '#main/plugins/runs/running-instances.ts';
 import {
@@ -52,15 +53,14 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
       yield* PluginConfigService.use((configs) =>
         configs.addPluginConfig(instanceId, config, input.plugin.configSchema),
       );
+      const withRunConfig = provideScrapeConfig(
+        { instanceId, runId, devMode, startDate },
+        createSecretMask(config, input.plugin.configSchema),
+      );
+      if (input.plugin.id === 'mail') return yield* withRunConfig(runMailbox(input, config));
       const tab = yield* Layer.buildWithScope(tabServicesLayer(browserSettings), tabScope);
       if (keepBrowserOpen || devMode) yield* OpenBrowserWindows.use((windows) => windows.retainWindow(instanceId));
-      return yield* runInTab(input, config).pipe(
-        Effect.provide(tab),
-        provideScrapeConfig(
-          { instanceId, runId, devMode, startDate },
-          createSecretMask(config, input.plugin.configSchema),
-        ),
-      );
+      return yield* runInTab(input, config).pipe(Effect.provide(tab), withRunConfig);
     }).pipe(Effect.catchCause(reportFailure), Effect.provideService(Debugger, stepDebugger));
 
     const exit = yield* Effect.flatMap(Effect.forkIn(work, scope), Fiber.await);

@@ -35,7 +35,7 @@ export const signIn = Effect.fnUntraced(function* (
   return result;
 });
 
-const reportAuthStatus = Effect.fnUntraced(function* (isSignedIn: boolean, { name }: JsonPlugin) {
+export const reportAuthStatus = Effect.fnUntraced(function* (isSignedIn: boolean, { name }: JsonPlugin) {
   yield* PluginStatusHandler.use((handler) => handler.updateStatus(isSignedIn ? 'authed' : 'needs-auth'));
   yield* Effect.logInfo(isSignedIn ? `[✓] Successfully authed ${name}` : `[–] Not authed. ${name} needs re-auth.`);
 });

@@ -18,7 +18,7 @@ export type CollectedDocument =
   | { readonly id: string; readonly document?: undefined; readonly loadingState: string };
 
 /** The documents of a collection in its order, or only those with the listed record ids. */
-export function loadDocuments(
+export function loadCollection(
   collection: DocumentMap,
   account: MainProcessAccount,
   listed?: readonly string[],

@@ -1,0 +1,98 @@
+import { format } from 'date-fns';
+import { Effect } from 'effect';
+import { z } from 'zod';
+import { type Deliver, DeliveryError } from '#main/exports/destinations/delivery.ts';
+import { serviceUrl } from '#main/exports/destinations/service-hosts.ts';
+import { parseJson, pdfForm, sendRequest, type ServiceAnswer } from '#main/exports/destinations/service-request.ts';
+import type { ExportedDocument } from '#main/exports/exported-document.ts';
+import { documentVendorName } from '#main/exports/shared/export-order.ts';
+
+const sevDeskUserAgent = 'Quillkite by Brambleworks GmbH';
+
+const uploadedSchema = z.object({ objects: z.object({ filename: z.string().min(1) }) });
+const savedSchema = z.object({
+  objects: z.object({ voucher: z.object({ id: z.coerce.string(), voucherNumber: z.string().nullish() }) }),
+});
+
+/** Two steps: the file, then the voucher that refers to it. */
+export const exportToSevDesk: Deliver<'sevdesk'> = Effect.fn('exportToSevDesk')(function* ({
+  destination: { apiKey, defaultTaxRate = 0 },
+  document,
+  pdf,
+  filename,
+}) {
+  const url = serviceUrl('sevdesk', '/api/v1/Voucher/Factory');
+  const headers = { Authorization: apiKey, 'User-Agent': sevDeskUserAgent };
+  yield* Effect.logInfo('SevDesk: Uploading temp file');
+  const body = pdfForm('file', pdf, filename);
+  const uploaded = yield* sendRequest(`${url}/uploadTempFile`, { method: 'POST', headers, body });
+  if (uploaded.status >= 300) return yield* refuse('SevDesk upload failed', uploaded);
+  const temporaryFile = uploadedSchema.safeParse(parseJson(uploaded.text)).data?.objects.filename;
+  if (!temporaryFile) return yield* new DeliveryError({ message: 'SevDesk upload did not return filename' });
+
+  yield* Effect.logInfo('SevDesk: Creating voucher');
+  const saved = yield* sendRequest(`${url}/saveVoucher`, {
+    method: 'POST',
+    headers: { ...headers, 'Content-Type': 'application/json' },
+    body: JSON.stringify(describeVoucher(document, temporaryFile, defaultTaxRate)),
+  });
+  if (saved.status !== 200 && saved.status !== 201) return yield* refuse('SevDesk voucher creation failed', saved);
+  const voucher = savedSchema.safeParse(parseJson(saved.text)).data?.objects.voucher;
+  if (!voucher) return yield* refuse('SevDesk voucher creation failed', saved);
+  return voucher.voucherNumber ?? voucher.id;
+});
+
+const refuse = (what: string, { status, text }: ServiceAnswer) =>
+  new DeliveryError({ message: `${what}: ${text.slice(0, 100)}...`, statusCode: status });
+
+function describeVoucher(document: ExportedDocument, temporaryFile: string, defaultTaxRate: number) {
+  const { date, invoiceId, documentId, amount, currency, taxAmount } = document;
+  const voucherDate = date && format(date, 'dd.MM.yyyy');
+  return {
+    voucher: {
+      objectName: 'Voucher',
+      mapAll: true,
+      voucherDate,
+      supplier: null,
+      supplierName: documentVendorName(document),
+      description: [invoiceId, documentId].find(Boolean),
+      payDate: null,
+      status: 50,
+      taxRule: { id: '9', objectName: 'TaxRule' },
+      creditDebit: 'C',
+      voucherType: 'VOU',
+      ...(currency && currency !== 'EUR' && { currency, propertyForeignCurrencyDeadline: voucherDate }),
+    },
+    voucherPosSave: [
+      {
+        objectName: 'VoucherPos',
+        mapAll: true,
+        sumGross: amount ?? 0,
+        taxRate: chooseSevDeskTaxRate(amount, taxAmount, defaultTaxRate),
+        net: false,
+      },
+    ],
+    voucherPosDelete: null,
+    filename: temporaryFile,
+  };
+}
+
+/** In per cent. */
+const sevDeskTaxRates = [0, 7, 10, 13, 19, 20];
+
+/** The rate that the tax on the document stands for, else the destination's own. All rates are in per cent. */
+export function chooseSevDeskTaxRate(
+  amount: number | undefined,
+  taxAmount: number | undefined,
+  defaultTaxRate: number,
+): number {
+  const isRate = defaultTaxRate >= 0 && defaultTaxRate <= 100;
+  const fallback = isRate ? Math.round(defaultTaxRate * 100) / 100 : 0;
+  if (taxAmount === 0) return 0;
+  if (amount === undefined || taxAmount === undefined || !Number.isFinite(amount)) return fallback;
+  if (amount <= taxAmount || taxAmount < 0) return fallback;
+  const impliedRate = (taxAmount / (amount - taxAmount)) * 100;
+  const distance = (rate: number) => Math.abs(rate - impliedRate);
+  const nearest = sevDeskTaxRates.toSorted((a, b) => distance(a) - distance(b))[0] ?? 0;
+  return distance(nearest) <= 0.5 ? nearest : fallback;
+}

@@ -1,0 +1,75 @@
+import { Effect, Queue } from 'effect';
+import type { DocumentType } from '#main/data/shared/document.ts';
+import { type DocumentClassification, hasInvoiceKeyword } from '#main/intake/document-classification.ts';
+import { type KnownMails, numberDocument } from '#main/intake/mail/known-mails.ts';
+import type { PdfAttachment, ReadMail } from '#main/intake/mail/read-mail.ts';
+import type { ScannedMessage } from '#main/intake/mail/scan-mailboxes.ts';
+import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
+import { DocumentQueue } from '#main/plugins/documents/document-queue.ts';
+import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
+import { detectCurrency } from '#main/plugins/shared/document-total.ts';
+
+type AttachmentClassification = Pick<DocumentClassification, 'isInvoice' | 'isReceipt' | 'isRefund' | 'content'> & {
+  readonly name: string;
+  readonly amount?: string | null;
+};
+
+const plainInvoice = { isInvoice: true, isReceipt: false, isRefund: false };
+
+/** By the name where it says enough, else by the text. One that cannot be read counts as an invoice. */
+const classifyAttachment = Effect.fnUntraced(function* ({ filename, content }: PdfAttachment) {
+  const name = filename ?? 'invoice.pdf';
+  const named: AttachmentClassification = { ...plainInvoice, name, content };
+  if (name.toLowerCase().startsWith('inv') || hasInvoiceKeyword(name)) return named;
+  return yield* PdfAnalysis.use((pdf) => pdf.classifyPdfBytes(content)).pipe(
+    Effect.map((classification): AttachmentClassification => ({ ...classification, name })),
+    Effect.catch(() => Effect.succeed(named)),
+  );
+});
+
+const isOnlyInvoice = ({ isInvoice, isReceipt }: AttachmentClassification) => isInvoice && !isReceipt;
+const isOnlyReceipt = ({ isInvoice, isReceipt }: AttachmentClassification) => isReceipt && !isInvoice;
+
+function chooseType({ isInvoice, isReceipt, isRefund }: AttachmentClassification): DocumentType {
+  if (isRefund) return 'refund';
+  if (isReceipt) return 'receipt';
+  return isInvoice ? 'invoice' : 'other';
+}
+
+/** As written in the document, where the code may stand in small letters. */
+const readCurrency = (amount: string | null | undefined) =>
+  amount ? (detectCurrency(amount) ?? detectCurrency(amount.toUpperCase())) : undefined;
+
+/** Hands on the PDF files of a mail. A receipt that only confirms the invoice beside it is left out. */
+export const publishPdfAttachments = Effect.fnUntraced(function* (
+  mail: ReadMail,
+  { id, mailKey }: ScannedMessage,
+  known: KnownMails,
+) {
+  const handler = yield* PluginStatusHandler;
+  const queue = yield* DocumentQueue;
+  const attachments = yield* Effect.forEach(mail.pdfs, classifyAttachment);
+  const isMixed = attachments.some(isOnlyInvoice) && attachments.some(isOnlyReceipt);
+  const published = attachments.filter((attachment) => !isMixed || !isOnlyReceipt(attachment));
+
+  for (const [index, attachment] of published.entries()) {
+    const { name: filename, content: fileContent } = attachment;
+    const documentId = attachments.length > 1 ? numberDocument(id, index + 1) : id;
+    // The run before was stopped between two documents of this mail.
+    if (known.hasDocument(documentId)) continue;
+    const email = { ...mail.metadata, mailKey, documentCount: published.length, filename };
+    yield* handler.dispatch({ type: 'reportDocument', new: 1 });
+    yield* Queue.offer(queue, {
+      invoice: {
+        id: documentId,
+        invoiceId: '',
+        type: chooseType(attachment),
+        date: mail.date ?? new Date(),
+        fileContent,
+        currency: readCurrency(attachment.amount) ?? 'USD',
+        metadata: { email },
+      },
+    });
+    yield* Effect.logInfo(`✔️ Found invoice ${filename}`);
+  }
+});

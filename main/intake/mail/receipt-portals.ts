@@ -1,0 +1,44 @@
+import type { ParsedMail } from 'mailparser';
+
+/** Payment processors whose mails hold no document, only a link to its page. */
+export type ReceiptPortal = 'paddle' | 'sumup';
+
+export interface ReceiptLink {
+  readonly portal: ReceiptPortal;
+  readonly url: string;
+}
+
+const {
+  PADDLE_PORTAL_URL: paddleUrl,
+  PADDLE_MAIL_DOMAIN: paddleDomain,
+  SUMUP_RECEIPT_URL: sumUpUrl,
+  SUMUP_SENDER: sumUpSender,
+} = process.env;
+
+/** Mails that were looked through by other rules are looked through again. */
+export const receiptRules = [paddleDomain, sumUpSender].join(' ');
+
+const isPaddleSender = (address: string) =>
+  Boolean(paddleDomain) && ['@', '.'].some((start) => address.toLowerCase().endsWith(`${start}${paddleDomain}`));
+
+/** Whether a mail without a document may lead to one. */
+export const isVendorPortalSender = (address: string): boolean =>
+  isPaddleSender(address) || (Boolean(sumUpSender) && address.toLowerCase().includes(sumUpSender ?? ''));
+
+/**
+ * The page of the receipt that a mail announces. Anybody can send a mail, so nothing else is ever opened: of the link
+ * only the path counts, on the site that we know.
+ */
+export function findVendorPortalLink({ text, html, from }: ParsedMail): ReceiptLink | undefined {
+  const find = (portal: ReceiptPortal, site: string | undefined, path: string) => {
+    if (!site) return undefined;
+    const link = new RegExp(`https?://${new URL(site).host.replaceAll('.', String.raw`\.`)}(${path})`);
+    const [, found] = [text, html].map((body) => link.exec(String(body ?? ''))).find(Boolean) ?? [];
+    return found === undefined ? undefined : { portal, url: new URL(site).origin + found.replaceAll('&amp;', '&') };
+  };
+  const sender = from?.value[0]?.address ?? '';
+  return (
+    (isPaddleSender(sender) ? find('paddle', paddleUrl, String.raw`/(?:invoice|receipt)/\d+/[\w-]+`) : undefined) ??
+    find('sumup', sumUpUrl, String.raw`/pos/public/v1/[^\s"'<>]*/receipt/sale:[^\s"'<>]*`)
+  );
+}

@@ -1,0 +1,113 @@
+import { Effect } from 'effect';
+import type {
+  EmailProvider,
+  EmailProviderError,
+  MailSearchCriteria,
+  MessageStructure,
+} from '#main/intake/mail/email-provider.ts';
+import { createFolderPrefix, createMailKey, type KnownMails } from '#main/intake/mail/known-mails.ts';
+import type { FolderMemory, MailboxMemory } from '#main/intake/mail/mailbox-memory.ts';
+import { isVendorPortalSender } from '#main/intake/mail/receipt-portals.ts';
+import { timedStep } from '#main/intake/mail/timed-step.ts';
+import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
+
+/** A mail that may hold documents. */
+export interface ScannedMessage {
+  readonly uid: string;
+  readonly mailbox: string;
+  /** Where its documents are stored. */
+  readonly id: string;
+  readonly mailKey: string;
+  readonly date: Date;
+  readonly size: number;
+}
+
+interface ScanOptions {
+  readonly mailboxes: readonly string[];
+  readonly criteria: MailSearchCriteria;
+  readonly known: KnownMails;
+  readonly memory: MailboxMemory;
+  /** Gmail's ids tell mails apart in all folders. */
+  readonly hasGlobalIds: boolean;
+}
+
+const chunkLength = 200;
+
+const cut = <Item>(items: readonly Item[], length: number) =>
+  Array.from({ length: Math.ceil(items.length / length) }, (_, index) =>
+    items.slice(index * length, (index + 1) * length),
+  );
+
+/** Looks for mails that may hold documents. A folder that cannot be read keeps nobody from the others. */
+export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: EmailProvider, options: ScanOptions) {
+  const { mailboxes, criteria, known, memory, hasGlobalIds } = options;
+  const handler = yield* PluginStatusHandler;
+  yield* Effect.logInfo(`Processing mailboxes: ${mailboxes.join(', ')}`, JSON.stringify(criteria));
+  const found = new Map<string, ScannedMessage>();
+  const failures: EmailProviderError[] = [];
+  let skippedCount = 0;
+
+  const scanFolder = Effect.fnUntraced(function* (path: string, isFirst: boolean) {
+    yield* Effect.logInfo(`Processing mailbox: ${path}`);
+    const step = { type: 'step', index: 0, length: 2 } as const;
+    yield* handler.dispatch({
+      type: 'updateStep',
+      status: 'running',
+      state: { phase: 'fetching', mailbox: path },
+      depth: [step],
+    });
+    const numbering = yield* provider.openMailbox(path).pipe(timedStep(`IMAP open mailbox ${path}`));
+    const uids = yield* provider.search(criteria).pipe(timedStep(`IMAP search ${path}`));
+    const since = criteria.sentSince.toISOString();
+    yield* Effect.logInfo(`Opened mailbox ${path}. Found ${uids.length} messages since ${since}`);
+    const folder = memory.openFolder(path, numbering);
+    const prefix = isFirst || hasGlobalIds ? '' : createFolderPrefix(path);
+
+    const keep = ({ envelope, hasPdfAttachment, size }: MessageStructure) => {
+      const { uid, from, date } = envelope;
+      if (!hasPdfAttachment && !isVendorPortalSender(from[0]?.address ?? '')) {
+        folder.rememberEmpty(uid);
+        return;
+      }
+      const mailKey = createMailKey(envelope);
+      folder.rememberKey(uid, mailKey);
+      if (known.hasMail(mailKey) || found.has(mailKey)) skippedCount++;
+      else
+        found.set(mailKey, { uid, mailbox: path, id: known.chooseMailId(mailKey, prefix + uid), mailKey, date, size });
+    };
+
+    const chunks = cut(uids, chunkLength);
+    for (const [index, chunk] of chunks.entries()) {
+      const unread = chunk.filter((uid) => !folder.isEmpty(uid) && !isKnown(known, folder, uid, prefix));
+      skippedCount += chunk.filter((uid) => !folder.isEmpty(uid)).length - unread.length;
+      if (unread.length === 0) continue;
+      yield* handler.dispatch({
+        type: 'updateStep',
+        status: 'running',
+        state: { phase: 'fetching', chunk: `${index + 1}/${chunks.length}` },
+        depth: [step, { type: 'iteration', index, length: chunks.length }],
+      });
+      const label = `IMAP fetch structures ${path} chunk ${index + 1}/${chunks.length} (${unread.length})`;
+      const structures = yield* provider.fetchStructureBatch(unread).pipe(timedStep(label));
+      for (const structure of structures) keep(structure);
+    }
+  });
+
+  for (const [index, path] of mailboxes.entries()) {
+    yield* scanFolder(path, index === 0).pipe(
+      Effect.catch((error) => {
+        failures.push(error);
+        return Effect.logError(`Error in email stream: ${error.message}`);
+      }),
+      Effect.ensuring(Effect.sync(() => memory.save())),
+    );
+  }
+  return { messages: [...found.values()], skippedCount, failures };
+});
+
+/** Without asking the server: by what an earlier run saw there, else by the number alone. */
+function isKnown(known: KnownMails, folder: FolderMemory, uid: string, prefix: string): boolean {
+  const mailKey = folder.findKey(uid);
+  if (mailKey !== undefined) return known.hasMail(mailKey);
+  return !folder.isRenumbered && known.hasMailId(prefix + uid);
+}

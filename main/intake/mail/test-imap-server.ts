@@ -1,0 +1,140 @@
+import { execFileSync, spawn, spawnSync } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdir, mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
+import { type AddressInfo, connect, createServer } from 'node:net';
+import { tmpdir, userInfo } from 'node:os';
+import path from 'node:path';
+import { setTimeout } from 'node:timers/promises';
+import { ImapFlow } from 'imapflow';
+
+/** Debian's package dovecot-imapd. The tests that need it are left out where it is not installed. */
+export const hasImapServer = spawnSync('dovecot', ['--version']).status === 0;
+
+export interface TestImapServer extends AsyncDisposable {
+  readonly port: number;
+  /** Of a user: folders with a file for each mail. */
+  mailFolder(user: string): string;
+  /** The server reads its files anew and gives new numbers to all mails. */
+  renumber(user: string): Promise<void>;
+  /** Puts mails into a folder, which is made if need be. */
+  append(user: string, mailbox: string, ...mails: readonly string[]): Promise<void>;
+  /** Ends all connections. */
+  interrupt(): Promise<void>;
+  /** What clients need to know. */
+  configure(user: string): Record<string, string>;
+}
+
+async function findFreePort(): Promise<number> {
+  const server = createServer().listen(0, '127.0.0.1');
+  await once(server, 'listening');
+  const { port } = server.address() as AddressInfo;
+  server.close();
+  return port;
+}
+
+const canConnect = (port: number) =>
+  new Promise<boolean>((resolve) => {
+    const socket = connect(port, '127.0.0.1', () => resolve(true)).on('error', () => resolve(false));
+    socket.on('connect', () => socket.destroy());
+  });
+
+/** For tests: a real mail server for these users, with their passwords. */
+export async function startImapServer(users: Readonly<Record<string, string>>): Promise<TestImapServer> {
+  const folder = await mkdtemp(path.join(tmpdir(), 'imap-'));
+  const port = await findFreePort();
+  for (const name of ['run', 'state', 'mail']) await mkdir(path.join(folder, name));
+  // Started by root, the server must change to other users; started by anybody else, it must not.
+  const isRoot = process.getuid?.() === 0;
+  const { username } = userInfo();
+  if (isRoot) {
+    execFileSync('chmod', ['755', folder]);
+    execFileSync('chown', ['mail:mail', path.join(folder, 'mail')]);
+  }
+  const accounts = Object.entries(users).map(([user, password]) => `${user}:{PLAIN}${password}::::::\n`);
+  await writeFile(path.join(folder, 'users'), accounts.join(''));
+  await writeFile(
+    path.join(folder, 'dovecot.conf'),
+    `base_dir = ${folder}/run
+state_dir = ${folder}/state
+log_path = ${folder}/log
+protocols = imap
+listen = 127.0.0.1
+ssl = no
+disable_plaintext_auth = no
+mail_location = maildir:${folder}/mail/%u
+first_valid_uid = 1
+first_valid_gid = 1
+passdb {
+  driver = passwd-file
+  args = scheme=PLAIN ${folder}/users
+}
+userdb {
+  driver = static
+  args = uid=${isRoot ? 'mail' : username} gid=${isRoot ? 'mail' : process.getgid?.()} home=${folder}/mail/%u
+}
+${isRoot ? '' : `default_login_user = ${username}\ndefault_internal_user = ${username}\ndefault_internal_group =`}
+service imap-login {
+  chroot =
+  inet_listener imap {
+    port = ${port}
+  }
+  inet_listener imaps {
+    port = 0
+  }
+}
+# Both keep a login after a refused one from taking 4 s.
+auth_failure_delay = 0 secs
+service anvil {
+  chroot =
+  unix_listener anvil-auth-penalty {
+    mode = 0
+  }
+}
+`,
+  );
+  const control = (...command: string[]) =>
+    execFileSync('doveadm', ['-c', path.join(folder, 'dovecot.conf'), ...command]);
+  const server = spawn('dovecot', ['-F', '-c', path.join(folder, 'dovecot.conf')], { stdio: 'ignore' });
+  for (let attempt = 0; !(await canConnect(port)); attempt++) {
+    if (attempt === 200) throw new Error(`No IMAP server: ${await readFile(path.join(folder, 'log'), 'utf8')}`);
+    await setTimeout(50);
+  }
+  const mailFolder = (user: string) => path.join(folder, 'mail', user);
+  return {
+    port,
+    mailFolder,
+    async renumber(user) {
+      // The new numbering is named after the second in which it begins.
+      await setTimeout(1100);
+      execFileSync('find', [mailFolder(user), '-name', 'dovecot*', '-type', 'f', '-delete']);
+    },
+    async append(user, mailbox, ...mails) {
+      const client = new ImapFlow({
+        host: '127.0.0.1',
+        port,
+        secure: false,
+        auth: { user, pass: users[user] },
+        logger: false,
+      });
+      await client.connect();
+      if (mailbox !== 'INBOX') await client.mailboxCreate(mailbox);
+      for (const mail of mails) await client.append(mailbox, mail.replaceAll(/\r?\n/g, '\r\n'));
+      await client.logout();
+    },
+    async interrupt() {
+      control('kick', '*');
+    },
+    configure: (user) => ({
+      type: 'imap',
+      imapServer: '127.0.0.1',
+      imapPort: String(port),
+      imapUsername: user,
+      imapPassword: users[user] ?? '',
+    }),
+    async [Symbol.asyncDispose]() {
+      server.kill();
+      await once(server, 'exit');
+      await rm(folder, { recursive: true, force: true });
+    },
+  };
+}

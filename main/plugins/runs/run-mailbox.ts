@@ -1,0 +1,31 @@
+import { type Cause, Effect, Queue } from 'effect';
+import { makeEmailPlugin } from '#main/intake/mail/make-email-plugin.ts';
+import { provideDocumentQueue, type QueuedDocument } from '#main/plugins/documents/document-queue.ts';
+import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
+import { collectDocuments } from '#main/plugins/runs/collect-documents.ts';
+import { reportAuthStatus } from '#main/plugins/runs/sign-in.ts';
+import type { PluginConfig } from '#main/plugins/shared/plugin-config.ts';
+import type { PluginRunResult, RunPluginInput } from '#main/plugins/shared/run-request.ts';
+import type { PluginError } from '#main/plugins/steps/step-errors.ts';
+
+/** The run of a mailbox. It has no page: who must sign in anew does so in the settings. */
+export const runMailbox = Effect.fnUntraced(function* (input: RunPluginInput, config: PluginConfig) {
+  const { mode, plugin, orgId } = input;
+  const handler = yield* PluginStatusHandler;
+  const { checkAuth, getDocuments } = makeEmailPlugin(config, orgId);
+
+  if (mode === 'checkAuth' || mode === 'start' || mode === 'getConfigOptions') {
+    yield* handler.updateStatus('check-auth', 'checkAuth');
+    const isSignedIn = yield* checkAuth;
+    yield* reportAuthStatus(isSignedIn, plugin);
+    if (!isSignedIn) return { result: 'error' } satisfies PluginRunResult;
+  }
+  if (mode === 'start' || mode === 'getDocuments') {
+    yield* handler.updateStatus('scraping', 'getDocuments');
+    // Mails may hold files of 50 MB, and reading goes on while the first ones are stored.
+    const queue = yield* Queue.bounded<{ readonly invoice: QueuedDocument }, PluginError | Cause.Done>(2);
+    yield* collectDocuments(provideDocumentQueue(queue)(getDocuments), queue, input);
+    yield* handler.updateStatus('success');
+  }
+  return { result: 'success' } satisfies PluginRunResult;
+});

@@ -49,8 +49,7 @@ export class PageOutput {
 
   /** The page itself, or the PDF in it with that address. */
   async print(pdf?: string): Promise<void> {
-    // Making the print tells the page that it is printed, which may bring it to print again.
-    if (this.isPrinting || this.pressedAt <= this.printedAt) return;
+    if (this.request.tab.isPrinting || this.isPrinting || this.pressedAt <= this.printedAt) return;
     this.isPrinting = true;
     try {
       const { accepted, reason } = await printPage({ ...this.request, pdf });

@@ -3,6 +3,7 @@ import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
 import { BrowserWindow, BrowserWindowClosedError, type TabRequest } from '#main/browser/browser-window.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
+import { refreshMailTokenIfExpiring } from '#main/intake/mail/sign-in/renew-mail-sign-in.ts';
 import { createSecretMask } from '#main/logging/shared/secret-mask.ts';
 import { Debugger, makeDebugger } from '#main/plugins/debugger.ts';
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
@@ -110,13 +111,27 @@ const loadConfig = Effect.fnUntraced(function* ({ instanceId, config: given, plu
   );
   const config = applyConfigDefaults(plugin.configSchema, given ?? stored);
   // Choices that only the portal knows are made during the run.
-  if (validatePluginConfig(plugin.configSchema, config, getExposedOptionKeys(plugin)).isValid) return config;
+  if (validatePluginConfig(plugin.configSchema, config, getExposedOptionKeys(plugin)).isValid) {
+    return plugin.id === 'mail' ? yield* renewSignIn(instanceId, config) : config;
+  }
   return yield* new RunRefusedError({
     message: PLUGIN_CONFIG_INCOMPLETE,
     description: PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION,
     status: 'needs-configuration',
   });
 });
+
+const renewSignIn = (instanceId: string, config: PluginConfig) =>
+  refreshMailTokenIfExpiring(instanceId, config).pipe(
+    Effect.tapError(({ detail }) => Effect.logWarning(`Mail OAuth refresh was rejected: ${detail}`)),
+    Effect.mapError(() => {
+      return new RunRefusedError({
+        message: 'Reauthentication required',
+        description: 'Reauthentication required: the saved sign-in was rejected. Please reconnect this mailbox.',
+        status: 'needs-auth',
+      });
+    }),
+  );
 
 const runInTab = Effect.fnUntraced(function* (input: RunPluginInput, config: PluginConfig) {
   const tabClosed = BrowserWindow.use((tab) => tab.on('close')).pipe(Effect.andThen(new BrowserWindowClosedError()));

@@ -14,6 +14,7 @@ import { rpcQueryUtils } from '#renderer/rpc.ts';
 type Folder = Pick<Mailbox, 'name' | 'path'> & Partial<Mailbox>;
 
 const inbox: Folder = { name: 'INBOX', path: 'INBOX' };
+const inboxAlone = [inbox.path];
 const invoiceWords = ['invoice', 'billing', 'receipt', 'purchase'];
 const maxLabelLength = 40;
 
@@ -59,7 +60,7 @@ interface MailboxPickerProps {
 }
 
 /** Chooses the folders in which documents are looked for. */
-export function MailboxPicker({ id, value = [inbox.path], onChange, account }: MailboxPickerProps) {
+export function MailboxPicker({ id, value = inboxAlone, onChange, account }: MailboxPickerProps) {
   const { t } = useI18n();
   const [isOpen, setIsOpen] = useState(false);
   const { isComplete, query } = useMailboxes(account, isOpen);
@@ -98,9 +99,7 @@ export function MailboxPicker({ id, value = [inbox.path], onChange, account }: M
             {t('integrations.fetchMailboxesFailed')}
           </p>
         )}
-        {query.data?.length === 0 && (
-          <p className="px-2 py-1.5 text-ui text-muted">{t('integrations.noMailboxes')}</p>
-        )}
+        {query.data?.length === 0 && <p className="px-2 py-1.5 text-ui text-muted">{t('integrations.noMailboxes')}</p>}
         {!query.isFetching &&
           sections.map(
             ({ title, shown }) =>

@@ -22,7 +22,7 @@ const documentResultOf = (state: PluginRunState | undefined) => state?.documentR
 /** How the integration is doing, and the button for its next run. */
 export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps) {
   const { t } = useI18n();
-  const { instanceId, controller, status, isOutdated, config, error } = settings;
+  const { instanceId, controller, status, isOutdated, config, error, mailAccount } = settings;
   const { plugin, isRunning, isPaused } = controller;
   const documentResult = useRunStateValue(instanceId, documentResultOf);
   const summary = documentResult && formatDocumentResultSummary(documentResult, t);
@@ -31,7 +31,7 @@ export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps
   return (
     <footer className="flex flex-wrap items-center justify-end gap-2 border-t border-line px-5 py-3">
       <span className="flex min-w-0 flex-1 basis-40 text-ui" title={outcome}>
-        <PluginStatusBadge status={status} additionalContent={outcome} />
+        {mailAccount !== 'choice' && <PluginStatusBadge status={status} additionalContent={outcome} />}
       </span>
       {status === 'error' && plugin && (
         <Button type="button" variant="ghost" onClick={onReport}>
@@ -46,9 +46,11 @@ export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps
         </Button>
       )}
       {menu}
-      <Button disabled={isOutdated || !plugin || !config.isFetched}>
-        <MainAction isBusy={isRunning || isPaused} hasFailed={status === 'error'} />
-      </Button>
+      {mailAccount !== 'choice' && (
+        <Button disabled={isOutdated || !plugin || !config.isFetched}>
+          <MainAction isBusy={isRunning || isPaused} hasFailed={status === 'error'} />
+        </Button>
+      )}
     </footer>
   );
 }

@@ -1,0 +1,26 @@
+import { z } from 'zod';
+import { identityServices } from '#main/intake/mail/sign-in/identity-services.ts';
+import { refreshMailToken, signInToMail } from '#main/intake/mail/sign-in/sign-in-to-mail.ts';
+import { runMain } from '#main/rpc/main-runtime.ts';
+import { procedure } from '#main/rpc/procedure.ts';
+
+const withRefreshToken = procedure.input(z.object({ refreshToken: z.string() }));
+
+/** The `oauth` namespace: sign-ins in the user's own browser. A page that goes away ends its own. */
+export function createOAuthProcedures() {
+  return {
+    /** The mail servers of the providers; null for one whose sign-in is not set up in this program. */
+    getMailServers: procedure.handler(() => ({
+      google: identityServices.google?.mailServer ?? null,
+      microsoft: identityServices.microsoft?.mailServer ?? null,
+    })),
+
+    startGoogleOAuth: procedure.handler(({ signal }) => runMain(signInToMail('google'), { signal })),
+    startMicrosoftOAuth: procedure.handler(({ signal }) => runMain(signInToMail('microsoft'), { signal })),
+
+    googleAuthRefresh: withRefreshToken.handler(({ input }) => runMain(refreshMailToken('google', input.refreshToken))),
+    microsoftAuthRefresh: withRefreshToken.handler(({ input }) =>
+      runMain(refreshMailToken('microsoft', input.refreshToken)),
+    ),
+  };
+}

@@ -8,6 +8,7 @@ import { useCurrentOrganization } from '#renderer/data/use-current-organization.
 import { useScrapeProgressEvents } from '#renderer/documents/ai/use-scrape-progress-events.ts';
 import { DocumentDropZone } from '#renderer/documents/document-drop-zone.tsx';
 import { useInboxAutoRules } from '#renderer/documents/use-inbox-auto-rules.ts';
+import { useMailTokenRefresh } from '#renderer/integrations/mail/use-mail-token-refresh.ts';
 import { DynamicConfigPromptHost } from '#renderer/integrations/runs/dynamic-config-prompt.tsx';
 import { PluginStoppedDialog } from '#renderer/integrations/runs/plugin-stopped-dialog.tsx';
 import { usePluginRunStateSync } from '#renderer/integrations/runs/use-plugin-run-state-sync.ts';
@@ -21,6 +22,7 @@ export function OrganizationWorkspace() {
   useOrganizationServerRegistration();
   useProfileServerStateLinks();
   usePluginRunStateSync();
+  useMailTokenRefresh();
   useInboxAutoRules();
   useReportIssueRequests();
   useScrapeProgressEvents();

@@ -5,6 +5,7 @@ import type {
   MailSearchCriteria,
   MessageStructure,
 } from '#main/intake/mail/email-provider.ts';
+import { fetchEach } from '#main/intake/mail/fetch-each.ts';
 import { createFolderPrefix, createMailKey, type KnownMails } from '#main/intake/mail/known-mails.ts';
 import type { FolderMemory, MailboxMemory } from '#main/intake/mail/mailbox-memory.ts';
 import { isVendorPortalSender } from '#main/intake/mail/receipt-portals.ts';
@@ -64,8 +65,8 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
     const prefix = isFirst || hasGlobalIds ? '' : createFolderPrefix(path);
 
     const keep = ({ envelope, hasPdfAttachment, size }: MessageStructure) => {
-      const { uid, from, date } = envelope;
-      if (!hasPdfAttachment && !isVendorPortalSender(from[0]?.address ?? '')) {
+      const { uid, sender, date } = envelope;
+      if (!hasPdfAttachment && !isVendorPortalSender(sender)) {
         folder.rememberEmpty(uid);
         return;
       }
@@ -88,8 +89,11 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
         depth: [step, { type: 'iteration', index, length: chunks.length }],
       });
       const label = `IMAP fetch structures ${path} chunk ${index + 1}/${chunks.length} (${unread.length})`;
-      const structures = yield* provider.fetchStructureBatch(unread).pipe(timedStep(label));
-      for (const structure of structures) keep(structure);
+      const structures = yield* fetchEach(unread, provider.fetchStructureBatch).pipe(timedStep(label));
+      for (const structure of structures.found) keep(structure);
+      if (structures.failedUids.length > 0) {
+        yield* handler.dispatch({ type: 'reportDocument', failed: structures.failedUids.length });
+      }
     }
   });
 

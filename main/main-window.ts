@@ -49,7 +49,7 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
     window.on('crashed', (reason) => void bringBack(window, reason, nextPauseMs()));
 
     const { collectionBrowser, serveRendererRpc } = await useServices();
-    collectionBrowser.followMainWindow(window);
+    collectionBrowser.visibility.followMainWindow(window);
     const stopRpc = serveRendererRpc({ collectionBrowser, mainWindow: window, shell });
     window.once('closed', stopRpc);
     return window;
@@ -82,7 +82,7 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
   async function revealWhatWaits(): Promise<void> {
     await ensureMainWindow();
     const { collectionBrowser } = await useServices();
-    if (collectionBrowser.hasPendingAttention()) collectionBrowser.show();
+    if (collectionBrowser.visibility.hasPendingAttention) collectionBrowser.visibility.show();
     else await reveal();
   }
 

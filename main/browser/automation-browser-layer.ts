@@ -10,7 +10,13 @@ import {
   TimeoutSetting,
 } from '#main/browser/automation-browser.ts';
 import { browserWindowLayer } from '#main/browser/browser-window-layer.ts';
-import { BrowserWindow, type TabError, type TabRequest, WindowContext } from '#main/browser/browser-window.ts';
+import {
+  BrowserError,
+  BrowserWindow,
+  type TabError,
+  type TabRequest,
+  WindowContext,
+} from '#main/browser/browser-window.ts';
 import { describePdfFailure, fetchPdf } from '#main/browser/download-pdf.ts';
 import {
   clickPointScript,
@@ -27,12 +33,7 @@ type ScriptFailure = AutomationError | z.ZodError;
 
 const scriptTimeout = 'Timeout executing in page';
 const nothing = z.unknown().transform(() => undefined);
-
-/** The page went away under a script, because it was loaded anew or led elsewhere. */
-const pageLeft =
-  /navigated or closed|context was destroyed|Cannot find context|Promise was collected|no frame .* any more/;
-const networkError =
-  /net::ERR_|ERR_(?:ABORTED|FAILED|INTERNET_DISCONNECTED|CONNECTION_\w+|NAME_NOT_RESOLVED|NETWORK_CHANGED|TIMED_OUT)|\(-[23]\)/;
+const pointFormat = z.object({ x: z.number(), y: z.number() });
 
 /** Pages may have put something of their own in the place of `fetch`; a new frame has the browser's. */
 const readBlob = `async (address) => {
@@ -134,9 +135,12 @@ function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrows
     const frame = yield* Effect.serviceOption(FrameTarget);
     if (!isNative || Option.isSome(frame)) {
       // A page that goes away at a click has been clicked; the next one must not be.
-      return yield* executeInPage(syntheticClickScript(selector, scope), nothing, [], { whenPageLeaves: undefined });
+      const options = { whenPageLeaves: true };
+      if (yield* executeInPage(syntheticClickScript(selector, scope), z.boolean(), [], options)) return;
+      return yield* failPublicly('Failed to click element', 'gone');
     }
-    const point = yield* executeInPage(clickPointScript(selector, scope), z.object({ x: z.number(), y: z.number() }));
+    const point = yield* executeInPage(clickPointScript(selector, scope), pointFormat.nullable());
+    if (!point) return yield* failPublicly('Failed to click element', 'gone');
     // The page may do something long with the click, or ask the user.
     yield* Effect.timeoutOption(tab.clickAt(point), '15 seconds');
   });
@@ -156,7 +160,7 @@ function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrows
       yield* tab.navigate(url).pipe(
         // A download takes the place of a page, which stays as it was.
         Effect.catchIf(
-          ({ message }) => address === 'about:blank' || message.includes('ERR_ABORTED'),
+          (error) => address === 'about:blank' || hasReason('aborted')(error),
           () => Effect.void,
         ),
         within('20 seconds', `Timeout navigating to ${url}`),
@@ -190,10 +194,14 @@ function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrows
     waitForSelector,
     click: (selector, { scope, timeout, native = false } = {}) =>
       waitForSelector(selector, { scope, timeout }).pipe(
-        Effect.catchTag('Timeout', () => failPublicly(`Timeout waiting for element to click: ${selector}`)),
-        Effect.andThen(Effect.mapError(clickElement(selector, scope, native), ({ message }) => failPublicly(message))),
-        // The page may have taken the element away since it was seen, to put another in its place.
-        Effect.retry({ times: 1, while: ({ message }) => message === 'Failed to click element' }),
+        Effect.catchTag('Timeout', () => failPublicly(`Timeout waiting for element to click: ${selector}`, 'missing')),
+        Effect.andThen(
+          Effect.mapError(clickElement(selector, scope, native), (error) =>
+            failPublicly(error.message, isGone(error) ? 'gone' : undefined),
+          ),
+        ),
+        // The page may have put another one in its place.
+        Effect.retry({ times: 1, while: isGone }),
         Effect.withSpan('click'),
       ),
     type: (selector, value, { scope } = {}) => executeInPage(typeTextScript(selector, scope), nothing, [value]),
@@ -248,7 +256,9 @@ const within =
   <A, E, R>(work: Effect.Effect<A, E, R>) =>
     Effect.timeoutOrElse(work, { duration, orElse: () => new Timeout({ cause }) });
 
-const hasLeftPage = ({ message }: TabError) => pageLeft.test(message);
+const hasReason = (reason: BrowserError['reason']) => (error: Timeout | TabError) =>
+  error instanceof BrowserError && error.reason === reason;
+const hasLeftPage = hasReason('page-left');
 
 /** Asks again in the next page, should this one go away meanwhile. */
 const untilPageStays = <A>(question: Effect.Effect<A, TabError>) =>
@@ -256,9 +266,12 @@ const untilPageStays = <A>(question: Effect.Effect<A, TabError>) =>
 
 const downloadBase64Pdf = (base64: string) => validatePdfBytes(Buffer.from(base64, 'base64'), 'base64 PDF');
 
-const failPublicly = (cause: string) => new AutomationBrowserError({ cause, isPublicError: true });
+const failPublicly = (cause: string, element?: AutomationBrowserError['element']) =>
+  new AutomationBrowserError({ cause, isPublicError: true, element });
 
-const isNetworkError = (error: Timeout | TabError) => error instanceof Timeout || networkError.test(error.message);
+const isGone = (error: unknown) => error instanceof AutomationBrowserError && error.element === 'gone';
+
+const isNetworkError = (error: Timeout | TabError) => error instanceof Timeout || hasReason('network')(error);
 
 /** Of the arguments only the number is told: they are what was typed. */
 const describeScriptFailure = (script: string, args: readonly unknown[], message: string) => {

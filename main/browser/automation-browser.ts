@@ -11,6 +11,8 @@ export class AutomationBrowserError extends Data.TaggedError('AutomationBrowserE
   readonly cause: string;
   /** The cause is written for the user. */
   readonly isPublicError?: boolean;
+  /** Of a click: no such element has come, or the page has taken it away since it was seen. */
+  readonly element?: 'missing' | 'gone' | undefined;
 }> {
   override get message() {
     return this.cause;

@@ -15,6 +15,12 @@ export class BrowserStateStore {
   readonly events = new EventEmitter<BrowserEvents>().setMaxListeners(0);
   private state: CollectionBrowserState = { ...emptyBrowserSnapshot, tabs: [] };
   private isAboutToTell = false;
+  private readonly onChange: () => void;
+
+  /** `onChange` runs at once after each change. */
+  constructor(onChange: () => void) {
+    this.onChange = onChange;
+  }
 
   get current(): CollectionBrowserState {
     return this.state;
@@ -31,6 +37,7 @@ export class BrowserStateStore {
 
   change(part: Partial<CollectionBrowserState>): void {
     this.state = { ...this.state, ...part };
+    this.onChange();
     if (this.isAboutToTell) return;
     this.isAboutToTell = true;
     queueMicrotask(() => {

@@ -34,8 +34,7 @@ const makeBrowserWindow = Effect.fnUntraced(function* (request: TabRequest) {
   const run = <A>(work: (signal: AbortSignal) => Promise<A>) =>
     Effect.tryPromise({
       try: (signal) => work(signal),
-      catch: (error) =>
-        tab.isClosed ? new BrowserWindowClosedError() : new BrowserError({ message: describe(error) }),
+      catch: (error) => (tab.isClosed ? new BrowserWindowClosedError() : describeFailure(error)),
     });
 
   return BrowserWindow.of({
@@ -98,10 +97,24 @@ const makeBrowserWindow = Effect.fnUntraced(function* (request: TabRequest) {
   });
 });
 
-const describe = (error: unknown) => {
-  const { message, cause } = error as Error;
-  return cause instanceof Error ? `${message}: ${cause.message}` : message;
-};
+/** The browser tells its failures by their texts alone. */
+const reasons = [
+  [
+    'page-left',
+    /navigated or closed|context was destroyed|Cannot find context|Promise was collected|no frame .* any more/,
+  ],
+  ['aborted', /ERR_ABORTED/],
+  [
+    'network',
+    /net::ERR_|ERR_(?:FAILED|INTERNET_DISCONNECTED|CONNECTION_\w+|NAME_NOT_RESOLVED|NETWORK_CHANGED|TIMED_OUT)|\(-[23]\)/,
+  ],
+] as const;
+
+function describeFailure(error: unknown): BrowserError {
+  const { message: text, cause } = error as Error;
+  const message = cause instanceof Error ? `${text}: ${cause.message}` : text;
+  return new BrowserError({ message, reason: reasons.find(([, pattern]) => pattern.test(message))?.[0] });
+}
 
 /** A wait for something that a closed tab can no longer bring. */
 const untilClosed = <A, E>(tab: Tab, wait: Effect.Effect<A, E>): Effect.Effect<A, E | BrowserWindowClosedError> =>

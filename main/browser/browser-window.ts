@@ -14,7 +14,15 @@ export interface TabRequest {
 
 export class WindowContext extends Context.Service<WindowContext, TabRequest>()('@config/WindowContext') {}
 
-export class BrowserError extends Data.TaggedError('BrowserError')<{ readonly message: string }> {}
+export class BrowserError extends Data.TaggedError('BrowserError')<{
+  readonly message: string;
+  /**
+   * page-left: the page went away under the command, because it was loaded anew or led elsewhere.
+   * aborted: something else took the place of a navigation, such as a download.
+   * network: the address could not be reached.
+   */
+  readonly reason?: 'page-left' | 'aborted' | 'network' | undefined;
+}> {}
 
 /** The page or its window no longer exists, as a rule because the user closed the tab. */
 export class BrowserWindowClosedError extends Data.TaggedError('BrowserWindowClosedError') {

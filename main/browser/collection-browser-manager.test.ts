@@ -67,10 +67,10 @@ const reports =
   ({ manager }: Desk) =>
     manager.onPluginStatus({ [id]: { ...initialPluginRunState, status } });
 const userDoes = (act: (manager: CollectionBrowserManager) => unknown) => (desk: Desk) => act(desk.manager);
-const userShows = userDoes((manager) => manager.show());
-const userHides = userDoes((manager) => manager.hide());
-const pageOpens = userDoes((manager) => manager.claimEmbeddedSurface());
-const pageCloses = userDoes((manager) => manager.releaseEmbeddedSurface());
+const userShows = userDoes((manager) => manager.visibility.show());
+const userHides = userDoes((manager) => manager.visibility.hide());
+const pageOpens = userDoes((manager) => manager.visibility.claimEmbeddedSurface());
+const pageCloses = userDoes((manager) => manager.visibility.releaseEmbeddedSurface());
 const batchStarts = (...ids: string[]) =>
   userDoes((manager) =>
     manager.setBatch(ids.map((id): BrowserBatchItem => ({ instanceId: id, label: id, status: 'queued' }))),
@@ -78,7 +78,7 @@ const batchStarts = (...ids: string[]) =>
 const userLeaves = (desk: Desk) => void (desk.isAppActive = false);
 const userReturns = (desk: Desk) => {
   desk.isAppActive = true;
-  desk.manager.onAppFocus();
+  desk.manager.visibility.onAppFocus();
 };
 const passes = (ms: number) => () => void vi.advanceTimersByTime(ms);
 

@@ -1,5 +1,6 @@
 import { BrowserStateStore } from '#main/browser/browser-state-store.ts';
-import type { AttentionReason, TabRequest } from '#main/browser/browser-window.ts';
+import { BrowserVisibility, type VisibilitySurroundings } from '#main/browser/browser-visibility.ts';
+import type { TabRequest } from '#main/browser/browser-window.ts';
 import { type BrowserTabRuntime, openBrowserTab } from '#main/browser/open-browser-tab.ts';
 import {
   type AgentNotice,
@@ -12,63 +13,36 @@ import { applyUserAgentOverride } from '#main/browser/sign-in-user-agent.ts';
 import type { BrowserTabHandle } from '#main/browser/tab-broker.ts';
 import {
   type CollectionBrowserState,
-  decideAttention,
-  decideResolvedAttention,
-  firstAttentionTab,
   type ManagedTab,
   readRunState,
   selectionAfterClose,
   shouldKeepTab,
-  tabToShow,
 } from '#main/browser/tab-policies.ts';
-import type { WindowTabPresenter } from '#main/browser/window-tab-presenter.ts';
 import type { PluginRunStates } from '#main/plugins/shared/run-state-changes.ts';
-import type { AppWindow } from '#shell/app-window.ts';
 import type { TabSession } from '#shell/tab-session.ts';
 import type { Tab } from '#shell/tab.ts';
 
 /** What the manager needs of the desktop around it. */
-export interface BrowserSurroundings {
-  /** Where the tabs are shown while no page of the main window has a place for them. */
-  readonly window: Pick<WindowTabPresenter, 'isFocused' | 'reveal' | 'conceal'>;
+export interface BrowserSurroundings extends VisibilitySurroundings {
   openSession(contextId: string): TabSession;
   showPopup(popup: Tab): void;
   toggleDevTools(tab: Tab): void;
-  /** One of the program's windows has the focus. */
-  isAppActive(): boolean;
-  /** Tells the user about a tab while another program has the focus. */
-  requestUserAttention(tab: ManagedTab): void;
-  focusMainWindow(): void;
 }
 
 const idleCloseMs = 1500;
-const autoHideMs = 900;
 
-/**
- * Owns the tabs in which integrations run, and decides which of them the user sees and when.
- *
- * Runs work in their tabs unseen. The browser opens when the user opens it or when a run asks for the user, and hides
- * again by itself only if it had opened by itself.
- */
+/** Owns the tabs in which integrations run. */
 export class CollectionBrowserManager {
-  private readonly store = new BrowserStateStore();
+  private readonly store = new BrowserStateStore(() => this.closeIdleTabs());
   readonly events = this.store.events;
   private readonly surroundings: BrowserSurroundings;
   private readonly runtimes = new Map<string, BrowserTabRuntime>();
-  private autoHideTimer: NodeJS.Timeout | undefined;
+  readonly visibility: BrowserVisibility;
   private disposed = false;
-  /** The browser opens as soon as the user comes back to the program. */
-  private revealWhenActive = false;
-  /** Of all tabs in a batch only the first that needs the user may come forward. */
-  private batchAttentionShown = false;
-  private surfaceClaims = 0;
 
   constructor(surroundings: BrowserSurroundings) {
     this.surroundings = surroundings;
-  }
-
-  get selectedPage(): Tab | undefined {
-    return this.runtimes.get(this.state.selectedTabId ?? '')?.handle.tab;
+    this.visibility = new BrowserVisibility(this.store, surroundings, this.runtimes);
   }
 
   get snapshot(): CollectionBrowserSnapshot {
@@ -105,82 +79,15 @@ export class CollectionBrowserManager {
     runtime.holders--;
     if (runtime.holders > 0) return;
     this.store.updateTab(tabId, { running: false });
-    this.releaseAttention(tabId);
-    this.scheduleIdleCheck();
+    this.visibility.releaseAttention(tabId);
   }
 
   retainTab(tabId: string): void {
     this.store.updateTab(tabId, { retained: true, listed: true });
   }
 
-  requestAttention(tabId: string, reason: AttentionReason): void {
-    const attention = this.store.findTab(tabId)?.attention;
-    if (!this.store.findTab(tabId) || (attention?.reason === reason && !attention.snoozed)) return;
-    this.store.updateTab(tabId, { listed: true, attention: { reason, requestedAt: Date.now(), snoozed: false } });
-
-    const isOfBatch = this.isBatchItem(tabId);
-    const { select, reveal } = decideAttention(this.state, tabId, isOfBatch && this.batchAttentionShown);
-    if (isOfBatch) this.batchAttentionShown = true;
-    if (select) this.store.select(select);
-    if (!reveal) this.cancelAutoHide();
-    // A batch never opens the window by itself.
-    else if (isOfBatch && this.state.mode === 'window') this.requestUserAttention(tabId);
-    else this.revealForAttention();
-  }
-
-  releaseAttention(tabId: string): void {
-    if (!this.store.findTab(tabId)?.attention) return;
-    this.store.updateTab(tabId, { attention: undefined });
-    const decision = decideResolvedAttention(this.state, tabId);
-    if (decision === 'hide') this.scheduleAutoHide();
-    else if (decision === 'keep') {
-      this.cancelAutoHide();
-      this.store.change({ revealedBy: 'user' });
-    } else if (decision) {
-      this.store.select(decision.select);
-      this.keepPageFocused();
-    }
-  }
-
   setAgentNotice(tabId: string, agentNotice?: AgentNotice): void {
     this.store.updateTab(tabId, { agentNotice });
-  }
-
-  show({ tabId, focus = true }: { tabId?: string; focus?: boolean } = {}):
-    | { success: true }
-    | { success: false; reason: 'tab-not-found' } {
-    const tab = tabToShow(this.state, tabId);
-    const isMissing = tabId === undefined ? !tab && this.state.mode === 'window' : tab?.id !== tabId;
-    if (isMissing) return { success: false, reason: 'tab-not-found' };
-    this.cancelAutoHide();
-    this.revealWhenActive = false;
-    if (tab) this.store.select(tab.id);
-    this.store.change({ visible: true, revealedBy: 'user' });
-    this.store.snoozeAttention(false);
-    this.reveal(focus);
-    this.scheduleIdleCheck();
-    return { success: true };
-  }
-
-  hide(): void {
-    this.cancelAutoHide();
-    this.revealWhenActive = false;
-    this.store.snoozeAttention(true);
-    this.conceal();
-  }
-
-  toggle(): void {
-    if (this.state.visible) this.hide();
-    else this.show();
-  }
-
-  selectTab(tabId: string): void {
-    if (!this.store.findTab(tabId)?.listed) return;
-    this.cancelAutoHide();
-    this.store.select(tabId);
-    if (this.state.visible) this.store.change({ revealedBy: 'user' });
-    this.keepPageFocused();
-    this.scheduleIdleCheck();
   }
 
   /** Also stops the run in it. */
@@ -217,40 +124,12 @@ export class CollectionBrowserManager {
   }
 
   reportIssue(tabId: string): void {
-    this.focusMainWindow();
+    this.surroundings.focusMainWindow();
     this.events.emit('report-issue', tabId);
   }
 
-  focusMainWindow(): void {
-    this.surroundings.focusMainWindow();
-  }
-
-  hasPendingAttention(): boolean {
-    return this.state.tabs.some(({ attention }) => attention);
-  }
-
-  /** While at least one page has a place for them, the tabs are shown inside the main window. */
-  claimEmbeddedSurface(): void {
-    this.surfaceClaims++;
-    this.switchMode('embedded');
-  }
-
-  releaseEmbeddedSurface(): void {
-    this.surfaceClaims = Math.max(0, this.surfaceClaims - 1);
-    if (this.surfaceClaims === 0) this.switchMode('window');
-  }
-
-  /** What its page claims ends with the page. */
-  followMainWindow(window: AppWindow): void {
-    const reset = () => {
-      this.surfaceClaims = 0;
-      this.switchMode('window');
-    };
-    window.on('ready', reset).once('closed', reset);
-  }
-
   setBatch(items: readonly BrowserBatchItem[]): void {
-    this.batchAttentionShown = false;
+    this.visibility.forgetBatch();
     this.changeBatch(true, items);
   }
 
@@ -263,7 +142,7 @@ export class CollectionBrowserManager {
   }
 
   finishBatch(): void {
-    this.batchAttentionShown = false;
+    this.visibility.forgetBatch();
     this.changeBatch(false, this.state.batch.items);
   }
 
@@ -277,57 +156,26 @@ export class CollectionBrowserManager {
       const progress = readRunState(runState, tab.phase);
       if (!progress) continue;
       this.store.updateTab(tab.id, progress);
-      if (isEndedPhase(progress.phase) && tab.attention?.reason === 'sign-in') this.releaseAttention(tab.id);
+      if (isEndedPhase(progress.phase) && tab.attention?.reason === 'sign-in') this.visibility.releaseAttention(tab.id);
     }
-  }
-
-  /** One of the program's windows got the focus. */
-  onAppFocus(): void {
-    if (!this.revealWhenActive) return;
-    this.revealWhenActive = false;
-    const waiting = firstAttentionTab(this.state.tabs);
-    if (!waiting || this.state.visible) return;
-    this.store.select(waiting.id);
-    this.revealForAttention({ isActive: true });
   }
 
   /** Closes all tabs; new ones are refused from then on. */
   shutdown(): void {
     this.disposed = true;
-    this.cancelAutoHide();
     for (const id of this.runtimes.keys()) this.destroyTab(id);
-    this.cancelAutoHide();
-    this.surroundings.window.conceal();
+    this.visibility.end();
   }
 
   private get state(): CollectionBrowserState {
     return this.store.current;
   }
 
-  private isBatchItem(tabId: string): boolean {
-    const { active, items } = this.state.batch;
-    return active && items.some(({ instanceId }) => instanceId === tabId);
-  }
-
-  /** Inside the main window the page with a place for the tab shows it as soon as the browser counts as visible. */
-  private reveal(focus: boolean): void {
-    if (this.state.mode === 'window') this.surroundings.window.reveal({ focus });
-    else if (focus) this.focusMainWindow();
-    if (focus) this.selectedPage?.focus();
-  }
-
-  /** After another tab came forward the user can go on typing. */
-  private keepPageFocused(): void {
-    const isFocused =
-      this.surroundings.window.isFocused || [...this.runtimes.values()].some(({ handle }) => handle.tab.isFocused);
-    if (isFocused) this.selectedPage?.focus();
-  }
-
   private createTab(request: TabRequest): BrowserTabRuntime {
     const { uniqueId: id, title = '', homepage } = request;
     const runtime = openBrowserTab(request, this.surroundings.openSession(request.contextId), {
-      show: (reason = 'watch') => this.requestAttention(id, reason),
-      hide: () => this.releaseAttention(id),
+      show: (reason = 'watch') => this.visibility.requestAttention(id, reason),
+      hide: () => this.visibility.releaseAttention(id),
       // Another tab may have taken its place.
       close: () => {
         if (this.runtimes.get(id) === runtime) this.destroyTab(id);
@@ -371,23 +219,11 @@ export class CollectionBrowserManager {
     runtime.handle.tab.close().catch(() => undefined);
     this.store.change({ selectedTabId, tabs: this.state.tabs.filter((tab) => tab.id !== id) });
     runtime.handle.window.emitClosed();
-    this.hideIfDone(hadAttention);
-    this.scheduleIdleCheck();
-  }
-
-  /** After a tab was closed. */
-  private hideIfDone(hadAttention: boolean): void {
-    const { mode, visible, revealedBy, tabs } = this.state;
-    if (!visible) return;
-    const isEmpty = !tabs.some(({ listed }) => listed);
-    if (isEmpty && mode === 'window') this.hide();
-    else if (revealedBy === 'attention' && (isEmpty || (hadAttention && !firstAttentionTab(tabs)))) {
-      this.scheduleAutoHide();
-    }
+    this.visibility.tabClosed(hadAttention);
   }
 
   /** Closes the tabs that nobody needs, a moment later: the next run may take them over. */
-  private scheduleIdleCheck(): void {
+  private closeIdleTabs(): void {
     const isIdle = (id: string, { holders }: BrowserTabRuntime) => {
       const tab = this.store.findTab(id);
       return holders === 0 && tab !== undefined && !shouldKeepTab(this.state, tab);
@@ -405,67 +241,7 @@ export class CollectionBrowserManager {
     }
   }
 
-  private conceal(): void {
-    this.store.change({ visible: false, revealedBy: undefined });
-    this.surroundings.window.conceal();
-    this.scheduleIdleCheck();
-  }
-
-  private revealForAttention({ isActive = this.surroundings.isAppActive() } = {}): void {
-    this.cancelAutoHide();
-    const { mode, revealedBy = 'attention', selectedTabId = '' } = this.state;
-    if (!isActive) {
-      this.requestUserAttention(selectedTabId);
-      // A window that opens over another program's would take its place on the screen.
-      this.revealWhenActive = mode === 'window';
-      if (this.revealWhenActive) return;
-    }
-    this.store.change({ visible: true, revealedBy });
-    this.reveal(false);
-  }
-
-  private requestUserAttention(tabId: string): void {
-    const tab = this.store.findTab(tabId);
-    if (tab && !this.surroundings.isAppActive()) this.surroundings.requestUserAttention(tab);
-  }
-
-  private scheduleAutoHide(): void {
-    this.cancelAutoHide();
-    this.autoHideTimer = setTimeout(() => {
-      const { visible, revealedBy, tabs } = this.state;
-      if (visible && revealedBy === 'attention' && !firstAttentionTab(tabs)) this.conceal();
-    }, autoHideMs);
-  }
-
-  private cancelAutoHide(): void {
-    clearTimeout(this.autoHideTimer);
-  }
-
-  /** Hides the browser in its old place, and opens it in the new one if a tab waits for the user. */
-  private switchMode(mode: CollectionBrowserState['mode']): void {
-    if (mode === this.state.mode) return;
-    this.cancelAutoHide();
-    this.surroundings.window.conceal();
-    this.store.change({ mode, visible: false, revealedBy: undefined });
-    if (mode === 'embedded') {
-      const waiting = firstAttentionTab(this.state.tabs, { includeSnoozed: true });
-      if (waiting) {
-        this.store.select(waiting.id);
-        this.store.change({ visible: true, revealedBy: 'attention' });
-        this.store.snoozeAttention(false);
-      }
-    } else {
-      const waiting = firstAttentionTab(this.state.tabs.filter(({ id }) => !this.isBatchItem(id)));
-      if (waiting) {
-        this.store.select(waiting.id);
-        this.revealForAttention();
-      }
-    }
-    this.scheduleIdleCheck();
-  }
-
   private changeBatch(active: boolean, items: readonly BrowserBatchItem[]): void {
     this.store.change({ batch: { active, items } });
-    this.scheduleIdleCheck();
   }
 }

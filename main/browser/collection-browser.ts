@@ -23,7 +23,7 @@ export function createCollectionBrowser(
     const shown = findMainWindow()?.show();
     shown?.catch((error: unknown) => console.error('The main window did not come forward', error));
   };
-  const window = new WindowTabPresenter({ shell, findMainWindow, onUserHide: () => manager.hide() });
+  const window = new WindowTabPresenter({ shell, findMainWindow, onUserHide: () => manager.visibility.hide() });
   const manager = new CollectionBrowserManager({
     window: isBackground ? { isFocused: false, reveal: () => undefined, conceal: () => undefined } : window,
     openSession: (contextId) => shell.session(contextId),
@@ -42,11 +42,11 @@ export function createCollectionBrowser(
   pluginStatusBus.on('pluginStatus', (states) => manager.onPluginStatus(states));
   manager.events.on('stop-instance', (instanceId) => void runMain(stopPlugin(instanceId)));
   onShutdown('runs', 'the integrations at work', () => runMain(interruptAllRuns));
-  const follow = (appWindow: AppWindow) => appWindow.on('focus', () => manager.onAppFocus());
+  const follow = (appWindow: AppWindow) => appWindow.on('focus', () => manager.visibility.onAppFocus());
   for (const open of shell.windows) follow(open);
   shell.on('window-created', follow);
   shell.once('before-quit', () => manager.shutdown());
-  addDeveloperShortcuts(shell, (appWindow) => (window.shows(appWindow) ? manager.selectedPage : undefined));
+  addDeveloperShortcuts(shell, (appWindow) => (window.shows(appWindow) ? manager.visibility.selectedPage : undefined));
   return manager;
 }
 

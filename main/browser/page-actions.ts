@@ -5,11 +5,11 @@ import { elementLookupScript } from '#main/browser/page-scripts.ts';
  * What is typed or chosen comes as an argument, so that it stands in no script and in no message.
  */
 
-/** Events as a mouse makes them, for pages that listen to any of them. */
+/** Events as a mouse makes them, for pages that listen to any of them. False when the element is gone. */
 export const syntheticClickScript = (selector: string, scope?: string) => `(() => {
   const find = () => ${elementLookupScript(selector, scope)};
   let element = find();
-  if (!element) throw new Error('Failed to click element');
+  if (!element) return false;
   const send = (Kind, name) => {
     // The page may have put a new element into its place on the event before.
     if (!element.isConnected) element = find() ?? element;
@@ -20,12 +20,13 @@ export const syntheticClickScript = (selector: string, scope?: string) => `(() =
   send(PointerEvent, 'pointerup');
   send(MouseEvent, 'mouseup');
   send(MouseEvent, 'click');
+  return true;
 })()`;
 
-/** Shows the element and answers with the middle of it, as soon as it stands still. */
+/** Shows the element and answers with the middle of it, as soon as it stands still. Null when it is gone. */
 export const clickPointScript = (selector: string, scope?: string) => `(async () => {
   const element = ${elementLookupScript(selector, scope)};
-  if (!element) throw new Error('Failed to click element');
+  if (!element) return null;
   element.scrollIntoView({ block: 'center', inline: 'center', behavior: 'instant' });
   let box = element.getBoundingClientRect();
   for (let frame = 0; frame < 30; frame++) {

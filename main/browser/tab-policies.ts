@@ -4,6 +4,7 @@ import {
   type CollectionBrowserSnapshot,
   isEndedPhase,
 } from '#main/browser/shared/browser-snapshot.ts';
+import { countNewDocuments } from '#main/plugins/shared/run-progress.ts';
 import type { PluginRunState, PluginRunStatus } from '#main/plugins/shared/run-state.ts';
 
 export interface ManagedTab extends BrowserTab {
@@ -33,16 +34,16 @@ const phases: Partial<Record<PluginRunStatus, BrowserTabPhase>> = {
 
 /** What a tab shows of its run. Nothing for how the run before ended, which is still known when the next one starts. */
 export function readRunState(
-  { status, error, documentResult, getDocuments }: PluginRunState,
+  state: PluginRunState,
   current: BrowserTabPhase,
 ): Pick<BrowserTab, 'phase' | 'documentsFound' | 'error'> | undefined {
+  const { status, error } = state;
   // Statuses outside of a run say nothing about it.
   const phase = phases[status] ?? current;
   if (current === 'starting' && isEndedPhase(phase)) return undefined;
-  const reported = getDocuments.filter((step) => step.documentResult !== undefined).length;
   return {
     phase,
-    documentsFound: Math.max(documentResult.new, reported),
+    documentsFound: countNewDocuments(state),
     error: status === 'error' ? (error ?? undefined) : undefined,
   };
 }

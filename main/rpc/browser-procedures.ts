@@ -45,12 +45,12 @@ export function createBrowserProcedures() {
 
     show: procedure
       .input(z.object({ tabId: z.string().optional() }).optional())
-      .handler(({ input, context }) => context.collectionBrowser.show(input)),
-    hide: procedure.handler(command((browser) => browser.hide())),
-    toggle: procedure.handler(command((browser) => browser.toggle())),
-    focusMainWindow: procedure.handler(command((browser) => browser.focusMainWindow())),
+      .handler(({ input, context }) => context.collectionBrowser.visibility.show(input)),
+    hide: procedure.handler(command((browser) => browser.visibility.hide())),
+    toggle: procedure.handler(command((browser) => browser.visibility.toggle())),
+    focusMainWindow: procedure.handler(command((browser) => browser.visibility.focusMainWindow())),
 
-    selectTab: ofTab.handler(tabCommand((browser, tabId) => browser.selectTab(tabId))),
+    selectTab: ofTab.handler(tabCommand((browser, tabId) => browser.visibility.selectTab(tabId))),
     closeTab: ofTab.handler(tabCommand((browser, tabId) => browser.closeTab(tabId))),
     toggleDevTools: ofTab.handler(tabCommand((browser, tabId) => browser.toggleDevTools(tabId))),
     reportIssue: ofTab.handler(tabCommand((browser, tabId) => browser.reportIssue(tabId))),
@@ -68,8 +68,8 @@ export function createBrowserProcedures() {
         return null;
       }),
 
-    claimEmbeddedSurface: procedure.handler(command((browser) => browser.claimEmbeddedSurface())),
-    releaseEmbeddedSurface: procedure.handler(command((browser) => browser.releaseEmbeddedSurface())),
+    claimEmbeddedSurface: procedure.handler(command((browser) => browser.visibility.claimEmbeddedSurface())),
+    releaseEmbeddedSurface: procedure.handler(command((browser) => browser.visibility.releaseEmbeddedSurface())),
 
     setBatch: procedure
       .input(z.array(z.object({ instanceId: z.string(), label: z.string(), status: batchStatus, phase: batchPhase })))

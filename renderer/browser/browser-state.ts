@@ -1,4 +1,6 @@
 import { atom, useAtomValue, useSetAtom } from 'jotai';
+import { selectAtom } from 'jotai/utils';
+import { useMemo } from 'react';
 import {
   type BrowserTab,
   type CollectionBrowserSnapshot,
@@ -20,8 +22,18 @@ export function useBrowserSnapshot(): CollectionBrowserSnapshot {
   return useAtomValue(browserSnapshotAtom);
 }
 
+/** Draws anew only when something about this tab has changed. */
 export function useBrowserTab(tabId: string | undefined): BrowserTab | undefined {
-  return useBrowserSnapshot().tabs.find(({ id }) => id === tabId);
+  const tabAtom = useMemo(
+    () =>
+      selectAtom(
+        browserSnapshotAtom,
+        ({ tabs }) => tabs.find(({ id }) => id === tabId),
+        (one, other) => JSON.stringify(one) === JSON.stringify(other),
+      ),
+    [tabId],
+  );
+  return useAtomValue(tabAtom);
 }
 
 export function selectedTab({ tabs, selectedTabId }: CollectionBrowserSnapshot): BrowserTab | undefined {

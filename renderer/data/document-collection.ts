@@ -3,6 +3,7 @@ import { type DocumentSummary, summarizeDocument } from '#main/data/shared/docum
 import { Document, DocumentMap, PluginInstance } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { Vendor } from '#main/data/shared/vendor.ts';
+import { loadPaced } from '#renderer/data/load-paced.ts';
 import { SharedRecords } from '#renderer/data/shared-records.ts';
 import { readRowsAhead, StoredRows } from '#renderer/data/stored-rows.ts';
 
@@ -39,13 +40,8 @@ interface Entry {
   end?: () => void;
 }
 
-/**
- * How many documents are asked for in one go, and how many may be on their way: more would hold up the page, and make
- * whatever else is asked for wait. Where the rows of the last time already show, frames come before speed.
- */
+/** Where the rows of the last time already show, frames come before speed. */
 const paces = { hurried: { atOnce: 50, onTheirWay: 500 }, gentle: { atOnce: 8, onTheirWay: 40 } };
-/** A document that is nowhere to be found keeps the others waiting no longer. */
-const patienceMs = 1000;
 const publishingPauseMs = 400;
 const storingDelayMs = 2000;
 const retryPauseMs = 2000;
@@ -226,7 +222,7 @@ export class DocumentCollection {
     this.#publish();
   }
 
-  /** Loads the documents that are not there yet, the latest first, and leaves the page time for other things. */
+  /** Loads the documents that are not there yet. */
   async #fill(): Promise<void> {
     const session = this.#session;
     if (!session || this.#filling === session) return;
@@ -235,25 +231,18 @@ export class DocumentCollection {
     for (;;) {
       const missing = [...this.#entries].filter(([, { end }]) => !end);
       if (missing.length === 0) break;
-      const arrivals: Promise<void>[] = [];
-      while (missing.length > 0) {
-        for (const [id, entry] of missing.splice(-pace.atOnce)) {
-          if (this.#entries.get(id) !== entry) continue;
-          arrivals.push(Promise.race([this.#follow(id, entry), wait(patienceMs)]));
-        }
-        await wait(0);
-        await arrivals.at(-pace.onTheirWay);
-        if (session.signal.aborted) return;
-      }
-      await Promise.all(arrivals);
+      await loadPaced(missing, ([id, entry]) => this.#follow(id, entry), pace, session.signal);
+      if (session.signal.aborted) return;
     }
     this.#filling = undefined;
     this.#isComplete = true;
     this.#publish();
   }
 
-  #follow(id: string, entry: Entry): Promise<void> {
-    return new Promise((resolve) => {
+  async #follow(id: string, entry: Entry): Promise<void> {
+    // It may have left the collection while it waited for its turn.
+    if (this.#entries.get(id) !== entry) return;
+    await new Promise<void>((resolve) => {
       const take = (document: Document | undefined) => {
         const isUnavailable = !document;
         if (isUnavailable !== (entry.isUnavailable ?? false)) this.#publishSoon();

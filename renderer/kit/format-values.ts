@@ -60,3 +60,12 @@ export function formatTimestampLabel(time: Date, word: string, locale: AppLocale
   const day = distance > -2 && distance <= 0 ? relativeFormat(locale).format(distance, 'day') : undefined;
   return `${word} ${day ?? longDayFormat(locale).format(time)}`;
 }
+
+/** "5 minutes ago", then hours, then days. */
+export function formatRelativeTime(time: Date, locale: AppLocale, now = Date.now()): string {
+  const minutes = Math.trunc((time.getTime() - now) / 60_000);
+  const format = relativeFormat(locale);
+  if (Math.abs(minutes) < 60) return format.format(minutes, 'minute');
+  const hours = Math.trunc(minutes / 60);
+  return Math.abs(hours) < 24 ? format.format(hours, 'hour') : format.format(Math.trunc(hours / 24), 'day');
+}

@@ -9,7 +9,7 @@ const show = (...groups: string[]) => (
   <div style={{ height: 400, display: 'flex' }}>
     <GroupedList
       label="Letters"
-      groups={groups.map((items, place) => ({ key: String(place), header: 'Group', items: Array.from(items) }))}
+      groups={groups.map((items, place) => ({ key: String(place), header: 'Group', items: items.split('') }))}
       getItemKey={(item) => item}
       activeKey={undefined}
       rowHeight={rowHeight}

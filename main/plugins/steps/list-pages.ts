@@ -1,5 +1,6 @@
 import { Effect } from 'effect';
 import { z } from 'zod';
+import { AutomationBrowserError } from '#main/browser/automation-browser.ts';
 import { extractAllScript } from '#main/browser/page-scripts.ts';
 import { formatErrorText } from '#main/logging/error-text.ts';
 import type { PaginationStopReason } from '#main/plugins/shared/run-state.ts';
@@ -152,7 +153,7 @@ const openNextPage = Effect.fnUntraced(function* (
   for (const isRetry of [false, true]) {
     const isClicked = yield* browser.click(selector).pipe(
       Effect.as(true),
-      Effect.catchIf(isClickTimeout, () => Effect.succeed(false)),
+      Effect.catchIf(hasNothingToClick, () => Effect.succeed(false)),
     );
     if (isClicked) break;
     if (!(yield* browser.findSelector(selector))) {
@@ -183,4 +184,4 @@ const openNextPage = Effect.fnUntraced(function* (
   return undefined;
 });
 
-const isClickTimeout = (error: unknown) => formatErrorText(error).includes('Timeout waiting for element to click');
+const hasNothingToClick = (error: unknown) => error instanceof AutomationBrowserError && error.element === 'missing';

@@ -14,7 +14,6 @@ import { rpcQueryUtils } from '#renderer/rpc.ts';
 type Folder = Pick<Mailbox, 'name' | 'path'> & Partial<Mailbox>;
 
 const inbox: Folder = { name: 'INBOX', path: 'INBOX' };
-const inboxAlone = [inbox.path];
 const invoiceWords = ['invoice', 'billing', 'receipt', 'purchase'];
 const maxLabelLength = 40;
 
@@ -59,8 +58,10 @@ interface MailboxPickerProps {
   account: PluginConfig;
 }
 
+const onlyInbox = [inbox.path];
+
 /** Chooses the folders in which documents are looked for. */
-export function MailboxPicker({ id, value = inboxAlone, onChange, account }: MailboxPickerProps) {
+export function MailboxPicker({ id, value = onlyInbox, onChange, account }: MailboxPickerProps) {
   const { t } = useI18n();
   const [isOpen, setIsOpen] = useState(false);
   const { isComplete, query } = useMailboxes(account, isOpen);

@@ -22,6 +22,7 @@ import {
   runStore,
 } from '#renderer/integrations/runs/run-states.ts';
 import { completeStagedRun, finalizeStagedRun, type RunStage } from '#renderer/integrations/runs/staged-run.ts';
+import { noteStop, watchStops } from '#renderer/integrations/runs/watch-stops.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
 /** An integration with all that its runs need. */
@@ -98,6 +99,7 @@ export function createPluginRunController(instance: RunnableInstance): PluginRun
     getDocuments,
     ...(getConfigOptions && { getConfigOptions }),
     stop: async () => {
+      noteStop(instance.id);
       await rpcClient.app.stopPlugin({ instanceId: instance.id });
     },
     completeStagedRun: (stage) => completeStagedRun(instance, { getDocuments, getConfigOptions }, stage),
@@ -112,7 +114,10 @@ async function runInstance(
 ): Promise<PluginRunResult> {
   const { id: instanceId, plugin, organization, displayName, browserContextId, isLocalPlugin } = instance;
   const { runContext } = options;
-  if (!(await mayRun(instance, mode))) {
+  const wasStopped = watchStops(instanceId);
+  const isComplete = await mayRun(instance, mode);
+  if (wasStopped()) return { result: 'cancelled' };
+  if (!isComplete) {
     applyRunEventLocally(instanceId, { type: 'updatePluginStatus', status: 'needs-configuration', mode: null });
     return {
       result: 'error',

@@ -4,6 +4,7 @@ import { lacksExposedOption } from '#main/plugins/shared/plugin-config.ts';
 import type { PluginRunResult } from '#main/plugins/shared/run-request.ts';
 import type { RunnableInstance, RunOperation, RunOptions } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { type TrackedRun, trackRunEnd, trackRunStart } from '#renderer/integrations/runs/run-analytics.ts';
+import { watchStops } from '#renderer/integrations/runs/watch-stops.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
 /** A run whose sign-in has been dealt with on its own, as when many integrations run at once. */
@@ -28,12 +29,14 @@ export async function completeStagedRun(
   const { startedAt, checkAuthResult, startAuthResult, ...options } = stage;
   const history = { startedAt, checkAuthResult, startAuthResult };
   trackRunStart(describeStagedRun(instance, stage));
+  const wasStopped = watchStops(instance.id);
   let getConfigOptionsResult: RunPhaseResult = 'skipped';
   if (getConfigOptions && (await lacksOption(instance))) {
     const result = await getConfigOptions({ ...options, persistRunHistory: { ...history, persistOn: 'error' } });
     if (result.result !== 'success') return finalizeStagedRun(instance, stage, result);
     getConfigOptionsResult = result.result;
   }
+  if (wasStopped()) return finalizeStagedRun(instance, stage, { result: 'cancelled' });
   // One entry of the history tells of all stages.
   const persistRunHistory = { ...history, getConfigOptionsResult, persistOn: 'always' } as const;
   return finalizeStagedRun(instance, stage, await getDocuments({ ...options, persistRunHistory }));

@@ -6,7 +6,6 @@ import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { isDevPluginEntry } from '#renderer/integrations/catalogue/installed-plugins.ts';
 import { useInstalledPlugin } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
-import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
 import {
   createPluginRunController,
   inertPluginRunController,
@@ -14,6 +13,7 @@ import {
 } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { isPluginRunBusy } from '#renderer/integrations/runs/run-status.ts';
+import { toRunnableInstance } from '#renderer/integrations/runs/runnable-instance.ts';
 
 const statusOf = (state: PluginRunState | undefined): PluginRunStatus => state?.status ?? 'ready';
 
@@ -30,29 +30,9 @@ export function usePluginRunController(instanceId: string | undefined) {
   const entry = useInstalledPlugin(instance.$isLoaded ? instance.pluginId : undefined);
 
   const controller = useMemo((): PluginRunController => {
-    if (!instance.$isLoaded || !organization.$isLoaded || !entry || entry.error !== undefined) {
-      return inertPluginRunController;
-    }
-    const { plugin, type } = entry;
-    const { $jazz, name, browserContextId } = instance;
-    const { id: orgId } = organization.$jazz;
-    const subject = {
-      plugin_id: plugin.id,
-      plugin_name: plugin.name,
-      instance_id: $jazz.id,
-      instance_name: name,
-      org_id: orgId,
-      org_name: organization.name,
-    };
-    return createPluginRunController({
-      id: $jazz.id,
-      displayName: getInstanceDisplayName(instance, plugin),
-      browserContextId,
-      plugin,
-      isLocalPlugin: type === 'local',
-      organization: { id: orgId, startDate: organization.startDate },
-      analytics: { track, subject },
-    });
+    if (!instance.$isLoaded || !organization.$isLoaded) return inertPluginRunController;
+    const runnable = toRunnableInstance({ instance, organization, entry, track });
+    return runnable ? createPluginRunController(runnable) : inertPluginRunController;
   }, [instance, organization, entry, track]);
 
   return {

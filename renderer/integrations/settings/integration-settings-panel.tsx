@@ -131,7 +131,11 @@ const EarlierRuns = memo(function EarlierRuns({ instance }: { instance: PluginIn
         />
         {t('integrations.runHistory')}
       </button>
-      {isOpen && <RunHistoryList instance={instance} />}
+      {isOpen && (
+        <div className="border-t border-line">
+          <RunHistoryList instance={instance} />
+        </div>
+      )}
     </section>
   );
 });

@@ -1,5 +1,5 @@
 import { useCoState } from 'jazz-tools/react';
-import { useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { type PluginInstance, RunHistory, RunHistoryEntry } from '#main/data/shared/document.ts';
 import {
   formatRunDuration,
@@ -16,11 +16,15 @@ import { ShowMoreButton } from '#renderer/kit/page-body.tsx';
 import { StatusDot } from '#renderer/kit/status-tone.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-/** Shown at first. Somebody who looks for a fault needs the latest ones. */
-const latestCount = 20;
+interface RunHistoryListProps {
+  instance: PluginInstance;
+  /** Shown at first. Somebody who looks for a fault needs the latest ones. */
+  latestCount?: number;
+  Row?: ComponentType<{ run: RunHistoryEntry }>;
+}
 
 /** The earlier runs of an integration, the latest first, from whichever device they were started. */
-export function RunHistoryList({ instance }: { instance: PluginInstance }) {
+export function RunHistoryList({ instance, latestCount = 20, Row = RunHistoryEntryRow }: RunHistoryListProps) {
   const { t } = useI18n();
   const [showsAll, setShowsAll] = useState(false);
   const history = useCoState(RunHistory, instance.$jazz.refs.runHistory?.id);
@@ -32,9 +36,9 @@ export function RunHistoryList({ instance }: { instance: PluginInstance }) {
   }
   const isLonger = ids.length > latestCount;
   return (
-    <div className="divide-y divide-line border-t border-line">
+    <div className="divide-y divide-line">
       {ids.slice(0, showsAll ? undefined : latestCount).map((id) => (
-        <LoadedRun key={id} id={id} />
+        <LoadedRun key={id} id={id} Row={Row} />
       ))}
       {isLonger && !showsAll && (
         <ShowMoreButton className="h-10 rounded-none" onClick={() => setShowsAll(true)}>
@@ -46,9 +50,9 @@ export function RunHistoryList({ instance }: { instance: PluginInstance }) {
 }
 
 /** Each run loads by itself: one that can't be read is left out, and the others are no worse for it. */
-function LoadedRun({ id }: { id: string }) {
+function LoadedRun({ id, Row }: { id: string; Row: ComponentType<{ run: RunHistoryEntry }> }) {
   const run = useCoState(RunHistoryEntry, id);
-  if (run.$isLoaded) return <RunHistoryEntryRow run={run} />;
+  if (run.$isLoaded) return <Row run={run} />;
   return run.$jazz.loadingState === 'loading' ? <div className="h-15" /> : null;
 }
 

@@ -1,19 +1,18 @@
 import { useSetAtom } from 'jotai';
 import { useState } from 'react';
-import type { AppLocale } from '#i18n/locale.ts';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import type { InstalledPlugin } from '#renderer/integrations/catalogue/installed-plugins.ts';
 import { setPluginLoadTypeAtom } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
 import { RenameInstanceDialog } from '#renderer/integrations/settings/rename-instance-dialog.tsx';
 import { Badge } from '#renderer/kit/badge.tsx';
+import { formatRelativeTime } from '#renderer/kit/format-values.ts';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-const minuteMs = 60_000;
-const dayMs = 1440 * minuteMs;
+const dayMs = 86_400_000;
 
 interface SettingsHeaderProps {
   instance: PluginInstance | undefined;
@@ -52,17 +51,10 @@ function RecentlyUpdated({ date }: { date: Date }) {
   const [now] = useState(Date.now);
   if (now - date.getTime() >= dayMs) return null;
   return (
-    <WithTooltip content={t('integrations.pluginUpdatedAgo', { time: formatRelativeTime(date, now, locale) })}>
+    <WithTooltip content={t('integrations.pluginUpdatedAgo', { time: formatRelativeTime(date, locale, now) })}>
       <Badge tone="accent">{t('integrations.recentlyUpdated')}</Badge>
     </WithTooltip>
   );
-}
-
-/** Of a time within the last day. */
-function formatRelativeTime(date: Date, now: number, locale: AppLocale): string {
-  const minutes = Math.trunc((date.getTime() - now) / minuteMs);
-  const format = new Intl.RelativeTimeFormat(locale, { numeric: 'auto' });
-  return Math.abs(minutes) < 60 ? format.format(minutes, 'minute') : format.format(Math.trunc(minutes / 60), 'hour');
 }
 
 function VersionSelect({ entry: { id, type, availableTypes } }: { entry: InstalledPlugin }) {

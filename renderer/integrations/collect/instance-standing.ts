@@ -1,0 +1,82 @@
+import { atom } from 'jotai';
+import type { AppLocale } from '#i18n/locale.ts';
+import type { Translate } from '#i18n/translations.ts';
+import type { PluginRunStatus } from '#main/plugins/shared/run-state.ts';
+import { installedPluginsAtom } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
+import { perInstance } from '#renderer/integrations/collect/per-instance.ts';
+import {
+  findRecentSuccess,
+  hasRunFailures,
+  type RecentRuns,
+  recentRunsAtom,
+} from '#renderer/integrations/collect/recent-runs.ts';
+import { pluginRunStatesAtom } from '#renderer/integrations/runs/run-states.ts';
+import { getRunStatusLabel, isPluginRunBusy } from '#renderer/integrations/runs/run-status.ts';
+import { getRunTime } from '#renderer/integrations/settings/run-history-text.ts';
+import { formatRelativeTime } from '#renderer/kit/format-values.ts';
+import type { StatusTone } from '#renderer/kit/status-tone.tsx';
+
+/** How an integration is doing, and how its last runs went. */
+export interface InstanceStanding {
+  readonly status: PluginRunStatus;
+  readonly runs: RecentRuns['runs'];
+  /** All that tells it has loaded. */
+  readonly ready: boolean;
+}
+
+const noRuns: RecentRuns['runs'] = [];
+const installedIdsAtom = atom((get) => new Set(get(installedPluginsAtom)?.map(({ id }) => id)));
+export const runStatusAtom = perInstance((id) => atom((get) => get(pluginRunStatesAtom)[id]?.status ?? 'ready'));
+
+export const instanceStandingAtom = perInstance((id) =>
+  atom((get): InstanceStanding => {
+    const status = get(runStatusAtom(id));
+    const recent = get(recentRunsAtom(id));
+    const ready = recent !== undefined && (status === 'not-found' || get(installedIdsAtom).has(recent.pluginId));
+    return { status, runs: recent?.runs ?? noRuns, ready };
+  }),
+);
+
+export interface CollectInstanceStatus {
+  kind: 'loading' | 'running' | 'needs-setup' | 'needs-sign-in' | 'failed' | 'up-to-date' | 'stopped' | 'ready';
+  label: string;
+  /** For narrow places. */
+  shortLabel: string;
+  tone: StatusTone;
+}
+
+/** What an integration needs, else how it went last. */
+export function classifyInstanceStatus(
+  { ready, status, runs }: InstanceStanding,
+  t: Translate,
+  locale: AppLocale,
+): CollectInstanceStatus {
+  const [latestRun] = runs;
+  const describe = (
+    kind: CollectInstanceStatus['kind'],
+    tone: StatusTone,
+    label: string,
+    shortLabel = label,
+  ): CollectInstanceStatus => ({ kind, tone, label, shortLabel });
+
+  if (!ready) return describe('loading', 'muted', '');
+  if (isPluginRunBusy(status)) return describe('running', 'muted', getRunStatusLabel(status, t));
+  if (status === 'needs-configuration') return describe('needs-setup', 'amber', t('runall.reasonNeedsSetup'));
+  if (status === 'needs-auth') return describe('needs-sign-in', 'amber', t('runall.reasonNeedsSignIn'));
+  if (status === 'error' || hasRunFailures(latestRun)) {
+    return describe('failed', 'red', t('runall.lastRunFailed'), t('runall.statusFailed'));
+  }
+  if (findRecentSuccess(runs)) return describe('up-to-date', 'green', t('runall.reasonUpToDate'));
+  if (latestRun?.result === 'cancelled') {
+    return describe('stopped', 'muted', t('runall.lastRunStopped'), t('runall.statusStopped'));
+  }
+  const date = getRunTime(latestRun);
+  if (!date) return describe('ready', 'muted', t('runall.neverRun'));
+  const time = formatRelativeTime(date, locale);
+  return describe('ready', 'muted', `${t('runall.lastRun')} ${time}`, t('runall.ranAgo', { time }));
+}
+
+/** Whether nothing can be collected before the user has done something. */
+export const needsUser = ({ ready, status, runs }: InstanceStanding): boolean =>
+  ready &&
+  (status === 'needs-configuration' || status === 'needs-auth' || status === 'error' || hasRunFailures(runs[0]));

@@ -1,0 +1,217 @@
+import type { BrowserBatchItem } from '#main/browser/shared/browser-snapshot.ts';
+import type { PluginRunResult } from '#main/plugins/shared/run-request.ts';
+import type { Analytics } from '#renderer/analytics/use-analytics.ts';
+import { buildRunAllEventProperties } from '#renderer/integrations/collect/run-all-analytics.ts';
+import { runAllSession } from '#renderer/integrations/collect/run-all-session.ts';
+import {
+  changeRunAllState,
+  type RunAllMode,
+  type RunAllPhase,
+  type RunAllSkipReason,
+  type RunAllState,
+  runAllBatchAtom,
+  runAllStateAtom,
+} from '#renderer/integrations/collect/run-all-state.ts';
+import { createSemaphore } from '#renderer/integrations/collect/semaphore.ts';
+import type { PluginRunController } from '#renderer/integrations/runs/plugin-run-controller.ts';
+import { runStore } from '#renderer/integrations/runs/run-states.ts';
+import type { RunStage } from '#renderer/integrations/runs/staged-run.ts';
+import { rpcClient } from '#renderer/rpc.ts';
+
+export interface BatchMember {
+  readonly instanceId: string;
+  readonly pluginId: string;
+  readonly label: string;
+  readonly controller: PluginRunController;
+  /** False once somebody has removed or archived the integration. */
+  readonly isWanted: () => Promise<boolean>;
+}
+
+export interface RunAllBatch {
+  readonly mode: RunAllMode;
+  readonly batchRunId: string;
+  readonly queue: readonly BatchMember[];
+  readonly skipReasons: RunAllState['skipReasons'];
+  /** Everybody that was looked at. */
+  readonly totalIntegrations: number;
+  readonly track: Analytics['track'];
+}
+
+/** How many do it at the same time. Sign-ins wait for the user, who does one after the other anyway. */
+export const runAllConcurrency = { checkAuth: 3, scrape: 2 } as const;
+
+export const randomBatchId = (): string => Math.random().toString(36).slice(2);
+
+/** "stopped" ends it without an outcome: it never got its turn. */
+type Outcome = 'completed' | 'failed' | 'stopped' | RunAllSkipReason;
+
+/**
+ * Collects from many integrations at once: checks their sign-ins, asks for those that are missing and fetches the
+ * documents. It goes on whatever page is open, and always ends with a result for each.
+ */
+export async function runAllBatch(batch: RunAllBatch): Promise<void> {
+  const { mode, batchRunId, queue, skipReasons, totalIntegrations, track } = batch;
+  begin(batch);
+  const slots = {
+    checkAuth: createSemaphore(runAllConcurrency.checkAuth),
+    scrape: createSemaphore(runAllConcurrency.scrape),
+  };
+  await Promise.all(
+    queue.map(async (member) => {
+      const outcome = await collectFrom(member, batch, slots).catch((error: unknown): Outcome => {
+        console.warn('An integration failed while all of them ran', error);
+        return 'failed';
+      });
+      settle(member.instanceId, outcome);
+    }),
+  );
+
+  const isStopped = runAllSession.stopRequested;
+  changeRunAllState(() => ({
+    status: isStopped ? 'stopped' : 'finished',
+    finishedAt: Date.now(),
+    stopping: false,
+    activePhases: {},
+  }));
+  runStore.set(runAllBatchAtom, (shown) => (shown?.batchRunId === batchRunId ? { ...shown, active: false } : shown));
+  rpcClient.browser.finishBatch().catch((error: unknown) => console.warn('The browser still shows the batch', error));
+  runAllSession.reset();
+
+  const { completed, failed, skipped } = runStore.get(runAllStateAtom);
+  const properties = buildRunAllEventProperties({
+    mode,
+    batchRunId,
+    totalIntegrations,
+    queueCount: queue.length,
+    skippedCount: skipped.length,
+    skipReasons,
+    completedCount: completed.length,
+    failedCount: failed.length,
+  });
+  if (isStopped) track('Run All Stopped', properties);
+  else track('Run All Completed', { ...properties, had_failures: failed.length > 0 });
+}
+
+function begin({ mode, batchRunId, queue, skipReasons }: RunAllBatch): void {
+  const instanceIds = queue.map(({ instanceId }) => instanceId);
+  runAllSession.reset();
+  for (const { instanceId, controller } of queue) runAllSession.controllers.set(instanceId, controller);
+  runStore.set(runAllStateAtom, {
+    status: 'running',
+    mode,
+    batchRunId,
+    startedAt: Date.now(),
+    queue: instanceIds,
+    completed: [],
+    failed: [],
+    skipped: Object.keys(skipReasons),
+    skipReasons,
+    activePhases: {},
+  });
+  runStore.set(runAllBatchAtom, { batchRunId, instanceIds, active: true });
+  rpcClient.browser
+    .setBatch(queue.map(({ instanceId, label }) => ({ instanceId, label, status: 'queued' })))
+    .catch((error: unknown) => console.warn('Failed to share the run-all batch with the browser', error));
+}
+
+type Slots = Record<keyof typeof runAllConcurrency, ReturnType<typeof createSemaphore>>;
+
+async function collectFrom(member: BatchMember, { mode, batchRunId }: RunAllBatch, slots: Slots): Promise<Outcome> {
+  const { instanceId, pluginId, controller, isWanted } = member;
+  const runContext = { triggerSource: 'run_all', runAllMode: mode, batchRunId } as const;
+  const stage: RunStage = { runId: randomBatchId(), startedAt: new Date(), runContext };
+  const { startedAt, ...options } = stage;
+
+  /** Undefined when the user has stopped everything before it could begin. */
+  const run = async (phase: RunAllPhase, status: BrowserBatchItem['status'], work: () => Promise<PluginRunResult>) => {
+    if (runAllSession.stopRequested) return undefined;
+    // It may have waited for long.
+    if (!(await isWanted())) return cancelledResult;
+    updateRunAllBrowserItem({ instanceId, status, phase });
+    changeRunAllState(({ activePhases }) => ({ activePhases: { ...activePhases, [instanceId]: phase } }));
+    try {
+      return await work();
+    } finally {
+      changeRunAllState(({ activePhases }) => {
+        const { [instanceId]: _, ...others } = activePhases;
+        return { activePhases: others };
+      });
+    }
+  };
+
+  const endCheck = await slots.checkAuth.acquire();
+  const check = await run('check-auth', 'checking', () =>
+    controller
+      .checkAuth({ ...options, persistRunHistory: { startedAt, persistOn: 'error' } })
+      .catch(failWith('Authentication check failed')),
+  ).finally(endCheck);
+  if (!check || runAllSession.stopRequested) return 'stopped';
+  if (check.result === 'cancelled') return 'user-skipped';
+  const checkAuthResult = runPhaseResult(check);
+
+  let startAuthResult: RunStage['startAuthResult'] = 'skipped';
+  if (check.result !== 'success') {
+    // A mailbox has no page on which to sign in.
+    if (mode === 'ready' || pluginId === 'mail') {
+      controller.finalizeStagedRun({ ...stage, checkAuthResult, startAuthResult }, check);
+      return 'failed';
+    }
+    updateRunAllBrowserItem({ instanceId, status: 'queued', phase: 'start-auth' });
+    if (runAllSession.signInsSkipped) return 'sign-in-skipped';
+    runAllSession.signingInIds.add(instanceId);
+    const signIn = await run('start-auth', 'active', () =>
+      controller
+        .startAuth({ ...options, persistRunHistory: { startedAt, checkAuthResult, persistOn: 'error' } })
+        .catch(failWith('Authentication flow failed')),
+    ).finally(() => runAllSession.signingInIds.delete(instanceId));
+    if (!signIn || runAllSession.stopRequested) return 'stopped';
+    if (signIn.result === 'cancelled') return 'sign-in-skipped';
+    startAuthResult = runPhaseResult(signIn);
+    if (signIn.result !== 'success') {
+      controller.finalizeStagedRun({ ...stage, checkAuthResult, startAuthResult }, signIn);
+      return 'failed';
+    }
+  }
+
+  updateRunAllBrowserItem({ instanceId, status: 'ready' });
+  const endCollecting = await slots.scrape.acquire();
+  const collected = await run('scrape', 'scraping', () =>
+    controller.completeStagedRun({ ...stage, checkAuthResult, startAuthResult }),
+  ).finally(endCollecting);
+  if (!collected) return 'stopped';
+  // What came before the user stopped it has come.
+  if (collected.result === 'success') return 'completed';
+  return collected.result === 'cancelled' || runAllSession.stopRequested ? 'user-skipped' : 'failed';
+}
+
+const cancelledResult: PluginRunResult = { result: 'cancelled' };
+
+export const failedRunResult = (error: string): PluginRunResult => ({ result: 'error', error });
+
+const failWith = (message: string) => (error: unknown) => {
+  console.error(`${message}:`, error);
+  return failedRunResult(message);
+};
+
+export const runPhaseResult = (run: PluginRunResult | undefined): PluginRunResult['result'] => run?.result ?? 'error';
+
+function settle(instanceId: string, outcome: Outcome): void {
+  if (outcome === 'stopped') return;
+  if (outcome === 'completed' || outcome === 'failed') {
+    changeRunAllState((state) => ({ [outcome]: [...state[outcome], instanceId] }));
+    updateRunAllBrowserItem({ instanceId, status: outcome });
+    return;
+  }
+  changeRunAllState(({ skipped, skipReasons }) => ({
+    skipped: [...skipped, instanceId],
+    skipReasons: { ...skipReasons, [instanceId]: outcome },
+  }));
+  updateRunAllBrowserItem({ instanceId, status: 'skipped' });
+}
+
+/** The collection browser shows how all of them are doing. */
+export function updateRunAllBrowserItem(item: Omit<BrowserBatchItem, 'label'>): void {
+  rpcClient.browser
+    .updateBatchItem(item)
+    .catch((error: unknown) => console.warn('Failed to update run-all browser item', error));
+}

@@ -1,0 +1,138 @@
+import { useAtomValue } from 'jotai';
+import { BellRingIcon } from 'lucide-react';
+import type { ReactNode } from 'react';
+import type { PluginInstance } from '#main/data/shared/document.ts';
+import { countNewDocuments } from '#main/plugins/shared/run-progress.ts';
+import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
+import { browserActions } from '#renderer/browser/browser-actions.ts';
+import { useBrowserTab } from '#renderer/browser/browser-state.ts';
+import { tabPhaseLabel } from '#renderer/browser/tab-phase-label.ts';
+import { CollectInstanceRow, CollectSection } from '#renderer/integrations/collect/collect-cards.tsx';
+import { runStatusAtom } from '#renderer/integrations/collect/instance-standing.ts';
+import { runAllItemStateAtom, runAllItemStateLabel } from '#renderer/integrations/collect/run-all-item.ts';
+import type { RunAllState } from '#renderer/integrations/collect/run-all-state.ts';
+import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
+import { isPluginRunBusy } from '#renderer/integrations/runs/run-status.ts';
+import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
+import { formatRunError } from '#renderer/integrations/settings/run-history-text.ts';
+import { useInstanceSettingsParam } from '#renderer/integrations/settings/use-instance-settings-param.ts';
+import { Button, type ButtonProps } from '#renderer/kit/button.tsx';
+import { CardList } from '#renderer/kit/card.tsx';
+import { Spinner } from '#renderer/kit/spinner.tsx';
+import type { StatusTone } from '#renderer/kit/status-tone.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+
+const RowButton = (props: ButtonProps) => <Button variant="outline" size="sm" {...props} />;
+
+/** One that is being checked or collected from. */
+export function RunningInstanceRow({ instance }: { instance: PluginInstance }) {
+  const { t } = useI18n();
+  const { id } = instance.$jazz;
+  const count = useRunStateValue(id, countNewDocuments);
+  const tab = useBrowserTab(id);
+  return (
+    <CollectInstanceRow
+      instance={instance}
+      detail={runAllItemStateLabel(useAtomValue(runAllItemStateAtom(id)), count, t)}
+      action={
+        tab ? (
+          <RowButton onClick={() => void browserActions.show(id)}>{t('runall.watch')}</RowButton>
+        ) : (
+          <Spinner className="text-muted" />
+        )
+      }
+    />
+  );
+}
+
+export function NeedsSignInGroup({ instances }: { instances: readonly PluginInstance[] }) {
+  const { t } = useI18n();
+  return (
+    <CollectSection icon={<BellRingIcon />} title={t('runall.groupNeedsYou')}>
+      <CardList>
+        {instances.map((instance) => (
+          <CollectInstanceRow
+            key={instance.$jazz.id}
+            instance={instance}
+            detail={t('runall.statusSignIn')}
+            tone="amber"
+            action={
+              <Button size="sm" onClick={() => void browserActions.show(instance.$jazz.id)}>
+                {t('runall.signIn')}
+              </Button>
+            }
+          />
+        ))}
+      </CardList>
+    </CollectSection>
+  );
+}
+
+/** What could not be collected, each with the way to mend it. */
+export function AttentionSection({ runAll, instances }: { runAll: RunAllState; instances: readonly PluginInstance[] }) {
+  const { t } = useI18n();
+  if (instances.length === 0) return null;
+  return (
+    <CollectSection icon={<BellRingIcon />} title={t('runall.summaryNeedsYou')}>
+      <CardList>
+        {instances.map((instance) => (
+          <RunAllItemRow key={instance.$jazz.id} instance={instance} runAll={runAll} />
+        ))}
+      </CardList>
+    </CollectSection>
+  );
+}
+
+const errorOf = (state: PluginRunState | undefined) => state?.error ?? undefined;
+
+/** What became of one integration, and of a run of its own since. */
+function RunAllItemRow({ instance, runAll }: { instance: PluginInstance; runAll: RunAllState }) {
+  const { t } = useI18n();
+  const { id } = instance.$jazz;
+  const status = useAtomValue(runStatusAtom(id));
+  const error = useRunStateValue(id, errorOf);
+  const count = useRunStateValue(id, countNewDocuments);
+  const tab = useBrowserTab(id);
+  const { start } = usePluginRunController(id);
+  const { openInstanceSettings } = useInstanceSettingsParam();
+  const reason = runAll.skipReasons[id];
+  const row = (detail: string, tone: StatusTone, action?: ReactNode) => (
+    <CollectInstanceRow instance={instance} detail={detail} tone={tone} action={action} />
+  );
+
+  if (isPluginRunBusy(status)) {
+    const isSignIn = status === 'start-auth';
+    return row(
+      tab ? tabPhaseLabel(tab, t) : t('runall.statusRunning'),
+      isSignIn ? 'amber' : 'muted',
+      tab && (
+        <RowButton onClick={() => void browserActions.show(id)}>
+          {t(isSignIn ? 'runall.signIn' : 'runall.watch')}
+        </RowButton>
+      ),
+    );
+  }
+  if (status === 'success' && !runAll.completed.includes(id)) {
+    return row(count > 0 ? t('runall.statusNewCount', { count }) : t('runall.statusNoNew'), 'green');
+  }
+  if (reason === 'needs-config' || status === 'needs-configuration') {
+    return row(
+      t('runall.reasonNeedsSetup'),
+      'amber',
+      <RowButton onClick={() => openInstanceSettings(id)}>{t('runall.configure')}</RowButton>,
+    );
+  }
+  if (reason === 'needs-auth' || reason === 'sign-in-skipped') {
+    return row(
+      runAllItemStateLabel(reason, 0, t),
+      'amber',
+      <RowButton onClick={() => void start()}>{t('runall.signIn')}</RowButton>,
+    );
+  }
+  if (reason) return row(runAllItemStateLabel(reason, 0, t), 'muted');
+  return row(
+    formatRunError(error, t) || t('runall.statusFailed'),
+    'red',
+    <RowButton onClick={() => void start()}>{t('runall.tryAgain')}</RowButton>,
+  );
+}

@@ -1,0 +1,81 @@
+import { atom } from 'jotai';
+import type { RunContext } from '#main/plugins/shared/run-state.ts';
+import { runStore } from '#renderer/integrations/runs/run-states.ts';
+
+/**
+ * "smart" leaves out what has collected today and asks for sign-ins, "ready" never asks for one, "force" leaves out
+ * nothing that can run.
+ */
+export type RunAllMode = NonNullable<RunContext['runAllMode']>;
+
+export const parseRunAllMode = (text: string | undefined): RunAllMode | undefined =>
+  text === 'smart' || text === 'ready' || text === 'force' ? text : undefined;
+
+/** Why an integration takes no part. The last two come up while all run. */
+export type RunAllSkipReason =
+  | 'unavailable'
+  | 'needs-config'
+  | 'needs-auth'
+  | 'already-running'
+  | 'recent-success'
+  | 'sign-in-skipped'
+  | 'user-skipped';
+
+export type RunAllPhase = 'check-auth' | 'start-auth' | 'scrape';
+
+type ByInstance<Value> = Readonly<Record<string, Value>>;
+
+/** The latest run of all integrations. */
+export interface RunAllState {
+  readonly status: 'idle' | 'running' | 'nothing-to-run' | 'finished' | 'stopped';
+  readonly mode: RunAllMode;
+  readonly batchRunId?: string;
+  /** Milliseconds since the epoch. */
+  readonly startedAt?: number;
+  readonly finishedAt?: number;
+  /** Who takes part. */
+  readonly queue: readonly string[];
+  readonly completed: readonly string[];
+  readonly failed: readonly string[];
+  readonly skipped: readonly string[];
+  readonly skipReasons: ByInstance<RunAllSkipReason>;
+  /** What they are at right now. */
+  readonly activePhases: ByInstance<RunAllPhase>;
+  /** The user has stopped it, and not all have ended yet. */
+  readonly stopping?: boolean;
+}
+
+export const idleRunAllState: RunAllState = {
+  status: 'idle',
+  mode: 'smart',
+  queue: [],
+  completed: [],
+  failed: [],
+  skipped: [],
+  skipReasons: {},
+  activePhases: {},
+};
+
+export const runAllStateAtom = atom(idleRunAllState);
+
+export const changeRunAllState = (change: (state: RunAllState) => Partial<RunAllState>): void =>
+  runStore.set(runAllStateAtom, (state) => ({ ...state, ...change(state) }));
+
+export const isRunAllRunningAtom = atom((get) => get(runAllStateAtom).status === 'running');
+
+/** Those of the queue that have come to no end yet. */
+export const listRemaining = ({ queue, completed, failed, skipped }: RunAllState): string[] => {
+  const ended = new Set([...completed, ...failed, ...skipped]);
+  return queue.filter((id) => !ended.has(id));
+};
+
+export function runAllProgress(state: RunAllState): { total: number; done: number; percent: number } {
+  const total = state.queue.length;
+  const done = total - listRemaining(state).length;
+  return { total, done, percent: total > 0 ? Math.round((done / total) * 100) : 0 };
+}
+
+/** What the dock shows of the latest run of all integrations, until the user puts it away. */
+export const runAllBatchAtom = atom<
+  { readonly batchRunId: string; readonly instanceIds: readonly string[]; readonly active: boolean } | undefined
+>(undefined);

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { identityServices } from '#main/intake/mail/sign-in/identity-services.ts';
+import { findIdentityService } from '#main/intake/mail/sign-in/identity-services.ts';
 import { refreshMailToken, signInToMail } from '#main/intake/mail/sign-in/sign-in-to-mail.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
@@ -11,8 +11,8 @@ export function createOAuthProcedures() {
   return {
     /** The mail servers of the providers; null for one whose sign-in is not set up in this program. */
     getMailServers: procedure.handler(() => ({
-      google: identityServices.google?.mailServer ?? null,
-      microsoft: identityServices.microsoft?.mailServer ?? null,
+      google: findIdentityService('google')?.mailServer ?? null,
+      microsoft: findIdentityService('microsoft')?.mailServer ?? null,
     })),
 
     startGoogleOAuth: procedure.handler(({ signal }) => runMain(signInToMail('google'), { signal })),

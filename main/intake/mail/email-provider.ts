@@ -55,11 +55,11 @@ export interface EmailProvider {
   readonly isAuthenticated: Effect.Effect<boolean>;
   readonly listMailboxes: Answer<readonly Mailbox[]>;
   /** All later calls work in it. Answers with a text that changes when the server numbers the mails anew. */
-  openMailbox(path: string): Answer<string>;
-  search(criteria: MailSearchCriteria): Answer<readonly string[]>;
+  readonly openMailbox: (path: string) => Answer<string>;
+  readonly search: (criteria: MailSearchCriteria) => Answer<readonly string[]>;
   /** Both leave out what is gone meanwhile, and fail when anything else cannot be had. */
-  fetchStructureBatch(uids: readonly string[]): Answer<readonly MessageStructure[]>;
-  fetchMessageBatch(uids: readonly string[]): Answer<readonly FetchedMessage[]>;
+  readonly fetchStructureBatch: (uids: readonly string[]) => Answer<readonly MessageStructure[]>;
+  readonly fetchMessageBatch: (uids: readonly string[]) => Answer<readonly FetchedMessage[]>;
 }
 
 /** As errors name them. */

@@ -1,4 +1,4 @@
-import { Effect, Schedule, type Scope } from 'effect';
+import { Effect, Schedule, type Scope, Semaphore } from 'effect';
 import { parseAddressHeader } from 'mailparser';
 import { z } from 'zod';
 import {
@@ -107,6 +107,15 @@ export const createGmailProvider = Effect.fnUntraced(function* (
     return yield* new EmailProviderError({ cause, provider: 'gmail', isAuthError: true });
   }
 
+  const renewing = yield* Semaphore.make(1);
+  /** Once for all requests that are refused at the same time: a refresh token may be good for one renewal. */
+  const renew = (refusedToken: string, renewal: Effect.Effect<string, EmailProviderError>) =>
+    renewing.withPermits(1)(
+      Effect.gen(function* () {
+        if (accessToken === refusedToken) accessToken = yield* renewal;
+      }),
+    );
+
   const requestOnce = (path: string, query: URLSearchParams) =>
     Effect.tryPromise({
       try: async (signal) => {
@@ -126,9 +135,10 @@ export const createGmailProvider = Effect.fnUntraced(function* (
     query: Readonly<Record<string, string>> | URLSearchParams = {},
   ) {
     const search = new URLSearchParams(query);
+    const usedToken = accessToken;
     let response = yield* requestOnce(path, search);
     if (response.status === 401 && renewAccessToken) {
-      accessToken = yield* renewAccessToken;
+      yield* renew(usedToken, renewAccessToken);
       response = yield* requestOnce(path, search);
     }
     const { status, isOk, answer } = response;

@@ -31,7 +31,7 @@ const connect = Effect.fnUntraced(function* (config: PluginConfig) {
   const renewAccessToken = PluginConfigService.use((configs) => configs.getPluginConfig(instanceId)).pipe(
     // With the newest refresh token: some providers give a new one each time.
     Effect.flatMap((current) => renewMailSignIn(instanceId, current ?? config)),
-    Effect.map((renewed) => String(renewed?.['imapPassword'] ?? account.password)),
+    Effect.map((renewed) => renewed?.['imapPassword'] ?? account.password),
     Effect.mapError((error) => {
       const isAuthError = error instanceof ReauthenticationRequiredError;
       const cause = isAuthError ? 'Reauthentication required' : error.message;
@@ -72,7 +72,7 @@ export function makeEmailPlugin(config: PluginConfig, orgId: string) {
       const hasGlobalIds = account.type === 'google';
       const documents = yield* loadKnownDocuments(orgId, instanceId);
       const known = new KnownMails(documents, { gmailHexIds: hasGlobalIds });
-      const memory = yield* Effect.promise(() => MailboxMemory.open(instanceId, account));
+      const memory = yield* Effect.promise(() => MailboxMemory.open(instanceId, account, mailboxes[0] ?? 'INBOX'));
       const provider = yield* connect(config);
 
       const criteria = { sentSince: startDate, recipients };
@@ -89,7 +89,7 @@ export function makeEmailPlugin(config: PluginConfig, orgId: string) {
       );
 
       const newestFirst = messages.toSorted((one, other) => other.date.getTime() - one.date.getTime());
-      yield* processMessages(provider, newestFirst, known);
+      yield* processMessages(provider, newestFirst, known).pipe(Effect.ensuring(Effect.sync(() => memory.save())));
       // Only now: what the other folders held is on its way.
       const [failure] = failures;
       if (failure) return yield* failure;

@@ -4,6 +4,7 @@ import { fetchEach } from '#main/intake/mail/fetch-each.ts';
 import type { KnownMails } from '#main/intake/mail/known-mails.ts';
 import type { MailTasks } from '#main/intake/mail/mail-thread.ts';
 import { publishPdfAttachments } from '#main/intake/mail/publish-attachments.ts';
+import { publishReceiptPage } from '#main/intake/mail/publish-receipt-page.ts';
 import type { ScannedMessage } from '#main/intake/mail/scan-mailboxes.ts';
 import { timedStep } from '#main/intake/mail/timed-step.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
@@ -45,7 +46,11 @@ export const processMessages = Effect.fnUntraced(function* (
   const processMessage = Effect.fnUntraced(function* (content: FetchedMessage | undefined, message: ScannedMessage) {
     if (!content) return yield* Effect.fail(new Error('It could not be fetched'));
     const mail = yield* readInThread('readMail', content.source).pipe(timedStep(`IMAP parse message ${message.uid}`));
-    yield* publishPdfAttachments(mail, message, known);
+    const { receiptLink, pdfs } = mail;
+    const hasDocument = receiptLink
+      ? yield* publishReceiptPage(receiptLink, mail, message, known)
+      : yield* Effect.as(publishPdfAttachments(mail, message, known), pdfs.length > 0);
+    if (!hasDocument) message.folder.rememberEmpty(message.uid);
   });
 
   for (const batch of mailboxBatches(messages)) {

@@ -1,6 +1,11 @@
 import { Cause, Effect, Exit, Fiber, Layer, Scope } from 'effect';
 import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
-import { BrowserWindow, BrowserWindowClosedError, type TabRequest } from '#main/browser/browser-window.ts';
+import {
+  BrowserWindow,
+  BrowserWindowClosedError,
+  type TabRequest,
+  WindowContext,
+} from '#main/browser/browser-window.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { refreshMailTokenIfExpiring } from '#main/intake/mail/sign-in/renew-mail-sign-in.ts';
@@ -58,7 +63,11 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
         { instanceId, runId, devMode, startDate },
         createSecretMask(config, input.plugin.configSchema),
       );
-      if (input.plugin.id === 'mail') return yield* withRunConfig(runMailbox(input, config));
+      if (input.plugin.id === 'mail') {
+        return yield* withRunConfig(runMailbox(input, config)).pipe(
+          Effect.provideService(WindowContext, browserSettings),
+        );
+      }
       const tab = yield* Layer.buildWithScope(tabServicesLayer(browserSettings), tabScope);
       if (keepBrowserOpen || devMode) yield* OpenBrowserWindows.use((windows) => windows.retainWindow(instanceId));
       return yield* runInTab(input, config).pipe(Effect.provide(tab), withRunConfig);

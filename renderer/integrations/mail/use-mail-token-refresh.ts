@@ -1,6 +1,5 @@
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
-import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { needsReauthInstancesAtom, readMailProvider } from '#renderer/integrations/mail/mail-account.ts';
 import { usePluginInstances } from '#renderer/integrations/use-plugin-instances.ts';
 import { rpcClient } from '#renderer/rpc.ts';
@@ -35,13 +34,10 @@ async function keepSignedIn(instanceId: string): Promise<void> {
 
 /** Renews the sign-ins of the organization's mailboxes before they run out, and notes which are refused for good. */
 export function useMailTokenRefresh(): void {
-  const orgId = useCurrentOrgId();
   const setRefused = useSetAtom(needsReauthInstancesAtom);
   const { pluginInstances } = usePluginInstances();
   const mailboxes = pluginInstances.filter(({ pluginId }) => pluginId === 'mail');
   const ids = mailboxes.map(({ $jazz }) => $jazz.id).join(' ');
-
-  useEffect(() => recentChecks.clear(), [orgId]);
 
   useEffect(() => {
     if (!ids) return undefined;

@@ -19,20 +19,6 @@ export interface IdentityService {
 
 export type MailProvider = 'google' | 'microsoft';
 
-const {
-  GOOGLE_CLIENT_ID,
-  GOOGLE_CLIENT_SECRET,
-  GOOGLE_AUTHORIZATION_URL,
-  GOOGLE_TOKEN_URL,
-  GOOGLE_MAIL_SCOPE,
-  GOOGLE_MAIL_SERVER,
-  MICROSOFT_CLIENT_ID,
-  MICROSOFT_AUTHORIZATION_URL,
-  MICROSOFT_TOKEN_URL,
-  MICROSOFT_MAIL_SCOPE,
-  MICROSOFT_MAIL_SERVER,
-} = process.env;
-
 function setUp(service: {
   [Key in keyof IdentityService]: Exclude<IdentityService[Key], undefined> extends string
     ? string | undefined
@@ -46,27 +32,30 @@ function setUp(service: {
 const withMailScope = (...scopes: (string | undefined)[]) => scopes.filter((scope) => scope !== undefined);
 
 /** Undefined for a service that is not set up in this program. */
-export const identityServices: Readonly<Record<MailProvider, IdentityService | undefined>> = {
-  google: setUp({
-    clientId: GOOGLE_CLIENT_ID,
-    clientSecret: GOOGLE_CLIENT_SECRET,
-    authorizationUrl: GOOGLE_AUTHORIZATION_URL,
-    tokenUrl: GOOGLE_TOKEN_URL,
-    scopes: withMailScope(GOOGLE_MAIL_SCOPE, 'openid', 'email', 'profile'),
-    // Without a new consent it gives no refresh token.
-    parameters: { access_type: 'offline', prompt: 'consent select_account' },
-    preferredPort: 42813,
-    mailServer: GOOGLE_MAIL_SERVER,
-    lastingRefusal: /invalid_grant|unauthorized|expired/,
-  }),
-  microsoft: setUp({
-    clientId: MICROSOFT_CLIENT_ID,
-    authorizationUrl: MICROSOFT_AUTHORIZATION_URL,
-    tokenUrl: MICROSOFT_TOKEN_URL,
-    scopes: withMailScope('offline_access', 'email', 'openid', MICROSOFT_MAIL_SCOPE),
+export function findIdentityService(provider: MailProvider): IdentityService | undefined {
+  const { env } = process;
+  if (provider === 'google') {
+    return setUp({
+      clientId: env['GOOGLE_CLIENT_ID'],
+      clientSecret: env['GOOGLE_CLIENT_SECRET'],
+      authorizationUrl: env['GOOGLE_AUTHORIZATION_URL'],
+      tokenUrl: env['GOOGLE_TOKEN_URL'],
+      scopes: withMailScope(env['GOOGLE_MAIL_SCOPE'], 'openid', 'email', 'profile'),
+      // Without a new consent it gives no refresh token.
+      parameters: { access_type: 'offline', prompt: 'consent select_account' },
+      preferredPort: 42813,
+      mailServer: env['GOOGLE_MAIL_SERVER'],
+      lastingRefusal: /invalid_grant|unauthorized|expired/,
+    });
+  }
+  return setUp({
+    clientId: env['MICROSOFT_CLIENT_ID'],
+    authorizationUrl: env['MICROSOFT_AUTHORIZATION_URL'],
+    tokenUrl: env['MICROSOFT_TOKEN_URL'],
+    scopes: withMailScope('offline_access', 'email', 'openid', env['MICROSOFT_MAIL_SCOPE']),
     parameters: { response_mode: 'query' },
     preferredPort: 42814,
-    mailServer: MICROSOFT_MAIL_SERVER,
+    mailServer: env['MICROSOFT_MAIL_SERVER'],
     lastingRefusal: /invalid_grant|interaction_required|AADSTS(?:70000|50076|65001)|unauthorized|expired/,
-  }),
-};
+  });
+}

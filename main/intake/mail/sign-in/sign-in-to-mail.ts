@@ -1,8 +1,8 @@
 import { Data, Effect } from 'effect';
 import { z } from 'zod';
 import {
+  findIdentityService,
   type IdentityService,
-  identityServices,
   type MailProvider,
 } from '#main/intake/mail/sign-in/identity-services.ts';
 import { authorizeInBrowser, SignInError } from '#main/intake/oauth/authorize-in-browser.ts';
@@ -32,7 +32,7 @@ const tokensFormat = z
 export type MailTokens = z.infer<typeof tokensFormat>;
 
 const findService = Effect.fnUntraced(function* (provider: MailProvider) {
-  const service = identityServices[provider];
+  const service = findIdentityService(provider);
   return service ?? (yield* new SignInError({ message: 'This way of signing in is not set up in this program' }));
 });
 

@@ -12,6 +12,7 @@ import { ReauthenticationRequiredError } from '#main/intake/mail/sign-in/sign-in
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { ScrapeConfig } from '#main/plugins/run-context.ts';
+import { refuseDeadSignIn } from '#main/plugins/runs/run-failure.ts';
 import type { PluginConfig } from '#main/plugins/shared/plugin-config.ts';
 import { PluginError } from '#main/plugins/steps/step-errors.ts';
 import type { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
@@ -52,6 +53,15 @@ export function makeEmailPlugin(config: PluginConfig, orgId: string) {
     .map((address) => address.trim())
     .filter(Boolean);
 
+  /** Who is signed in with the browser has to do so again; passwords are changed in the form. */
+  const describeFailure = Effect.fnUntraced(function* ({ cause, isAuthError }: EmailProviderError, prefix = '') {
+    if (!isAuthError || account.type === 'imap') {
+      return yield* new PluginError({ cause: prefix + cause, plugin: 'email', isPublicError: true });
+    }
+    yield* Effect.logWarning(`The mail server refuses the sign-in: ${cause}`);
+    return yield* refuseDeadSignIn();
+  });
+
   return {
     checkAuth: Effect.gen(function* () {
       const provider = yield* connect(config);
@@ -60,10 +70,7 @@ export function makeEmailPlugin(config: PluginConfig, orgId: string) {
       return isAuthenticated;
     }).pipe(
       Effect.scoped,
-      Effect.mapError(
-        ({ cause }) =>
-          new PluginError({ cause: `Authentication error: ${cause}`, plugin: 'email', isPublicError: true }),
-      ),
+      Effect.catch((error) => describeFailure(error, 'Authentication error: ')),
     ),
 
     getDocuments: Effect.gen(function* () {
@@ -94,9 +101,7 @@ export function makeEmailPlugin(config: PluginConfig, orgId: string) {
       const [failure] = failures;
       if (failure) return yield* failure;
     }).pipe(
-      Effect.catchTag('EmailProviderError', ({ cause, isAuthError }) =>
-        Effect.fail(new PluginError({ cause, plugin: 'email', isPublicError: isAuthError })),
-      ),
+      Effect.catchTag('EmailProviderError', (error) => describeFailure(error)),
       Effect.scoped,
     ),
   };

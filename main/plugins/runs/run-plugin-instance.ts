@@ -15,10 +15,11 @@ import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { provideScrapeConfig, RunSecretMask } from '#main/plugins/run-context.ts';
 import { capturePage } from '#main/plugins/runs/capture-page.ts';
-import { describeRunFailure, RunRefusedError } from '#main/plugins/runs/run-failure.ts';
+import { describeRunFailure, refuseDeadSignIn, RunRefusedError } from '#main/plugins/runs/run-failure.ts';
 import { runMailbox } from '#main/plugins/runs/run-mailbox.ts';
 import { runMode } from '#main/plugins/runs/run-mode.ts';
 import { clearRunningInstance, interruptRun, runningInstances } from '#main/plugins/runs/running-instances.ts';
+import type { OnSignInPress } from '#main/plugins/runs/sign-in.ts';
 import {
   applyConfigDefaults,
   getExposedOptionKeys,
@@ -28,7 +29,7 @@ import {
   pluginUsesNetworkCapture,
   validatePluginConfig,
 } from '#main/plugins/shared/plugin-config.ts';
-import type { PluginRunResult, RunPluginInput } from '#main/plugins/shared/run-request.ts';
+import type { PluginRunResult, RunPluginInput, SignInPress } from '#main/plugins/shared/run-request.ts';
 import { PluginError } from '#main/plugins/steps/step-errors.ts';
 
 /**
@@ -44,6 +45,8 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
   const stepDebugger = yield* makeDebugger;
   if (debuggerState) yield* stepDebugger.setBreakpoint(debuggerState.depth);
   const browserSettings = createTabRequest(input);
+  // Told however the run ends.
+  let signInPress: SignInPress | undefined;
   const earlier = runningInstances.get(instanceId);
   runningInstances.set(instanceId, { runId, scope, debuggerNext: stepDebugger.next, browserSettings });
 
@@ -70,7 +73,9 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
       }
       const tab = yield* Layer.buildWithScope(tabServicesLayer(browserSettings), tabScope);
       if (keepBrowserOpen || devMode) yield* OpenBrowserWindows.use((windows) => windows.retainWindow(instanceId));
-      return yield* runInTab(input, config).pipe(Effect.provide(tab), withRunConfig);
+      return yield* runInTab(input, config, (press) => {
+        signInPress = press;
+      }).pipe(Effect.provide(tab), withRunConfig);
     }).pipe(Effect.catchCause(reportFailure), Effect.provideService(Debugger, stepDebugger));
 
     const exit = yield* Effect.flatMap(Effect.forkIn(work, scope), Fiber.await);
@@ -82,7 +87,7 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
       yield* Scope.close(scope, Exit.succeed('done'));
       clearRunningInstance(instanceId, runId);
     }
-    return { ...result, state: yield* handler.getState } satisfies PluginRunResult;
+    return { ...result, signInPress, state: yield* handler.getState } satisfies PluginRunResult;
   }).pipe(
     provideScrapeConfig({ instanceId, runId }),
     Effect.withSpan('scrape', { attributes: { plugin: input.pluginId } }),
@@ -133,18 +138,20 @@ const loadConfig = Effect.fnUntraced(function* ({ instanceId, config: given, plu
 const renewSignIn = (instanceId: string, config: PluginConfig) =>
   refreshMailTokenIfExpiring(instanceId, config).pipe(
     Effect.tapError(({ detail }) => Effect.logWarning(`Mail OAuth refresh was rejected: ${detail}`)),
-    Effect.mapError(() => {
-      return new RunRefusedError({
-        message: 'Reauthentication required',
-        description: 'Reauthentication required: the saved sign-in was rejected. Please reconnect this mailbox.',
-        status: 'needs-auth',
-      });
-    }),
+    Effect.mapError(refuseDeadSignIn),
   );
 
-const runInTab = Effect.fnUntraced(function* (input: RunPluginInput, config: PluginConfig) {
+const runInTab = Effect.fnUntraced(function* (
+  input: RunPluginInput,
+  config: PluginConfig,
+  onSignInPress: OnSignInPress,
+) {
   const tabClosed = BrowserWindow.use((tab) => tab.on('close')).pipe(Effect.andThen(new BrowserWindowClosedError()));
-  const result = yield* Effect.raceFirst(runMode(input, config), tabClosed).pipe(Effect.catchCause(reportFailure));
+  const result = yield* Effect.raceFirst(runMode(input, config, onSignInPress), tabClosed).pipe(
+    // Being signed out is no failure, but no success either.
+    Effect.map((isSignedIn): PluginRunResult => ({ result: isSignedIn ? 'success' : 'error' })),
+    Effect.catchCause(reportFailure),
+  );
   if (result.result === 'cancelled') return result;
   if (result.stopped?.showBrowser) {
     yield* OpenBrowserWindows.use((windows) => windows.retainWindow(input.instanceId));

@@ -38,7 +38,8 @@ export function ConnectedMailboxCard({ email, provider, sharedMailbox, ...action
       <ConfirmButton
         variant="ghost"
         size="sm"
-        aria-label={t('integrations.disconnect')}
+        // Its text names it, also once it asks again.
+        aria-label={undefined}
         confirmText={t('integrations.disconnectConfirm')}
         onConfirm={onDisconnect}
       >

@@ -136,7 +136,8 @@ function ReconnectPrompt({ provider, address, signIn }: ReconnectPromptProps) {
       <ConfirmButton
         variant="ghost"
         className="justify-self-center"
-        aria-label={t('integrations.disconnectMailboxInstead')}
+        // Its text names it, also once it asks again.
+        aria-label={undefined}
         confirmText={t('integrations.disconnectMailboxConfirm')}
         onConfirm={() => void signIn.disconnect()}
       >

@@ -54,7 +54,8 @@ export function createIdentityService(email: string) {
       access_token: accessToken,
       refresh_token: refreshToken,
       id_token: `head.${claims}.signature`,
-      expires_in: 3600,
+      // Soon enough to be renewed at the next look, and not before each run.
+      expires_in: 1200,
     });
   };
 
@@ -72,7 +73,7 @@ export function createIdentityService(email: string) {
       const [imapPassword, refreshToken] = [createToken('access'), createToken('refresh')];
       accessTokens.add(imapPassword);
       refreshTokens.add(refreshToken);
-      return { imapPassword, refreshToken, imapUsername: email, tokenExpiresAt: Date.now() + 3_600_000 };
+      return { imapPassword, refreshToken, imapUsername: email, tokenExpiresAt: Date.now() + 1_200_000 };
     },
     expireAccess: () => accessTokens.clear(),
     /** The person no longer wants the program to read the mailbox. */

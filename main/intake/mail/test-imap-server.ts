@@ -81,11 +81,7 @@ mail_location = maildir:${folder}/mail/%u
 first_valid_uid = 1
 first_valid_gid = 1
 auth_mechanisms = plain xoauth2
-passdb {
-  driver = oauth2
-  mechanisms = xoauth2
-  args = ${folder}/tokens
-}
+${introspectionUrl && `passdb {\n  driver = oauth2\n  mechanisms = xoauth2\n  args = ${folder}/tokens\n}`}
 passdb {
   driver = passwd-file
   args = scheme=PLAIN ${folder}/users

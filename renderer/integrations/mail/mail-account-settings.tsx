@@ -14,6 +14,7 @@ import { useMailSignIn } from '#renderer/integrations/mail/use-mail-sign-in.ts';
 import type { ConfigFieldContext } from '#renderer/integrations/settings/config-field-input.tsx';
 import { IntegrationConfigForm } from '#renderer/integrations/settings/integration-config-form.tsx';
 import type { InstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
+import type { ConfigFieldGroups } from '#renderer/integrations/settings/use-integration-config-form.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { ConfirmButton } from '#renderer/kit/confirm-button.tsx';
 import { MailIcon } from '#renderer/kit/icons.tsx';
@@ -56,7 +57,7 @@ export function MailAccountSettings({ settings, view, context }: MailAccountSett
       </div>
     );
   }
-  return <ImapAccount signIn={signIn} groups={{ required: form.required, optional }} context={context} />;
+  return <ImapAccount signIn={signIn} required={form.required} optional={optional} context={context} />;
 }
 
 function AccountChoice({ signIn, onOther }: { signIn: MailSignIn; onOther: () => void }) {
@@ -147,18 +148,18 @@ function ReconnectPrompt({ provider, address, signIn }: ReconnectPromptProps) {
   );
 }
 
-interface ImapAccountProps {
+interface ImapAccountProps extends Pick<ConfigFieldGroups, 'required' | 'optional'> {
   signIn: MailSignIn;
-  groups: Parameters<typeof IntegrationConfigForm>[0]['groups'];
   context: ConfigFieldContext;
 }
 
-function ImapAccount({ signIn, groups, context }: ImapAccountProps) {
+function ImapAccount({ signIn, required, optional, context }: ImapAccountProps) {
   useImapSettingsLookup(context);
   const easier = detectMailProvider(context.data);
   return (
     <div className="grid gap-4">
-      <IntegrationConfigForm groups={groups} context={context} className="sm:grid-cols-2" />
+      <IntegrationConfigForm groups={{ required }} context={context} className="sm:grid-cols-2" />
+      <IntegrationConfigForm groups={{ optional }} context={context} />
       {easier && signIn.servers?.[easier] && (
         <OAuthSignInHint
           provider={easier}

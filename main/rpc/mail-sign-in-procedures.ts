@@ -6,8 +6,8 @@ import { procedure } from '#main/rpc/procedure.ts';
 
 const withRefreshToken = procedure.input(z.object({ refreshToken: z.string() }));
 
-/** The `oauth` namespace: sign-ins in the user's own browser. A page that goes away ends its own. */
-export function createOAuthProcedures() {
+/** The part of the `oauth` namespace that signs mailboxes in. A page that goes away ends its sign-in. */
+export function createMailSignInProcedures() {
   return {
     /** The mail servers of the providers; null for one whose sign-in is not set up in this program. */
     getMailServers: procedure.handler(() => ({

@@ -35,7 +35,10 @@ export class PdfAnalysis extends Context.Service<PdfAnalysis, PdfAnalyses>()('Pd
     Effect.gen(function* () {
       // A thread holds up to 200 MB after a large page, so there are two, which are quicker than the records that are
       // made of their pages.
-      const askThread = yield* makeThreadPool<PdfTasks>({ name: 'pdf-thread', beside: import.meta.url }, 2);
+      const askThread = yield* makeThreadPool<PdfTasks>(
+        { name: 'pdf-thread', beside: import.meta.url, longestTask: '20 seconds' },
+        2,
+      );
 
       const run = <Task extends keyof PdfTasks>(
         task: Task,

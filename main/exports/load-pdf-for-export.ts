@@ -1,6 +1,7 @@
 import { Effect, Schedule } from 'effect';
 import { co } from 'jazz-tools';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
+import { findMemoryParts } from '#main/data/shared/framework-parts.ts';
 
 const FileStream = co.fileStream();
 
@@ -8,7 +9,7 @@ const FileStream = co.fileStream();
 export async function loadFile(id: string, account: MainProcessAccount): Promise<Uint8Array | undefined> {
   const blob = await FileStream.loadAsBlob(id, { loadAs: account });
   const bytes = blob && new Uint8Array(await blob.arrayBuffer());
-  account.$jazz.localNode.internalUnmountCoValue(id as `co_z${string}`);
+  findMemoryParts(account.$jazz.localNode)?.internalUnmountCoValue(id as `co_z${string}`);
   return bytes;
 }
 

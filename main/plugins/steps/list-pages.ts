@@ -53,7 +53,8 @@ function untilTrouble(readPage: ReadPage, patience: number, { browser }: StepCon
     const keys = JSON.stringify(items.map(({ key }) => key));
     repetitions = keys === lastKeys ? repetitions + 1 : 0;
     lastKeys = keys;
-    const trouble = items.length === 0 || repetitions > 0 ? yield* findPageTrouble(browser, { startedAt: openedAt }) : undefined;
+    const trouble =
+      items.length === 0 || repetitions > 0 ? yield* findPageTrouble(browser, { startedAt: openedAt }) : undefined;
     openedAt = Date.now();
     if (trouble !== undefined) return { items, end: { stopReason: 'pageError', trouble } as const };
     // Months without invoices look alike too.

@@ -37,7 +37,8 @@ const toGroups = (groups: Map<string, DocumentSummary[]>): DocumentGroup[] =>
   Array.from(groups, ([header, items]) => ({ header, items }));
 
 function getKeyReader(viewMode: string, t: Translate): (document: DocumentSummary) => string {
-  if (!viewMode.startsWith(ATTRIBUTE_GROUP_PREFIX)) return ({ pluginMetadata }) => readEntry(pluginMetadata, viewMode) ?? '';
+  if (!viewMode.startsWith(ATTRIBUTE_GROUP_PREFIX))
+    return ({ pluginMetadata }) => readEntry(pluginMetadata, viewMode) ?? '';
   const key = viewMode.slice(ATTRIBUTE_GROUP_PREFIX.length);
   return ({ customAttributes }) => {
     const value = readEntry(customAttributes, key);

@@ -37,7 +37,7 @@ export async function startPdfium(binary: Uint8Array<ArrayBuffer>): Promise<Pdfi
       limitGrowth(imports);
       return start(new WebAssembly.Instance(program, imports));
     },
-  } as Parameters<typeof init>[0]);
+  });
   const memory = reachMemory(engine.pdfium as unknown as InnerModule);
   engine.PDFiumExt_Init();
   return { ...engine, memory };

@@ -5,6 +5,7 @@ import { useCurrentOrganization } from '#renderer/data/use-current-organization.
 import { Button } from '#renderer/kit/button.tsx';
 import { CardList } from '#renderer/kit/card.tsx';
 import { CurrencySelect } from '#renderer/kit/currency-select.tsx';
+import { readFormFields } from '#renderer/kit/form-dialog.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { PageBody, SectionHeading } from '#renderer/kit/page-body.tsx';
 import { SettingRow } from '#renderer/kit/setting-row.tsx';
@@ -20,14 +21,10 @@ export function BankAccountsSettingsPage() {
 
   const create = (event: SubmitEvent<HTMLFormElement>) => {
     event.preventDefault();
-    const form = event.currentTarget;
-    const fields = new FormData(form);
+    const { bankAccountName: name = '', currency = 'EUR' } = readFormFields(event);
     if (!organization.$isLoaded) return;
-    createBankAccount(organization, {
-      name: String(fields.get('bankAccountName')),
-      currency: String(fields.get('currency')),
-    });
-    form.reset();
+    createBankAccount(organization, { name, currency });
+    event.currentTarget.reset();
   };
 
   return (

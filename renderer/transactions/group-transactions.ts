@@ -17,11 +17,10 @@ export function groupTransactions(
   viewMode: string,
   { t, locale }: { t: Translate; locale: AppLocale },
 ): ListGroup<TransactionSummary>[] {
-  const groupByName = (getName: (transaction: TransactionSummary) => string | undefined) =>
-    Array.from(
-      Map.groupBy(transactions, (transaction) => getName(transaction) || t('common.unknown')),
-      ([header, items]) => ({ header, items }),
-    );
+  const groupByName = (getName: (transaction: TransactionSummary) => string | undefined) => {
+    const groups = Map.groupBy(transactions, (transaction) => getName(transaction) ?? '');
+    return Array.from(groups, ([name, items]) => ({ key: name, header: name || t('common.unknown'), items }));
+  };
   switch (viewMode) {
     case 'AddedDate': {
       const newestFirst = transactions.toSorted((a, b) => b.date.getTime() - a.date.getTime());

@@ -1,5 +1,5 @@
 import { useCoState } from 'jazz-tools/react';
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { BankAccount } from '#main/data/shared/bank-account.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { Button } from '#renderer/kit/button.tsx';
@@ -8,14 +8,7 @@ import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { CsvColumnMappingForm } from '#renderer/transactions/csv-column-mapping-form.tsx';
 import { importTransactions } from '#renderer/transactions/import-transactions.ts';
-import {
-  type ColumnMapping,
-  guessCsvMapping,
-  previewRows,
-  readRows,
-  type Statement,
-  transactionFields,
-} from '#renderer/transactions/read-statement.ts';
+import { type ColumnMapping, previewRows, readRows, type Statement } from '#renderer/transactions/read-statement.ts';
 import { TransactionPreviewTable } from '#renderer/transactions/transaction-preview-table.tsx';
 import { UnreadableRows } from '#renderer/transactions/unreadable-rows.tsx';
 
@@ -36,19 +29,6 @@ export function ImportStatementStep({ accountId, statement, onBack }: ImportStat
     (): ColumnMapping => ({ date, amount, description, counterpartyName }),
     [date, amount, description, counterpartyName],
   );
-  const change = (changes: Partial<ColumnMapping>) => {
-    for (const field of transactionFields) {
-      const header = changes[field];
-      if (header !== undefined && stored && stored[field] !== header) stored.$jazz.set(field, header);
-    }
-  };
-  const [guessedFor, setGuessedFor] = useState<Statement>();
-  useEffect(() => {
-    if (!stored || guessedFor === statement) return;
-    setGuessedFor(statement);
-    change(guessCsvMapping(statement, stored));
-  });
-
   const preview = useMemo(() => previewRows(statement, mapping), [statement, mapping]);
   const rows = useMemo(() => readRows(statement, mapping), [statement, mapping]);
 
@@ -78,7 +58,7 @@ export function ImportStatementStep({ accountId, statement, onBack }: ImportStat
       <CsvColumnMappingForm
         headers={statement.headers}
         mapping={mapping}
-        handleMappingChange={(field, header) => change({ [field]: header })}
+        handleMappingChange={(field, header) => stored?.$jazz.set(field, header)}
         getContent={(header) => statement.rows[0]?.cells[statement.headers.indexOf(header)] ?? ''}
       />
       {statement.rows.length > 0 && <TransactionPreviewTable data={preview} />}

@@ -63,7 +63,7 @@ describe('readStatement', () => {
     expect(readable).toMatchObject([
       { date: new Date('2026-03-05'), row: { amount: -1234.56, counterpartyName: 'Müller' } },
     ]);
-    expect(previewRows(statement, mapping)).toEqual([readable[0]?.row]);
+    expect(previewRows(statement, mapping)).toMatchObject([{ mapped: readable[0]?.row }]);
   });
 
   it('names the rows that cannot be read', async () => {

@@ -100,13 +100,18 @@ function createRowReader(headers: readonly string[], mapping: ColumnMapping) {
 
 const previewedRows = 5;
 
+export interface PreviewRow {
+  number: number;
+  mapped: MappedTransactionRow;
+}
+
 /** The first rows with a date. */
-export function previewRows({ headers, rows }: Statement, mapping: ColumnMapping): MappedTransactionRow[] {
+export function previewRows({ headers, rows }: Statement, mapping: ColumnMapping): PreviewRow[] {
   const read = createRowReader(headers, mapping);
-  const preview: MappedTransactionRow[] = [];
+  const preview: PreviewRow[] = [];
   for (const row of rows) {
     if (preview.length === previewedRows) break;
-    if (read(row, 'date')) preview.push(mapRow((field) => read(row, field)));
+    if (read(row, 'date')) preview.push({ number: row.number, mapped: mapRow((field) => read(row, field)) });
   }
   return preview;
 }

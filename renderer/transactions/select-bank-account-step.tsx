@@ -14,7 +14,7 @@ import { readStatement, type Statement } from '#renderer/transactions/read-state
 export interface SelectBankAccountStepProps {
   accountId: string | undefined;
   onAccountChange: (accountId: string) => void;
-  onImport: (statement: Statement) => void;
+  onImport: (accountId: string, statement: Statement) => Promise<void>;
   onClickCreateVendor: () => void;
 }
 
@@ -39,7 +39,7 @@ export function SelectBankAccountStep(props: SelectBankAccountStepProps) {
     try {
       const statement = await readStatement(file);
       if (statement.headers.length === 0) setError(t('transactions.emptyCsv'));
-      else onImport(statement);
+      else await onImport(accountId, statement);
     } catch (failure) {
       console.warn('A bank statement was not read', failure);
       setError(t('transactions.notCsv'));

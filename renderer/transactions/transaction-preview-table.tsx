@@ -2,10 +2,12 @@ import { Card } from '#renderer/kit/card.tsx';
 import { Table, TableBody, TableCell, TableHead, TableHeader, TableRow } from '#renderer/kit/table.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { fieldLabelKeys } from '#renderer/transactions/csv-column-mapping-form.tsx';
-import { type MappedTransactionRow, transactionFields } from '#renderer/transactions/read-statement.ts';
+import { type PreviewRow, transactionFields } from '#renderer/transactions/read-statement.ts';
+
+const formatCell = (value: string | number | undefined) => (value === '' || value === 0 ? '-' : (value ?? '-'));
 
 /** The first transactions as they would be imported. */
-export function TransactionPreviewTable({ data }: { data: readonly MappedTransactionRow[] }) {
+export function TransactionPreviewTable({ data }: { data: readonly PreviewRow[] }) {
   const { t } = useI18n();
   return (
     <Card className="overflow-x-auto">
@@ -18,11 +20,11 @@ export function TransactionPreviewTable({ data }: { data: readonly MappedTransac
           </TableRow>
         </TableHeader>
         <TableBody>
-          {data.map((row, index) => (
-            <TableRow key={index}>
+          {data.map(({ number, mapped }) => (
+            <TableRow key={number}>
               {transactionFields.map((field) => (
                 <TableCell key={field} className="truncate tabular-nums">
-                  {row[field] || '-'}
+                  {formatCell(mapped[field])}
                 </TableCell>
               ))}
             </TableRow>

@@ -45,8 +45,8 @@ export async function startPdfium(binary: Uint8Array<ArrayBuffer>): Promise<Pdfi
 
 function limitGrowth({ env }: InnerImports): void {
   const grow = env['emscripten_resize_heap'];
-  if (!grow) throw new Error('The memory of the PDF engine cannot be limited');
-  env['emscripten_resize_heap'] = (bytes) => (bytes > maxBytes ? 0 : grow(bytes));
+  if (grow) env['emscripten_resize_heap'] = (bytes) => (bytes > maxBytes ? 0 : grow(bytes));
+  else console.error('This version of the PDF engine has no limit for its memory');
 }
 
 function reachMemory(module: InnerModule): PdfiumMemory {

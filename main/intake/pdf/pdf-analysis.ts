@@ -35,7 +35,7 @@ export class PdfAnalysis extends Context.Service<PdfAnalysis, PdfAnalyses>()('Pd
     Effect.gen(function* () {
       // One, which is quicker than the records that are made of its pages: it holds up to 200 MB after a large page.
       const askThread = yield* makeThreadPool<PdfTasks>(
-        { name: 'pdf-thread', beside: import.meta.url, longestTask: '20 seconds' },
+        { name: 'pdf-thread', beside: import.meta.url, longestTask: '30 seconds' },
         1,
       );
 

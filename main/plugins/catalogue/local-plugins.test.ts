@@ -29,6 +29,8 @@ it('lists the files of the directory, and of what the agent made all that no fil
     'draft.json': undefined,
     'faulty.json': 'Missing required field "getDocuments"',
   });
+  // Whole, to be mended.
+  expect(entries.find(({ error }) => error)?.plugin).toMatchObject({ id: 'faulty', checkAuth: [], startAuth: [] });
 });
 
 it('saves an edited plugin in the order of its file, and only there', async () => {

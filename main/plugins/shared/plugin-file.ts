@@ -1,3 +1,5 @@
+import { readEntry } from '#main/data/shared/read-entry.ts';
+
 type JsonObject = Readonly<Record<string, unknown>>;
 
 const isObject = (value: unknown): value is JsonObject =>
@@ -20,10 +22,5 @@ export function mergeKeepingKeyOrder(edited: unknown, stored: unknown): unknown 
   if (!isObject(edited)) return edited;
   const known = isObject(stored) ? stored : {};
   const keys = new Set([...Object.keys(known).filter((key) => Object.hasOwn(edited, key)), ...Object.keys(edited)]);
-  return Object.fromEntries(
-    Array.from(keys, (key) => [
-      key,
-      mergeKeepingKeyOrder(edited[key], Object.hasOwn(known, key) ? known[key] : undefined),
-    ]),
-  );
+  return Object.fromEntries(Array.from(keys, (key) => [key, mergeKeepingKeyOrder(edited[key], readEntry(known, key))]));
 }

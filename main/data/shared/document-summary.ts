@@ -35,6 +35,10 @@ interface Sources {
   instance?: PluginInstance | undefined;
 }
 
+export const summarizeVendor = ({ $jazz, name, domain }: Vendor) => ({ id: $jazz.id, name, domain });
+
+export const summarizeInstance = ({ $jazz, name, pluginId }: PluginInstance) => ({ id: $jazz.id, name, pluginId });
+
 export function summarizeDocument(document: Document, { vendor, instance }: Sources): DocumentSummary {
   const { $jazz, metadata, date } = document;
   return {
@@ -51,8 +55,8 @@ export function summarizeDocument(document: Document, { vendor, instance }: Sour
     invoiceId: document.invoiceId,
     documentId: document.documentId,
     note: document.note,
-    vendor: vendor && { id: vendor.$jazz.id, name: vendor.name, domain: vendor.domain },
-    instance: instance && { id: instance.$jazz.id, name: instance.name, pluginId: instance.pluginId },
+    vendor: vendor && summarizeVendor(vendor),
+    instance: instance && summarizeInstance(instance),
     hasPdf: $jazz.has('pdf'),
     customAttributes: document.customAttributes,
     pluginMetadata: metadata?.plugin,

@@ -1,4 +1,5 @@
 import { Effect } from 'effect';
+import { documentStatusLabels } from '#main/agents/documents/document-view.ts';
 import { documentMatchesId, findDocuments, type FoundDocument } from '#main/data/find-document.ts';
 import { loadSources } from '#main/data/load-sources.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
@@ -20,13 +21,6 @@ import { documentVendorName } from '#main/exports/shared/export-order.ts';
 /** "permanent" keeps a document away for good, "allowRedownload" lets it be collected again. */
 export const deleteModes = ['trash', 'permanent', 'allowRedownload'] as const;
 export type DeleteDocumentsMode = (typeof deleteModes)[number];
-
-/** How agents and scripts call the collections. */
-export const documentStatusLabels = {
-  invoices: 'Saved',
-  unsortedInvoices: 'Review',
-  deletedDocuments: 'Deleted',
-} as const;
 
 interface DocumentIds {
   readonly orgId: string;

@@ -1,5 +1,4 @@
 import { loadInBatches } from '#main/data/load-in-batches.ts';
-import { referencedId } from '#main/data/referenced-id.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
 
 /** How the framework counts what has been done to a record. */
@@ -58,16 +57,11 @@ export class KeptRecords<Value extends { readonly $isLoaded: boolean; readonly $
     );
     return ids.map((id) => descriptions.get(id) as Description);
   }
-  /** What a field of each record refers to. Many may refer to the same. */
-  async loadReferenced(
-    records: readonly Parameters<typeof referencedId>[0][],
-    field: string,
-    account: MainProcessAccount,
-  ): Promise<(Description | undefined)[]> {
-    const ids = records.map((record) => referencedId(record, field));
+  /** Many may name the same record, or none. */
+  async loadNamed(ids: readonly (string | undefined)[], account: MainProcessAccount) {
     const distinct = [...new Set(ids)].filter((id) => id !== undefined);
     const loaded = await this.load(distinct, account);
-    const byId = new Map(distinct.map((id, index) => [id, loaded[index]]));
-    return ids.map((id) => (id === undefined ? undefined : byId.get(id)));
+    const byId = new Map<string | undefined, Description | undefined>(distinct.map((id, index) => [id, loaded[index]]));
+    return ids.map((id) => byId.get(id));
   }
 }

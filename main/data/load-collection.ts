@@ -10,6 +10,8 @@ export interface LoadedDocument {
   readonly document: Document;
   /** Still without its vendor and integration. */
   readonly summary: DocumentSummary;
+  readonly vendorId: string | undefined;
+  readonly instanceId: string | undefined;
 }
 
 /** One of a collection, or why it could not be loaded. */
@@ -19,7 +21,8 @@ export type CollectedDocument =
 
 const documents = new KeptRecords(Document, (id, document): CollectedDocument => {
   if (!document.$isLoaded) return { id, loadingState: document.$jazz.loadingState };
-  return { id, document, summary: summarizeDocument(document, {}) };
+  const [vendorId, instanceId] = [referencedId(document, 'vendor'), referencedId(document, 'instance')];
+  return { id, document, summary: summarizeDocument(document, {}), vendorId, instanceId };
 });
 
 /** The documents of a collection in its order, or only those with the listed record ids. */

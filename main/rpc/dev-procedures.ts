@@ -146,9 +146,9 @@ export function createDevProcedures() {
 
     continuePlugin: procedure.input(ofRun).handler(async ({ input: { instanceId } }) => {
       const run = runningInstances.get(instanceId);
-      if (!run) return { success: false, message: 'No plugin currently running or paused for this instance' };
+      if (!run) return { success: false as const, message: 'No plugin currently running or paused for this instance' };
       await runMain(run.debuggerNext);
-      return { success: true, message: 'Plugin execution resumed' };
+      return { success: true as const, message: 'Plugin execution resumed' };
     }),
 
     getRunStateSummary: procedure.input(ofInstance).handler(({ input: { orgId, instanceId } }) => {

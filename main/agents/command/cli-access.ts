@@ -39,7 +39,7 @@ function getCliSource(): CliSource | undefined {
   // Both are also set for what was started from another program's AppImage.
   if (APPIMAGE && APPDIR === program) {
     const linkPaths = { preferred: fallback, fallback };
-    const client = path.join(program, 'resources', 'cli', 'client.js');
+    const client = path.join(program, 'resources', 'cli', 'client.mjs');
     const prepare = () => installAppImageCli(APPIMAGE, client);
     return { command: path.join(cliDataFolder(), name), linkPaths, unlinkPaths: linkPaths, prepare };
   }

@@ -57,7 +57,7 @@ it('says why there is nothing to link', async () => {
 it('gives an AppImage a command that finds it by any name', async () => {
   process.env['XDG_DATA_HOME'] = folder;
   const appImage = path.join(folder, "Anna's $HOME.AppImage");
-  const client = path.join(folder, 'client.js');
+  const client = path.join(folder, 'client.mjs');
   writeFileSync(client, 'client');
   await installAppImageCli(appImage, client);
   const command = path.join(cliDataFolder(), 'quillkite');
@@ -65,5 +65,5 @@ it('gives an AppImage a command that finds it by any name', async () => {
 
   writeFileSync(appImage, '#!/bin/sh\necho "$QUILLKITE_RUN_SCRIPT" "$@"\n', { mode: 0o755 });
   const output = execFileSync(command, ['a b', "it's"], { encoding: 'utf8' });
-  expect(output).toBe(`1 ${path.join(cliDataFolder(), 'client.js')} a b it's\n`);
+  expect(output).toBe(`1 ${path.join(cliDataFolder(), 'client.mjs')} a b it's\n`);
 });

@@ -53,6 +53,8 @@ const loadChosen = Effect.fnUntraced(function* ({ orgId, documentIds }: Document
   return { account, organization, documents: resolveDocumentIds(present, documentIds) };
 });
 
+type DocumentChange = Awaited<ReturnType<typeof describeDocument>>;
+
 /** As it was before the change. */
 async function describeDocument({ document, collection }: FoundDocument, account: MainProcessAccount) {
   const summary = summarizeDocument(document, await loadSources(document, account));
@@ -103,7 +105,11 @@ export const deleteDocumentsById = Effect.fn('deleteDocumentsById')(function* ({
   const now = Date.now();
   const results = documents.map((found) => deleteDocument(found, mode, organization, now));
   yield* waitForSync([...valuesOf(organization), ...documents.map(({ document }) => document)]);
-  return { success: true as const, mode, documents: before.map((change, index) => ({ ...change, ...results[index] })) };
+  return {
+    success: true as const,
+    mode,
+    documents: results.map((result, index) => ({ ...(before[index] as DocumentChange), ...result })),
+  };
 });
 
 /** Restores all listed documents, or none when one of them is not in the trash. */

@@ -3,7 +3,6 @@ import { addSources } from '#main/agents/documents/org-documents.ts';
 import { type FoundDocument, findDocument } from '#main/data/find-document.ts';
 import { loadReferenced } from '#main/data/load-sources.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
-import { referencedId } from '#main/data/referenced-id.ts';
 import type { DocumentCollections } from '#main/data/shared/document-lifecycle.ts';
 import { PdfExtraction } from '#main/data/shared/document.ts';
 import type { CustomAttributeDefinition } from '#main/data/shared/organization.ts';
@@ -27,7 +26,7 @@ interface ViewOptions {
 
 /** A document as agents and scripts see it. Its summary must have vendor and integration. */
 export const toDocumentView = Effect.fnUntraced(function* (
-  { id, document, summary, collection }: FoundDocument,
+  { id, document, summary, instanceId, collection }: FoundDocument,
   { attributeDefinitions, pluginName, includeText = false }: ViewOptions,
 ) {
   const account = yield* MainJazzClient.use((jazz) => jazz.getAccount);
@@ -44,7 +43,7 @@ export const toDocumentView = Effect.fnUntraced(function* (
     note: summary.note,
     vendor: documentVendorName(summary),
     provider: summary.provider,
-    instanceId: referencedId(document, 'instance'),
+    instanceId,
     source: summary.instance?.name ?? pluginName ?? summary.provider,
     status: documentStatusLabels[collection],
     collection,

@@ -16,8 +16,8 @@ const instances = new KeptRecords(PluginInstance, (_id, instance) =>
   instance.$isLoaded ? summarizeInstance(instance) : undefined,
 );
 
-/** A search keeps what it makes of a summary, so an unchanged document must have the same one each time. */
-const withSources = new WeakMap<DocumentSummary, DocumentSummary>();
+/** By summaries without sources. A search keeps what it makes of a summary, so that of an unchanged document stays. */
+const completed = new WeakMap<DocumentSummary, FoundDocument>();
 
 /** The names of plugins, for documents that no longer tell which integration collected them. */
 const findPluginNames = Effect.fnUntraced(function* (documents: readonly FoundDocument[]) {
@@ -33,17 +33,17 @@ const findPluginNames = Effect.fnUntraced(function* (documents: readonly FoundDo
 /** Completes the summaries with vendor and integration. */
 export const addSources = Effect.fnUntraced(function* (found: readonly FoundDocument[]) {
   const account = yield* MainJazzClient.use((jazz) => jazz.getAccount);
-  const records = found.map(({ document }) => document);
-  const vendorOf = yield* Effect.promise(() => vendors.loadReferenced(records, 'vendor', account));
-  const instanceOf = yield* Effect.promise(() => instances.loadReferenced(records, 'instance', account));
-  const documents = found.map((each, index): FoundDocument => {
+  const [vendorIds, instanceIds] = [found.map((each) => each.vendorId), found.map((each) => each.instanceId)];
+  const vendorOf = yield* Effect.promise(() => vendors.loadNamed(vendorIds, account));
+  const instanceOf = yield* Effect.promise(() => instances.loadNamed(instanceIds, account));
+  const documents = found.map((each, index) => {
     const [vendor, instance] = [vendorOf[index], instanceOf[index]];
-    let summary = withSources.get(each.summary);
-    if (!summary || summary.vendor !== vendor || summary.instance !== instance) {
-      summary = { ...each.summary, vendor, instance };
-      withSources.set(each.summary, summary);
-    }
-    return { ...each, summary };
+    const known = completed.get(each.summary);
+    const isSame = known?.summary.vendor === vendor && known?.summary.instance === instance;
+    if (known && isSame && known.collection === each.collection) return known;
+    const complete = { ...each, summary: { ...each.summary, vendor, instance } };
+    completed.set(each.summary, complete);
+    return complete;
   });
   return { documents, plugins: yield* findPluginNames(documents) };
 });

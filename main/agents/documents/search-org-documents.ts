@@ -107,8 +107,8 @@ function prepareSearch({ attribute, metadata, instanceId, sort = 'date', order }
   const sortValue = createSortValue(sort, known);
   const direction = order === 'asc' ? 1 : -1;
   return {
-    matches: ({ document, summary }: FoundDocument) =>
-      (instanceId === undefined || referencedId(document, 'instance') === instanceId) &&
+    matches: ({ summary, ...found }: FoundDocument) =>
+      (instanceId === undefined || found.instanceId === instanceId) &&
       (!metadata || readEntry(summary.pluginMetadata, metadata.key) === metadata.value) &&
       hasAttribute(summary),
     compare: (a: FoundDocument, b: FoundDocument) =>
@@ -127,8 +127,8 @@ const pdfTexts = new KeptRecords(PdfExtraction, (_id, pdf) => normalizeSearchTex
 
 const loadPdfTexts = Effect.fnUntraced(function* (documents: readonly FoundDocument[]) {
   const account = yield* MainJazzClient.use((jazz) => jazz.getAccount);
-  const records = documents.map(({ document }) => document);
-  const loaded = yield* Effect.promise(() => pdfTexts.loadReferenced(records, 'pdfExtracted', account));
+  const textIds = documents.map(({ document }) => referencedId(document, 'pdfExtracted'));
+  const loaded = yield* Effect.promise(() => pdfTexts.loadNamed(textIds, account));
   return new Map(documents.map(({ id }, index) => [id, loaded[index]]));
 });
 

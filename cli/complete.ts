@@ -80,7 +80,9 @@ async function findCandidates(
     return findValues(open.kind ?? 'text', typed, program);
   }
   if (typed.startsWith('-')) {
-    const unused = Object.entries(options).filter(([name, { isList }]) => isList === true || !rest.includes(`--${name}`));
+    const unused = Object.entries(options).filter(
+      ([name, { isList }]) => isList === true || !rest.includes(`--${name}`),
+    );
     return unused.map(([name, { hint }]) => ({ value: `--${name}`, description: hint }));
   }
   const isValue = (word: string, index: number) => {

@@ -1,26 +1,26 @@
-import { readFileSync, rmSync } from 'node:fs';
+import { execFile } from 'node:child_process';
+import { cpSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
+import { promisify } from 'node:util';
 import { afterAll, beforeAll, test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
-import { launchForScripts, type ScriptedApp } from '#e2e/launch-for-scripts.ts';
+import { launchForScripts } from '#e2e/launch-for-scripts.ts';
 import { archiveRoutes } from '#e2e/portal/archive.ts';
 import { type Portal, portalUser, startPortal } from '#e2e/portal/start-portal.ts';
 import { connectAgent } from '#main/agents/mcp/test-agent.ts';
 
 // The program keeps the tokens of agents there.
-process.env['HOME'] = path.resolve('node_modules/.cache/agents-home');
+const home = path.resolve('node_modules/.cache/agents-home');
+process.env['HOME'] = home;
 
 let portal: Portal;
-let scripted: ScriptedApp;
 beforeAll(async () => {
   portal = await startPortal(archiveRoutes);
-  scripted = await launchForScripts('e2e/portal');
 });
 afterAll(async () => {
-  await scripted[Symbol.asyncDispose]();
   await portal[Symbol.asyncDispose]();
-  rmSync(process.env['HOME'] ?? '', { recursive: true, force: true, maxRetries: 5 });
+  rmSync(home, { recursive: true, force: true, maxRetries: 5 });
 });
 
 interface Found {
@@ -29,6 +29,7 @@ interface Found {
 }
 
 test('an agent that was set up with the copied texts collects, reads and saves documents, also after a restart', async () => {
+  await using scripted = await launchForScripts('e2e/portal');
   const { app, organization } = scripted;
   const { page } = app;
   await page.goto(`${new URL(page.url()).origin}/index.html#/org/${organization.$jazz.id}/settings/general`);
@@ -56,7 +57,10 @@ test('an agent that was set up with the copied texts collects, reads and saves d
     success: true,
     result: '/archive/web',
   });
-  expect(await agent.call('debug_screenshot', { integrationId })).toMatchObject({ type: 'image', mimeType: 'image/png' });
+  expect(await agent.call('debug_screenshot', { integrationId })).toMatchObject({
+    type: 'image',
+    mimeType: 'image/png',
+  });
   expect(await agent.call('debug_network', { integrationId })).toMatchObject({ count: 0 });
   expect(await agent.call('debug_state', { integrationId })).toContain('status: ⏸️ paused');
   expect(await agent.call('debug_step_state', { integrationId, stepPath: 's-0' })).toMatchObject({ status: 'success' });
@@ -81,8 +85,61 @@ test('an agent that was set up with the copied texts collects, reads and saves d
   await page.getByRole('switch', { name: 'Enable MCP' }).click();
   await expect(page.getByRole('button', { name: 'Connection details' })).toBeVisible();
 
-  await app.quit();
-  await using next = await launchApp({ userData: app.userData });
-  expect(next.userData).toBe(app.userData);
+  // As after a restart: the settings alone say that there is to be a server.
+  const userData = path.join(home, 'restarted');
+  cpSync(path.join(app.userData, 'settings.json'), path.join(userData, 'settings.json'));
+  await scripted.rpc.mcp.stop();
+  await using restarted = await launchApp({ userData });
+  expect(restarted.userData).toBe(userData);
   await expect.poll(() => connectAgent({ port, token }).then((client) => client.listTools())).toHaveLength(19);
 }, 300_000);
+
+test('a terminal does the same with the command', async () => {
+  await using scripted = await launchForScripts('e2e/portal');
+  const { userData } = scripted.app;
+  const quillkite = async (...words: string[]) => {
+    const env = {
+      ...process.env,
+      QUILLKITE_USER_DATA: userData,
+      QK_AUTOFILL_USERNAME: portalUser.user,
+      QK_AUTOFILL_PASSWORD: portalUser.password,
+      QK_AUTOFILL_OTP_SECRET: portalUser.secret,
+    };
+    const command = promisify(execFile)(process.execPath, ['dist/resources/cli/client.mjs', ...words], { env });
+    return command.then(
+      ({ stdout }) => ({ code: 0, output: stdout }),
+      ({ code, stdout, stderr }: { code: number; stdout: string; stderr: string }) => ({
+        code,
+        output: stdout + stderr,
+      }),
+    );
+  };
+  const added = await quillkite('integrations', 'add', 'nordwind-hosting', 'Hosting', '--json');
+  const { instanceId } = JSON.parse(added.output) as { instanceId: string };
+  const settings = ['--set', `portal=${portal.url}`, '--since', '2026-12-01', '--close'];
+  expect(await quillkite('integrations', 'run', instanceId, ...settings)).toEqual({
+    code: 0,
+    output: 'ok\n9 new documents, 3 known, 248 out of range, 0 failed\n',
+  });
+  expect((await quillkite('docs', 'search', 'WEB-0120')).output).toMatch(/^DATE .*\n2026-12-15  Hosting .* co_z\w+\n$/);
+  expect((await quillkite('__complete', 'docs', 'show', 'WEB-012')).output).toBe('WEB-0120\tHosting\n');
+  expect((await quillkite('__complete', 'integrations', 'run', 'hos')).output).toBe(`${instanceId}\tHosting\n`);
+
+  const file = path.join(userData, 'web.pdf');
+  expect(await quillkite('docs', 'export', 'WEB-0120', file)).toEqual({ code: 0, output: `Saved ${file}\n` });
+  expect(await quillkite('docs', 'export', 'WEB-0120', file)).toEqual({
+    code: 1,
+    output: `File already exists: ${file}\n`,
+  });
+  expect(await quillkite('docs', 'delete')).toEqual({ code: 2, output: '<document> is missing\n' });
+  expect(await quillkite('docs', 'delete', 'WEB-0120')).toMatchObject({ code: 0 });
+  expect(JSON.parse((await quillkite('docs', 'show', 'nothing', '--json')).output)).toEqual({
+    success: false,
+    error: 'Document nothing not found',
+  });
+
+  await scripted.app.quit();
+  const { code, output } = await quillkite('docs', 'search');
+  expect(code).toBe(3);
+  expect(output).toMatch(/^Quillkite is not running.*\n$/);
+}, 120_000);

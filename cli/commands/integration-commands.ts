@@ -35,6 +35,21 @@ async function readConfig(rpc: ScriptRpcClient, orgId: string, instanceId: strin
   return Object.fromEntries([...credentials, ...values]);
 }
 
+type RunAnswer = Awaited<ReturnType<ScriptRpcClient['dev']['runPlugin']>>;
+
+function describeRun({ outcome, error, documentResult, warnings, result }: RunAnswer, instanceId: string): string {
+  if (result === 'paused') return `It waits before the step. Go on with: quillkite debug continue ${instanceId}`;
+  const { new: added = 0, alreadyExist = 0, outOfRange = 0, failed = 0 } = documentResult ?? {};
+  return [
+    cleanText(error ? `${outcome}: ${error}` : outcome),
+    `${added} new documents, ${alreadyExist} known, ${outOfRange} out of range, ${failed} failed`,
+    ...warnings.map(({ message }) => cleanText(message)),
+    outcome !== 'ok' && `See what it did with: quillkite debug state ${instanceId}`,
+  ]
+    .filter(Boolean)
+    .join('\n');
+}
+
 const archive = (name: string, summary: string, archived: boolean): Command => ({
   name: `integrations ${name}`,
   summary,
@@ -125,9 +140,8 @@ export const integrationCommands: readonly Command[] = [
         keepBrowserOpen: options['close'] !== true,
         configOverride: await readConfig(rpc, orgId, instanceId, options['set']),
       });
-      const { outcome, summary = '', error = '', success } = answer;
-      const text = [cleanText(summary), `${outcome}${error && `: ${cleanText(error)}`}`].filter(Boolean).join('\n\n');
-      if (!success) throw new RefusedError(text, answer);
+      const text = describeRun(answer, instanceId);
+      if (!answer.success) throw new RefusedError(text, answer);
       return { data: answer, text };
     },
   },

@@ -25,7 +25,7 @@ export function CopyButton({ text, message, children, ...rest }: CopyButtonProps
   };
   return (
     <Button {...rest} onClick={copy}>
-      <CopyStateIcon copied={copied} />
+      <CopyStateIcon copied={copied} className="size-4" />
       {children}
     </Button>
   );

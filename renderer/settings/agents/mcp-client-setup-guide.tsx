@@ -71,7 +71,9 @@ function CopyableCodeBlock({ code, isCommand = false, message }: CopyableCodeBlo
       <CopyButton text={code} message={message} variant="secondary" size="sm" className="justify-self-end">
         {t(isCommand ? 'automation.copyCommand' : 'automation.copyConfig')}
       </CopyButton>
-      <pre className="max-h-40 overflow-auto px-1 pb-1 font-mono text-small select-text">{code}</pre>
+      <pre className="max-h-40 overflow-auto px-1 pb-1 font-mono text-small break-words whitespace-pre-wrap select-text">
+        {code}
+      </pre>
     </div>
   );
 }

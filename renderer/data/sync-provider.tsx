@@ -2,6 +2,7 @@ import type { StorageApiAsync } from 'cojson';
 import { JazzReactProvider, useJazzContextValue } from 'jazz-tools/react';
 import { type PropsWithChildren, use, useEffect } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
+import { followServerClock } from '#main/data/shared/follow-server-clock.ts';
 import { resumeDownloads } from '#main/data/shared/resume-downloads.ts';
 import { recordsForgotten } from '#renderer/data/forget-records.ts';
 import { speedUpStorage } from '#renderer/data/record-storage.ts';
@@ -32,6 +33,7 @@ function SyncNodeSettings({ children }: PropsWithChildren) {
   useEffect(() => {
     speedUpStorage(node.storage as StorageApiAsync);
     sendLostRecords(node);
+    followServerClock(node);
     // Frees the memory of records that no page looks at any more.
     node.enableGarbageCollector();
     return addConnectionListener((isConnected) => {

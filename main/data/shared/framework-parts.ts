@@ -62,3 +62,11 @@ type MemoryParts = Pick<LocalNode, 'internalDeleteCoValue' | 'internalUnmountCoV
 /** Two ways to forget a record that this process needs no more; only the second one asks whether anybody has it. */
 export const findMemoryParts = (node: LocalNode) =>
   find<MemoryParts>(node, ['internalDeleteCoValue', 'internalUnmountCoValue'], 'files stay in memory');
+
+interface ClockParts {
+  /** Differences between the server's clock and that of this device. */
+  readonly samples: number[];
+}
+
+export const findClockParts = (clockOffset: LocalNode['clockOffset']) =>
+  find<ClockParts>(clockOffset, ['samples'], 'a clock that is set right is followed after a restart only');

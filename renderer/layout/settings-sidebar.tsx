@@ -1,4 +1,4 @@
-import { BlocksIcon, SettingsIcon, StoreIcon } from 'lucide-react';
+import { BlocksIcon, LandmarkIcon, SettingsIcon, StoreIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useNavigate } from 'react-router';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
@@ -9,12 +9,14 @@ import { useHotkey } from '#renderer/kit/use-hotkey.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { AppLayout } from '#renderer/layout/app-layout.tsx';
 import { SidebarNavItem } from '#renderer/layout/sidebar-nav-item.tsx';
+import { useFeatureFlag } from '#renderer/layout/use-feature-flag.ts';
 
 /** Navigation of the settings pages. Escape leads back to the documents. */
 export function SettingsSidebar() {
   const { t } = useI18n();
   const orgId = useCurrentOrgId();
   const navigate = useNavigate();
+  const hasTransactions = useFeatureFlag('csv-import-and-matching');
   useHotkey('escape', () => void navigate(`/org/${orgId}`));
 
   return (
@@ -34,6 +36,11 @@ export function SettingsSidebar() {
           <SidebarNavItem href={`/org/${orgId}/settings/vendors`} icon={<StoreIcon />}>
             {t('common.vendors')}
           </SidebarNavItem>
+          {hasTransactions && (
+            <SidebarNavItem href={`/org/${orgId}/settings/bank-accounts`} icon={<LandmarkIcon />}>
+              {t('common.bankAccounts')}
+            </SidebarNavItem>
+          )}
           <IntegrationsHeading />
         </>
       )}

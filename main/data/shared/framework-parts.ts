@@ -57,11 +57,9 @@ const syncParts = [
 export const findSyncParts = ({ syncManager }: LocalNode) =>
   find<Pick<SyncManager, (typeof syncParts)[number]>>(syncManager, syncParts, 'what a server lacks is not sent again');
 
-type MemoryParts = Pick<LocalNode, 'internalDeleteCoValue' | 'internalUnmountCoValue'>;
-
-/** Two ways to forget a record that this process needs no more; only the second one asks whether anybody has it. */
+/** The way to forget a record that this process needs no more, without asking whether anybody else has it. */
 export const findMemoryParts = (node: LocalNode) =>
-  find<MemoryParts>(node, ['internalDeleteCoValue', 'internalUnmountCoValue'], 'files stay in memory');
+  find<Pick<LocalNode, 'internalDeleteCoValue'>>(node, ['internalDeleteCoValue'], 'files stay in memory');
 
 interface ClockParts {
   /** Differences between the server's clock and that of this device. */

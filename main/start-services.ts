@@ -24,6 +24,6 @@ export function startServices(shell: Shell, { findMainWindow, reveal }: MainWind
     printers: () => shell.printers(),
     printPdf: (file) => shell.printPdf(file),
   });
-  startData(shell);
+  startData(shell, findMainWindow);
   return { collectionBrowser, serveRendererRpc };
 }

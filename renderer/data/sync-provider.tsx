@@ -31,7 +31,14 @@ export function SyncProvider({ children }: PropsWithChildren) {
 function SyncNodeSettings({ children }: PropsWithChildren) {
   const { node, addConnectionListener } = useJazzContextValue();
   useEffect(() => {
-    speedUpStorage(node.storage as StorageApiAsync);
+    const settleStorage = speedUpStorage(node.storage as StorageApiAsync);
+    window.finishEdits = async () => {
+      // Some fields store what was typed when they are left.
+      if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+      // The sync framework hands changes to its storage a moment later.
+      await new Promise((resolve) => setTimeout(resolve));
+      await settleStorage();
+    };
     sendLostRecords(node);
     followServerClock(node);
     // Frees the memory of records that no page looks at any more.

@@ -25,16 +25,15 @@ const launchAs = (syncServer: string, member?: TestMember) =>
     },
   });
 
-/** All that tells whose records the pages keep on this device: one text to look for ids in. */
+/** All that the pages keep on this device, as one text to look for ids in. */
 const readPageStorage = (page: Page): Promise<string> =>
   page.evaluate(async () => {
-    const finish = <Value>(request: IDBRequest<Value>) =>
-      new Promise<Value>((resolve) => request.addEventListener('success', () => resolve(request.result)));
-    const databases = (await indexedDB.databases()).map(({ name }) => name);
-    const records = await finish(indexedDB.open('jazz-storage'));
-    const stored = await finish(records.transaction('coValues').objectStore('coValues').getAll());
-    records.close();
-    return JSON.stringify([databases, Object.entries(localStorage), stored]);
+    const opening = indexedDB.open('jazz-storage');
+    await new Promise((resolve) => opening.addEventListener('success', resolve));
+    const reading = opening.result.transaction('coValues').objectStore('coValues').getAll();
+    await new Promise((resolve) => reading.addEventListener('success', resolve));
+    opening.result.close();
+    return JSON.stringify([await indexedDB.databases(), Object.entries(localStorage), reading.result]);
   });
 
 test('a passphrase signs in, and an account from the web site waits until another one has signed out', async () => {

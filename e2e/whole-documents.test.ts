@@ -96,25 +96,24 @@ test('what is imported without a connection reaches everybody after a later star
   await expect.poll(() => receive()).toEqual(['away']);
 });
 
+const findField = ({ page }: RunningApp, name: string) => page.getByRole('textbox', { name });
+
 test('what was typed last is kept, also without a connection', async () => {
   sync.organization.invoices.$jazz.set(
     'first',
     OtherDocument.create({ _id: 'first', type: 'other', provider: 'local', date: new Date() }, sync.group),
   );
-  const openNote = async ({ page }: RunningApp) => {
-    await page.getByRole('option').click();
-    return page.getByRole('textbox', { name: 'Add a note' });
-  };
   const app = await launch();
-  const note = await openNote(app);
+  await app.page.getByRole('option').click();
   const reconnect = await sync.interrupt();
-  await note.fill('Paid twice');
-  await app.page.getByRole('textbox', { name: 'Amount' }).fill('12');
+  await findField(app, 'Add a note').fill('Paid twice');
+  await findField(app, 'Amount').fill('12');
   await app.quit();
 
   await using later = await launch();
-  await expect(await openNote(later)).toHaveValue('Paid twice');
-  await expect(later.page.getByRole('textbox', { name: 'Amount' })).toHaveValue(/^12/);
+  await later.page.getByRole('option').click();
+  await expect(findField(later, 'Add a note')).toHaveValue('Paid twice');
+  await expect(findField(later, 'Amount')).toHaveValue(/^12/);
   await reconnect();
 });
 
@@ -182,7 +181,7 @@ test('local services that end and come back at another address are found again',
   };
   const address = await findAddress();
   const { stdout } = await run('ps', ['-axo', 'pid=,args=']);
-  const line = stdout.split('\n').find((each) => each.endsWith(services));
+  const line = stdout.split('\n').findField((each) => each.endsWith(services));
   await writeFile(path.join(services, 'sync-port.json'), '0'); // any that is free
   process.kill(Number.parseInt(line ?? '', 10), 'SIGKILL');
   await expect.poll(findAddress).not.toBe(address);

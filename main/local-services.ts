@@ -5,7 +5,7 @@ import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { isDeepStrictEqual } from 'node:util';
 import { z } from 'zod';
-import type { ServiceAddresses } from '#main/service-addresses.ts';
+import { type ServiceAddresses, setServiceAddresses } from '#main/service-addresses.ts';
 import { onShutdown } from '#main/shutdown.ts';
 import { userDataFolder } from '#main/user-data.ts';
 
@@ -51,13 +51,15 @@ function keepLocalServices(script: string, folder: string, onAnswer: (answer: An
   });
 }
 
-type TakeAddresses = (addresses: ServiceAddresses) => void;
-
 /**
- * They answer where they did the last time, so nobody has to wait for services that start slowly. `onMove` hears when
+ * They answer where they did the last time, so nobody has to wait for services that start slowly. `onMoved` hears when
  * they answer elsewhere after all.
  */
-async function findLocalServices(script: string, folder: string, onMove: TakeAddresses): Promise<ServiceAddresses> {
+async function findLocalServices(
+  script: string,
+  folder: string,
+  onMoved: (addresses: ServiceAddresses) => void,
+): Promise<ServiceAddresses> {
   const file = path.join(folder, 'addresses.json');
   let current: ServiceAddresses | undefined;
   const starting = new Promise<Answer>((resolve) => {
@@ -68,24 +70,26 @@ async function findLocalServices(script: string, folder: string, onMove: TakeAdd
       resolve(answer);
       if (!current || isDeepStrictEqual(answer, current)) return;
       current = answer;
-      onMove(answer);
+      onMoved(answer);
     });
   });
-  const known = await readFile(file, 'utf8').then(
-    (text) => answerSchema.parse(JSON.parse(text)),
-    () => undefined,
-  );
+  const known = await readFile(file, 'utf8')
+    .then((text) => answerSchema.parse(JSON.parse(text)))
+    .catch(() => undefined);
   const giveUp = async () => {
     await sleep(known ? limitsMs.laterStart : limitsMs.firstStart, undefined, { ref: false });
-    console.warn('The program is offline until the local services have started');
+    if (!current) console.warn('The program is offline until the local services have started');
     return known ?? { syncServer: 'ws://127.0.0.1:1' };
   };
   current = await Promise.race([starting, giveUp()]);
   return current;
 }
 
-/** Those that the environment names, else local ones. `program` is the folder of the built program. */
-export async function findServices(program: string, onMove: TakeAddresses): Promise<ServiceAddresses> {
+/**
+ * Those that the environment names, else local ones. `program` is the folder of the built program. `onMoved` hears when
+ * local ones answer elsewhere after all, and whoever had asked before looks for them in the wrong place.
+ */
+export async function findServices(program: string, onMoved: () => void): Promise<ServiceAddresses> {
   const {
     QUILLKITE_SYNC_SERVER_URL: syncServer,
     QUILLKITE_API_BASE_URL: webApi,
@@ -94,6 +98,9 @@ export async function findServices(program: string, onMove: TakeAddresses): Prom
   if (syncServer) return { syncServer, webApi, sharedSecretsId };
   const script = path.join(program, 'services', 'index.js');
   const complete = (local: ServiceAddresses) => (webApi ? { ...local, webApi } : local);
-  const folder = path.join(userDataFolder, 'services');
-  return complete(await findLocalServices(script, folder, (moved) => onMove(complete(moved))));
+  const takeMoved = (local: ServiceAddresses) => {
+    setServiceAddresses(Promise.resolve(complete(local)));
+    onMoved();
+  };
+  return complete(await findLocalServices(script, path.join(userDataFolder, 'services'), takeMoved));
 }

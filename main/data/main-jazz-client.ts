@@ -9,7 +9,7 @@ import { loadOrganization } from '#main/data/load-organization.ts';
 import type { PagePort } from '#main/data/page-port.ts';
 import type { Credentials, MainProcessAccount } from '#main/data/shared/account.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
-import { getServiceAddresses } from '#main/service-addresses.ts';
+import { getSyncServer } from '#main/service-addresses.ts';
 import { userDataFolder } from '#main/user-data.ts';
 
 type JazzError = JazzCredentialsNotSet | JazzLoadError;
@@ -64,11 +64,10 @@ export class MainJazzClient extends Context.Service<MainJazzClient, MainJazz>()(
       node = undefined;
     };
 
-    const endAll = Effect.sync(endNode).pipe(
-      signingIn.withPermit,
-      Effect.andThen(Effect.promise(async () => Promise.all(closing.values()))),
-      Effect.asVoid,
-    );
+    const endAll = Effect.gen(function* () {
+      yield* signingIn.withPermit(Effect.sync(endNode));
+      yield* Effect.promise(async () => Promise.all(closing.values()));
+    });
 
     // Credentials and port of a page come in either order, and a port serves one node only.
     const connectPage = () => {
@@ -94,7 +93,7 @@ export class MainJazzClient extends Context.Service<MainJazzClient, MainJazz>()(
       setCredentials: Effect.fn('setCredentials')(
         function* (credentials: Credentials) {
           const { accountID } = credentials;
-          const { syncServer } = yield* Effect.promise(getServiceAddresses);
+          const syncServer = yield* Effect.promise(getSyncServer);
           // A reloaded page hands over the same ones again.
           if (node?.accountID === accountID && node.syncServer === syncServer) return;
           endNode();

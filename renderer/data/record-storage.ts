@@ -50,7 +50,9 @@ export function speedUpStorage(storage: StorageApiAsync): () => Promise<void> {
     await turn;
     if (turns.get(id) === turn) turns.delete(id);
   };
-  return async () => void (await Promise.all(turns.values()));
+  return async () => {
+    await Promise.all(turns.values());
+  };
 }
 
 /** The returned function gives nothing to wait for after a quiet moment, else the end of the running pause. */

@@ -1,5 +1,5 @@
 import { execFile } from 'node:child_process';
-import { mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
+import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { promisify } from 'node:util';
@@ -83,7 +83,7 @@ async function receive(
 
 test('what is imported without a connection reaches everybody after a later start', async () => {
   const app = await launch();
-  await app.page.waitForURL(/#\/org/);
+  await importDocument(app, 'before'); // the device now has the organization
   const reconnect = await sync.interrupt();
   await importDocument(app, 'away');
   const quittingAt = Date.now();
@@ -91,9 +91,9 @@ test('what is imported without a connection reaches everybody after a later star
   expect(Date.now() - quittingAt).toBeLessThan(4000);
 
   await using later = await launch();
-  await expect(later.page.getByRole('option')).toHaveCount(1);
+  await expect(later.page.getByRole('option')).toHaveCount(2);
   await reconnect();
-  await expect.poll(() => receive()).toEqual(['away']);
+  await expect.poll(() => receive()).toEqual(['before', 'away']);
 });
 
 const findField = ({ page }: RunningApp, name: string) => page.getByRole('textbox', { name });
@@ -181,7 +181,7 @@ test('local services that end and come back at another address are found again',
   };
   const address = await findAddress();
   const { stdout } = await run('ps', ['-axo', 'pid=,args=']);
-  const line = stdout.split('\n').findField((each) => each.endsWith(services));
+  const line = stdout.split('\n').find((each) => each.endsWith(services));
   await writeFile(path.join(services, 'sync-port.json'), '0'); // any that is free
   process.kill(Number.parseInt(line ?? '', 10), 'SIGKILL');
   await expect.poll(findAddress).not.toBe(address);
@@ -207,6 +207,8 @@ test.runIf(process.getuid?.() === 0)(
       await expect(importDocument(app, 'full')).rejects.toThrow('There is no space left on the disk');
       await rm(filler);
       await importDocument(app, 'after');
+      // The services had to start again; until then it lies beside them.
+      await expect.poll(() => readdir(path.join(userData, 'unsent-changes'))).toEqual([]);
       await app.quit();
       expect(await receiveLocally(user, organizationId)).toEqual(['before', 'after']);
     } finally {

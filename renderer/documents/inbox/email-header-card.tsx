@@ -14,7 +14,7 @@ export interface InboxActions {
 export function EmailHeaderCard({ invoice, ...actions }: InboxActions & { invoice: Document }) {
   const { t, locale } = useI18n();
   const { date, metadata } = invoice;
-  const { subject, from, to } = metadata?.email ?? {};
+  const { subject = '', from, to } = metadata?.email ?? {};
   return (
     <header className="grid shrink-0 grid-cols-1 gap-3 border-b border-line bg-surface p-4">
       <h2 className="text-body font-semibold break-words">{subject || <em>{t('app.noSubject')}</em>}</h2>

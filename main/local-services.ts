@@ -65,8 +65,11 @@ async function findLocalServices(
     .then((text) => answerSchema.parse(JSON.parse(text)))
     .catch(() => undefined);
   remember().catch((error: unknown) => console.warn('The addresses of the local services were not kept', error));
+  let hasStarted = false;
+  void starting.then(() => (hasStarted = true));
   const giveUp = async () => {
     await sleep(known ? limitsMs.laterStart : limitsMs.firstStart, undefined, { ref: false });
+    if (hasStarted) return starting;
     console.warn('The program is offline until the local services have started');
     const answer = known ?? { syncServer: 'ws://127.0.0.1:1' };
     void starting.then((found) => found.syncServer !== answer.syncServer && onLate(found));

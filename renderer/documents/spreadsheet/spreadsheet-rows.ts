@@ -104,6 +104,8 @@ export interface SortColumn {
   readonly direction: 'ASC' | 'DESC';
 }
 
+type TextField = Exclude<keyof SpreadsheetRow, 'document' | 'sourceHomepage'>;
+
 const collator = new Intl.Collator(undefined, { numeric: true, sensitivity: 'base' });
 
 /** By the first column, and by the next ones where that says the same. */
@@ -113,7 +115,7 @@ export function sortRows(rows: readonly SpreadsheetRow[], columns: readonly Sort
     if (columnKey === 'amount')
       return (a: SpreadsheetRow, b: SpreadsheetRow) => sign * (Number(a.amount) - Number(b.amount));
     const read = (row: SpreadsheetRow) =>
-      columnKey === 'vendor' ? row.vendor || row.source : String(row[columnKey as keyof SpreadsheetRow] ?? '');
+      columnKey === 'vendor' ? row.vendor || row.source : row[columnKey as Exclude<TextField, 'vendor'>];
     // Days are in order as they are written, and most columns hold one of them.
     if (/date$|At$/.test(columnKey)) {
       return (a: SpreadsheetRow, b: SpreadsheetRow) => sign * (read(a) < read(b) ? -1 : Number(read(a) > read(b)));

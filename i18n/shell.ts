@@ -20,6 +20,12 @@ export const shellMessages = {
     'shell.siteSilent': 'This site does not answer. It may be down for a moment: try again later.',
     'shell.pageFailed': 'This page could not be opened. Try again in a moment.',
     'shell.siteSlow': 'This site is taking long to answer.',
+    'shell.siteAsksSignIn': '{site} asks you to sign in',
+    'shell.downloaded': '{name} is in your downloads.',
+    'shell.showDownloads': 'Show folder',
+    'shell.downloadFailed': 'The download did not finish. Try it again.',
+    'shell.printFailed':
+      'Nothing was printed, as the print dialog did not open. Download the document and print it from there.',
   },
   de: {
     'shell.cut': 'Ausschneiden',
@@ -40,6 +46,12 @@ export const shellMessages = {
     'shell.siteSilent': 'Diese Website antwortet nicht. Vielleicht ist sie gerade gestört: Versuche es später erneut.',
     'shell.pageFailed': 'Diese Seite konnte nicht geöffnet werden. Versuche es gleich noch einmal.',
     'shell.siteSlow': 'Diese Website braucht lange, um zu antworten.',
+    'shell.siteAsksSignIn': '{site} verlangt eine Anmeldung',
+    'shell.downloaded': '{name} liegt in deinen Downloads.',
+    'shell.showDownloads': 'Ordner anzeigen',
+    'shell.downloadFailed': 'Der Download wurde nicht fertig. Versuche es noch einmal.',
+    'shell.printFailed':
+      'Es wurde nichts gedruckt, weil sich der Druckdialog nicht geöffnet hat. Lade das Dokument herunter und drucke es von dort.',
   },
   fr: {
     'shell.cut': 'Couper',
@@ -59,6 +71,12 @@ export const shellMessages = {
     'shell.siteSilent': 'Ce site ne répond pas. Il est peut-être momentanément indisponible : réessayez plus tard.',
     'shell.pageFailed': 'Cette page n’a pas pu être ouverte. Réessayez dans un instant.',
     'shell.siteSlow': 'Ce site met du temps à répondre.',
+    'shell.siteAsksSignIn': '{site} vous demande de vous connecter',
+    'shell.downloaded': '{name} se trouve dans vos téléchargements.',
+    'shell.showDownloads': 'Afficher le dossier',
+    'shell.downloadFailed': 'Le téléchargement ne s’est pas terminé. Réessayez.',
+    'shell.printFailed':
+      'Rien n’a été imprimé, car la boîte de dialogue d’impression ne s’est pas ouverte. Téléchargez le document et imprimez-le à partir de là.',
   },
   es: {
     'shell.cut': 'Cortar',
@@ -78,5 +96,11 @@ export const shellMessages = {
     'shell.siteSilent': 'Este sitio no responde. Puede que no esté disponible en este momento: inténtalo más tarde.',
     'shell.pageFailed': 'No se ha podido abrir esta página. Inténtalo de nuevo en un momento.',
     'shell.siteSlow': 'Este sitio tarda en responder.',
+    'shell.siteAsksSignIn': '{site} te pide que inicies sesión',
+    'shell.downloaded': '{name} está en tus descargas.',
+    'shell.showDownloads': 'Mostrar carpeta',
+    'shell.downloadFailed': 'La descarga no ha terminado. Inténtalo de nuevo.',
+    'shell.printFailed':
+      'No se ha impreso nada, porque no se ha abierto el cuadro de impresión. Descarga el documento e imprímelo desde allí.',
   },
 } as const satisfies TranslationDictionary;

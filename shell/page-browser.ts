@@ -1,6 +1,7 @@
 import { mkdir } from 'node:fs/promises';
 import type { WebSocket } from 'ws';
 import { type Browser, headlessSwitch, launchBrowser } from '#shell/chromium.ts';
+import { isPrintDialog } from '#shell/print-dialog.ts';
 import { type DevToolsSession, evaluate } from '#shell/protocol.ts';
 import type { Rect } from '#shell/shared/page-api.ts';
 import { type UiServer, startUiServer } from '#shell/ui-server.ts';
@@ -154,7 +155,7 @@ export class PageBrowser {
     const { id, session } = page;
     const take = this.takeNextPage;
     this.takeNextPage = undefined;
-    const isTool = /^(devtools:|chrome:\/\/print)/.test(url);
+    const isTool = url.startsWith('devtools:') || isPrintDialog(url);
     if (!take && !isTool) {
       console.warn('Closed a window that nobody asked for');
       session.send('Page.close').catch(() => undefined);

@@ -45,11 +45,14 @@ export interface UpdaterOptions {
   publicKey: string;
   /** Folder that an update replaces. Undefined for a program that runs from source. */
   programFolder: string | undefined;
+  /** Where people get new versions of a program whose folder belongs to the system or cannot be written to. */
+  downloadPage?: string | undefined;
 }
 
 interface UpdaterEvents {
   checking: [];
-  available: [Update];
+  /** With the page that has it when the program cannot load it by itself. */
+  available: [update: Update, downloadPage?: string];
   'not-available': [];
   progress: [Progress];
   downloaded: [Update];
@@ -80,15 +83,16 @@ export class Updater extends EventEmitter<UpdaterEvents> {
   async check(): Promise<void> {
     this.emit('checking');
     try {
-      await this.findProgramFolder();
+      const { downloadPage } = this.options;
+      if (!downloadPage) await this.findProgramFolder();
       const update = await this.loadFeed();
       if (!isNewer(update.version, this.options.currentVersion)) {
         this.emit('not-available');
         return;
       }
       this.available = update;
-      this.emit('available', update);
-      if (this.downloadAtOnce) void this.download();
+      this.emit('available', update, downloadPage);
+      if (this.downloadAtOnce && !downloadPage) void this.download();
     } catch (error) {
       this.emit('error', toError(error));
     }

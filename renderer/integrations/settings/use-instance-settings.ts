@@ -67,7 +67,6 @@ export function useInstanceSettings(instanceId: string) {
   /** Every run begins with it. False when a value is missing or could not be stored, which the form then shows. */
   const ensureConfigSaved = async () => (form.hasChanged ? form.handleSave() : form.validateAndHandleErrors());
 
-  const isOutdated = entry?.error !== undefined && entry.type !== 'local';
   const hasErrors = Object.keys(form.errors).length > 0;
   const status: PluginRunStatus = hasErrors ? 'needs-configuration' : controller.status;
 
@@ -81,8 +80,6 @@ export function useInstanceSettings(instanceId: string) {
     /** Why the last run failed. */
     error,
     pageHtml,
-    /** This version of the program is too old for the published plugin. */
-    isOutdated,
     ensureConfigSaved,
     start: async (options?: RunOptions) => {
       if (!(await ensureConfigSaved())) return;

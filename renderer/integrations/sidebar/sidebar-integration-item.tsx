@@ -1,9 +1,8 @@
 import { PlayIcon, SettingsIcon, SquareIcon } from 'lucide-react';
-import { useState } from 'react';
+import { type KeyboardEvent, useRef, useState } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
 import type { PluginRunState, PluginRunStatus } from '#main/plugins/shared/run-state.ts';
-import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { useBrowserTab } from '#renderer/browser/browser-state.ts';
 import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
@@ -14,8 +13,11 @@ import { formatRunError } from '#renderer/integrations/settings/run-history-text
 import { useInstanceSettingsParam } from '#renderer/integrations/settings/use-instance-settings-param.ts';
 import { IntegrationMenu } from '#renderer/integrations/sidebar/integration-menu.tsx';
 import { IntegrationNameField } from '#renderer/integrations/sidebar/integration-name-field.tsx';
+import { useShowIntegrationBrowser } from '#renderer/integrations/use-show-integration-browser.ts';
 import { Button } from '#renderer/kit/button.tsx';
+import { isRepeatedClick } from '#renderer/kit/is-repeated-click.ts';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+import { StatusDot } from '#renderer/kit/status-tone.tsx';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { Folding } from '#renderer/layout/folding.tsx';
@@ -24,16 +26,20 @@ import { sidebarLinkClass } from '#renderer/layout/sidebar-classes.ts';
 export interface SidebarIntegrationItemProps {
   instance: PluginInstance;
   active: boolean;
+  /** Only the documents of one vendor are shown of it. */
+  subActive: boolean;
   onClick: () => void;
 }
 
 /** One integration: leads to its documents, runs it, and tells how that goes. */
-export function SidebarIntegrationItem({ instance, active, onClick }: SidebarIntegrationItemProps) {
+export function SidebarIntegrationItem({ instance, active, subActive, onClick }: SidebarIntegrationItemProps) {
   const { t } = useI18n();
   const { id } = instance.$jazz;
-  const { status, isRunning, needsConfig, plugin, isDevPlugin, start, stop } = usePluginRunController(id);
+  const controller = usePluginRunController(id);
+  const { status, isActive, needsConfig, plugin, isDevPlugin, isOutdated, start, stop } = controller;
   const { openInstanceSettings } = useInstanceSettingsParam();
   const [isRenaming, setIsRenaming] = useState(false);
+  const link = useRef<HTMLButtonElement>(null);
   const name = getInstanceDisplayName(instance, plugin);
   const mayRun = plugin !== undefined && !needsConfig && !isPluginInstanceArchived(instance);
   const fadedClass = needsConfig && 'opacity-50';
@@ -44,10 +50,21 @@ export function SidebarIntegrationItem({ instance, active, onClick }: SidebarInt
   };
 
   return (
-    <IntegrationMenu instance={instance} isRunning={isRunning} stop={stop} onRename={() => setIsRenaming(true)}>
-      <div className={mergeClassNames(sidebarLinkClass({ isActive: active }), 'group/integration relative py-1')}>
+    <IntegrationMenu instance={instance} isActive={isActive} stop={stop} onRename={() => setIsRenaming(true)}>
+      <div
+        role="toolbar"
+        tabIndex={-1}
+        aria-label={name}
+        className={mergeClassNames(
+          sidebarLinkClass({ isActive: active && !subActive }),
+          'group/integration relative py-1',
+          subActive && 'bg-hover',
+        )}
+        onKeyDown={moveWithinRow}
+      >
         {/* Lies under the whole row, so that the row may hold buttons of its own. */}
         <button
+          ref={link}
           type="button"
           aria-label={name}
           aria-current={active ? 'page' : undefined}
@@ -60,66 +77,99 @@ export function SidebarIntegrationItem({ instance, active, onClick }: SidebarInt
         </span>
         <span className="pointer-events-none relative min-w-0 flex-1">
           {isRenaming ? (
-            <IntegrationNameField instance={instance} name={name} onClose={() => setIsRenaming(false)} />
+            <IntegrationNameField
+              instance={instance}
+              name={name}
+              onClose={() => setIsRenaming(false)}
+              onDone={() => link.current?.focus()}
+            />
           ) : (
             <span className={mergeClassNames('block truncate', fadedClass)}>{name}</span>
           )}
           <Folding open={!quietStatuses.has(status)}>
-            <StatusLine instanceId={id} status={status} />
+            <StatusLine instanceId={id} status={status} isOutdated={isOutdated} />
           </Folding>
         </span>
-        {mayRun && !isRenaming && (
-          <Button
-            variant="ghost"
-            size="icon-sm"
-            aria-label={t('app.startPlugin')}
-            aria-pressed={isRunning}
-            className={mergeClassNames(rowButtonClass, '[&_svg]:size-3! [&_svg]:fill-current')}
-            onClick={() => void (isRunning ? stop() : run())}
-          >
-            {isRunning ? <SquareIcon /> : <PlayIcon />}
-          </Button>
-        )}
         {!isRenaming && (
-          <Button
-            variant="ghost"
-            size="icon-sm"
-            aria-label={t('integrations.settings')}
-            className={mergeClassNames(rowButtonClass, '[&_svg]:size-3.5!', needsConfig && 'inline-flex')}
-            onClick={() => openInstanceSettings(id)}
+          <span
+            className={mergeClassNames(
+              // Shows with the pointer or the keyboard on the row. `group-hover` would do nothing where the system names no mouse.
+              'relative -mr-1 hidden rounded-sm group-focus-within/integration:flex [:hover>&]:flex',
+              needsConfig && 'flex',
+              isDevPlugin &&
+                'bg-[repeating-linear-gradient(135deg,var(--warning-soft)_0_6px,transparent_6px_12px)] ring-1 ring-warning',
+            )}
           >
-            <SettingsIcon />
-          </Button>
+            {mayRun && (
+              <Button
+                variant="ghost"
+                size="icon-sm"
+                tabIndex={-1}
+                aria-label={t('app.startPlugin')}
+                aria-pressed={isActive}
+                className={mergeClassNames(rowButtonClass, '[&_svg]:size-3! [&_svg]:fill-current')}
+                onClick={(event) => !isRepeatedClick(event) && void (isActive ? stop() : run())}
+              >
+                {isActive ? <SquareIcon /> : <PlayIcon />}
+              </Button>
+            )}
+            <Button
+              variant="ghost"
+              size="icon-sm"
+              tabIndex={-1}
+              aria-label={t('integrations.settings')}
+              className={mergeClassNames(rowButtonClass, '[&_svg]:size-3.5!')}
+              onClick={() => openInstanceSettings(id)}
+            >
+              <SettingsIcon />
+              {needsConfig && <StatusDot tone="amber" className="absolute top-0.5 right-0.5 size-1.5" />}
+            </Button>
+          </span>
         )}
       </div>
     </IntegrationMenu>
   );
 }
 
-/** Shows with the pointer or the keyboard on the row. `group-hover` would do nothing where the system names no mouse. */
-const rowButtonClass =
-  'relative -mr-1 hidden size-6 text-muted group-focus-within/integration:inline-flex [:hover>&]:inline-flex hover:text-ink';
+const rowButtonClass = 'relative size-6 text-muted hover:text-ink';
+
+/** The Tab key stops once at each row; from there the arrow keys lead to its buttons. */
+function moveWithinRow({ key, currentTarget }: KeyboardEvent<HTMLElement>): void {
+  const step = { ArrowRight: 1, ArrowLeft: -1 }[key];
+  if (step === undefined) return;
+  const buttons = [...currentTarget.querySelectorAll('button')];
+  buttons[buttons.findIndex((button) => button === document.activeElement) + step]?.focus();
+}
 
 /** Nothing is going on and nothing is asked of the user. */
 const quietStatuses: ReadonlySet<PluginRunStatus> = new Set(['ready', 'authed', 'success', 'cancelled']);
 
 const errorOf = (state: PluginRunState | undefined) => state?.error ?? undefined;
 
+interface StatusLineProps {
+  instanceId: string;
+  status: PluginRunStatus;
+  isOutdated: boolean;
+}
+
 /** Says what went wrong, and leads to the page where the run takes place as long as there is one. */
-function StatusLine({ instanceId, status }: { instanceId: string; status: PluginRunStatus }) {
+function StatusLine({ instanceId, status, isOutdated }: StatusLineProps) {
   const { t } = useI18n();
   const error = useRunStateValue(instanceId, errorOf);
   const tab = useBrowserTab(instanceId);
-  const badge = <PluginStatusBadge short status={status} className="text-small text-muted" />;
+  const showBrowser = useShowIntegrationBrowser();
+  const label = isOutdated ? t('dialogs.updateRequired') : undefined;
+  const badge = <PluginStatusBadge short status={status} label={label} className="text-small text-muted" />;
   if (!tab && error === undefined) return badge;
   return (
     <WithTooltip side="bottom" content={formatRunError(error, t) || t('browser.showInBrowser')}>
       {tab ? (
         <button
           type="button"
+          tabIndex={-1}
           aria-label={t('browser.showInBrowser')}
           className="pointer-events-auto flex max-w-full rounded-xs focus-ring hover:[&_*]:text-ink"
-          onClick={() => void browserActions.show(tab.id)}
+          onClick={() => showBrowser(tab.id)}
         >
           {badge}
         </button>

@@ -1,27 +1,33 @@
 import { Reorder } from 'motion/react';
-import { type ReactNode, useRef } from 'react';
+import { type KeyboardEvent, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
-import { listLoaded } from '#main/data/shared/loaded-records.ts';
-import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
+import {
+  dropRepeatedInstances,
+  isPluginInstanceArchived,
+  listPluginInstances,
+  withPluginInstances,
+} from '#main/data/shared/plugin-instances.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
 import { ArchivedIntegrationsGroup } from '#renderer/integrations/sidebar/archived-integrations-group.tsx';
 import { findMove } from '#renderer/integrations/sidebar/find-move.ts';
 import { SidebarIntegrationItem } from '#renderer/integrations/sidebar/sidebar-integration-item.tsx';
+import { useIsInstanceRemoved } from '#renderer/integrations/use-instance-removal.ts';
 import { useDocumentPages } from '#renderer/layout/use-document-pages.ts';
 
 /** The organization's integrations in the order that its members gave them. */
 export function SidebarIntegrations() {
-  const organization = useCurrentOrganization({ pluginInstances: { $each: { $onError: 'catch' } } });
-  const list = organization.$isLoaded ? organization.pluginInstances : undefined;
-  // Those that do not load are left out; the others are no worse for it.
-  const instances = listLoaded(list);
+  const organization = useCurrentOrganization(withPluginInstances);
+  const instances = organization.$isLoaded ? listPluginInstances(organization) : [];
   const active = instances.filter((instance) => !isPluginInstanceArchived(instance));
   const archived = instances.filter(isPluginInstanceArchived);
   const shownIds = active.map(({ $jazz }) => $jazz.id);
+  useRemovalFromFilter();
 
-  const reorder = (wantedIds: string[]) => {
+  const reorder = (wantedIds: readonly string[]) => {
+    const list = organization.$isLoaded ? organization.pluginInstances : undefined;
     if (!list) return;
+    dropRepeatedInstances(list);
     const move = findMove(
       [...list].map(({ $jazz }) => $jazz.id),
       shownIds,
@@ -36,7 +42,11 @@ export function SidebarIntegrations() {
     <>
       <Reorder.Group as="div" axis="y" values={shownIds} onReorder={reorder}>
         {active.map((instance) => (
-          <DraggableRow key={instance.$jazz.id} id={instance.$jazz.id}>
+          <DraggableRow
+            key={instance.$jazz.id}
+            id={instance.$jazz.id}
+            onMove={(step) => reorder(moveBy(shownIds, instance.$jazz.id, step))}
+          >
             <IntegrationEntry instance={instance} />
           </DraggableRow>
         ))}
@@ -52,13 +62,42 @@ export function SidebarIntegrations() {
   );
 }
 
-function DraggableRow({ id, children }: { id: string; children: ReactNode }) {
+function moveBy(ids: readonly string[], id: string, step: number): string[] {
+  const others = ids.filter((other) => other !== id);
+  return others.toSpliced(Math.max(ids.indexOf(id) + step, 0), 0, id);
+}
+
+/** Documents of an integration that is gone are found among all others. */
+function useRemovalFromFilter(): void {
+  const { showDocuments } = useDocumentPages();
+  const [{ instanceId }] = useDocumentFilter();
+  const isRemoved = useIsInstanceRemoved(instanceId);
+  const showAll = useEffectEvent(() => showDocuments());
+  useEffect(() => {
+    if (isRemoved) showAll();
+  }, [isRemoved]);
+}
+
+interface DraggableRowProps {
+  id: string;
+  onMove: (step: 1 | -1) => void;
+  children: ReactNode;
+}
+
+/** Alt and the arrow keys do what the mouse does. */
+function DraggableRow({ id, onMove, children }: DraggableRowProps) {
   const wasDragged = useRef(false);
+  const moveByKey = (event: KeyboardEvent) => {
+    if (!event.altKey || (event.key !== 'ArrowUp' && event.key !== 'ArrowDown')) return;
+    event.preventDefault();
+    onMove(event.key === 'ArrowUp' ? -1 : 1);
+  };
   return (
     <Reorder.Item
       as="div"
       value={id}
       className="relative active:cursor-grabbing"
+      onKeyDown={moveByKey}
       onPointerDownCapture={() => {
         wasDragged.current = false;
       }}
@@ -81,6 +120,7 @@ function IntegrationEntry({ instance }: { instance: PluginInstance }) {
     <SidebarIntegrationItem
       instance={instance}
       active={isOnDocuments && filter.instanceId === id}
+      subActive={isOnDocuments && filter.instanceId === id && filter.vendorId !== undefined}
       onClick={() => showDocuments(id)}
     />
   );

@@ -70,6 +70,7 @@ const laterKeys = new Set([
   'integrations.credentialsLockedHint',
   'integrations.credentialsNotSaved',
   'integrations.credentialsNotSavedHint',
+  'integrations.signInNotSetUp',
   'transactions.emptyCsv',
   'transactions.moreUnreadableRows',
   'transactions.noneFound',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { removePluginInstance } from '#main/data/shared/plugin-instances.ts';
+import { listInstanceIds, removePluginInstance } from '#main/data/shared/plugin-instances.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 
 interface RemovableInstance {
@@ -23,7 +23,7 @@ export function useInstanceRemoval({ instanceId, isActive, stop }: RemovableInst
 export function useIsInstanceRemoved(instanceId: string | undefined): boolean {
   const organization = useCurrentOrganization({ pluginInstances: true });
   const list = organization.$isLoaded ? organization.pluginInstances : undefined;
-  const isListed = list?.some(({ $jazz }) => $jazz.id === instanceId) ?? false;
+  const isListed = list !== undefined && instanceId !== undefined && listInstanceIds(list).includes(instanceId);
   // A new one may be open before it is in the list.
   const [seenId, setSeenId] = useState<string>();
   if (isListed && seenId !== instanceId) setSeenId(instanceId);

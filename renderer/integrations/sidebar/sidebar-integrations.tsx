@@ -4,6 +4,7 @@ import type { PluginInstance } from '#main/data/shared/document.ts';
 import {
   dropRepeatedInstances,
   isPluginInstanceArchived,
+  listInstanceIds,
   listPluginInstances,
   withPluginInstances,
 } from '#main/data/shared/plugin-instances.ts';
@@ -28,11 +29,7 @@ export function SidebarIntegrations() {
     const list = organization.$isLoaded ? organization.pluginInstances : undefined;
     if (!list) return;
     dropRepeatedInstances(list);
-    const move = findMove(
-      [...list].map(({ $jazz }) => $jazz.id),
-      shownIds,
-      wantedIds,
-    );
+    const move = findMove(listInstanceIds(list), shownIds, wantedIds);
     const moved = move && list[move.from];
     if (!move || !moved?.$isLoaded) return;
     list.$jazz.splice(move.from, 1);

@@ -13,10 +13,12 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 export interface PeriodSelectProps {
   value?: DocumentPeriod;
   onValueChange: (period: DocumentPeriod) => void;
+  /** In a form, where an icon alone would say nothing. */
+  showsAll?: boolean;
   className?: string;
 }
 
-export function PeriodSelect({ value = allPeriod, onValueChange, className }: PeriodSelectProps) {
+export function PeriodSelect({ value = allPeriod, onValueChange, showsAll = false, className }: PeriodSelectProps) {
   const { t, locale } = useI18n();
   const [{ lastThreeMonths, lastThreeQuarters, lastThreeYears }] = useState(() => buildPeriodOptions());
   const labelOf = (period: DocumentPeriod) =>
@@ -34,7 +36,7 @@ export function PeriodSelect({ value = allPeriod, onValueChange, className }: Pe
       icon={<CalendarIcon />}
       value={labelOf(value)}
       defaultValue={t('common.all')}
-      hideDefaultValue
+      hideDefaultValue={!showsAll}
       onValueChange={(label) => onValueChange(periods.find((period) => labelOf(period) === label) ?? allPeriod)}
       className={className}
     >

@@ -168,18 +168,18 @@ const modeTones = { auto_accepted: 'success', manual_review: 'warning', ignored:
 
 function EmailVendorRow({ row, onEdit }: { row: VendorRow; onEdit: () => void }) {
   const { t } = useI18n();
-  const { domain, acceptanceMode } = row.vendor;
+  const { mode, vendor } = row;
   return (
     <TableRow>
       <VendorCells
         row={row}
         channel={t('app.email')}
-        icon={<Favicon url={toAbsoluteUrl(domain)} fallbackIcon={MailIcon} />}
+        icon={<Favicon url={toAbsoluteUrl(vendor.domain)} fallbackIcon={MailIcon} />}
       />
       <TableCell>
-        <Badge tone={modeTones[acceptanceMode]} className="[&>svg]:size-3">
-          {acceptanceModeIcons[acceptanceMode]}
-          {t(ACCEPTANCE_MODE_LABEL_KEYS[acceptanceMode])}
+        <Badge tone={modeTones[mode]} className="[&>svg]:size-3">
+          {acceptanceModeIcons[mode]}
+          {t(ACCEPTANCE_MODE_LABEL_KEYS[mode])}
         </Badge>
       </TableCell>
       <CountCell count={row.invoiceCount} />

@@ -11,9 +11,16 @@ import { useIntegrationConfigForm } from '#renderer/integrations/settings/use-in
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient, rpcQueryUtils } from '#renderer/rpc.ts';
 
-/** The stored configuration with the plugin's defaults. A locked key store is told at once, not after some tries. */
+/**
+ * The stored configuration with the plugin's defaults. A locked key store is told at once, and asked again only when the
+ * user wants it: its own question takes the focus, and gives it back.
+ */
 export const instanceConfigQuery = (instanceId: string, pluginId: string) =>
-  rpcQueryUtils.app.getInstanceConfig.queryOptions({ input: { instanceId, pluginId }, retry: false });
+  rpcQueryUtils.app.getInstanceConfig.queryOptions({
+    input: { instanceId, pluginId },
+    retry: false,
+    refetchOnWindowFocus: ({ state }) => state.status !== 'error',
+  });
 
 export type InstanceSettings = ReturnType<typeof useInstanceSettings>;
 

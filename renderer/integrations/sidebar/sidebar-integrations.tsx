@@ -32,8 +32,10 @@ export function SidebarIntegrations() {
     const move = findMove(listInstanceIds(list), shownIds, wantedIds);
     const moved = move && list[move.from];
     if (!move || !moved?.$isLoaded) return;
-    list.$jazz.splice(move.from, 1);
-    list.$jazz.splice(move.to, 0, moved);
+    const isDown = move.to > move.from;
+    // Put in before it is taken out: no other device ever sees the list without it, as after a removal.
+    list.$jazz.splice(isDown ? move.to + 1 : move.to, 0, moved);
+    list.$jazz.splice(isDown ? move.from : move.from + 1, 1);
   };
   return (
     <>

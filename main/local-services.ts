@@ -12,7 +12,7 @@ const answerSchema = z.object({ syncServer: z.string(), webApi: z.string(), shar
 type Answer = z.infer<typeof answerSchema>;
 
 /** Several times what they take. The pages wait for the addresses, so the first start ever has more patience. */
-const limitsMs = { firstStart: 8000, laterStart: 2000 };
+const limitsMs = { firstStart: 15_000, laterStart: 5000 };
 const longestPauseMs = 30_000;
 
 /**

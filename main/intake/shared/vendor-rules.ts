@@ -32,7 +32,7 @@ export function conditionMatches({ type, value }: VendorRuleCondition, text: str
 }
 
 /** A pattern that matches exactly this text. */
-const escapeGlob = (text: string): string => text.replace(/[\\*?[\]{}()!+@|]/g, '\\$&');
+const escapeGlob = (text: string): string => text.replace(/[\\*?[\]{}()!|]/g, '\\$&');
 
 /** Metadata as stored: mails collected by earlier versions have the sender as plain text. */
 type Metadata = DocumentMetadata | undefined;

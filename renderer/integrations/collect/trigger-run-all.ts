@@ -3,7 +3,6 @@ import { Organization } from '#main/data/shared/organization.ts';
 import { isPluginInstanceArchived, listInstanceIds } from '#main/data/shared/plugin-instances.ts';
 import { activeRunStatuses } from '#main/plugins/shared/run-state.ts';
 import type { Analytics } from '#renderer/analytics/use-analytics.ts';
-import { installedPluginsAtom } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { type InstanceStanding, instanceStandingAtom } from '#renderer/integrations/collect/instance-standing.ts';
 import { isRecentSuccess } from '#renderer/integrations/collect/recent-runs.ts';
 import { buildRunAllEventProperties } from '#renderer/integrations/collect/run-all-analytics.ts';
@@ -18,7 +17,7 @@ import {
 import { healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
 import { createPluginRunController } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { runStore } from '#renderer/integrations/runs/run-states.ts';
-import { toRunnableInstance } from '#renderer/integrations/runs/runnable-instance.ts';
+import { findRunnableInstance } from '#renderer/integrations/runs/runnable-instance.ts';
 
 interface RunAllRequest {
   mode: RunAllMode;
@@ -91,8 +90,7 @@ function createMember(
   track: Analytics['track'],
 ): BatchMember | undefined {
   const { pluginId } = instance;
-  const entry = runStore.get(installedPluginsAtom)?.find(({ id }) => id === pluginId);
-  const runnable = toRunnableInstance({ instance, organization, entry, track });
+  const runnable = findRunnableInstance({ instance, organization, track });
   return (
     runnable && {
       instanceId: runnable.id,

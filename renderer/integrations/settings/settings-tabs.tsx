@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { autofillConfigKeys } from '#main/browser/shared/autofill-option.ts';
 import { getExposedOptionKeys } from '#main/plugins/shared/plugin-config.ts';
+import { MailAccountSettings } from '#renderer/integrations/mail/mail-account-settings.tsx';
 import { saveConfigOptions, useInstanceConfigOptions } from '#renderer/integrations/runs/instance-config-options.ts';
 import { AutofillSetupCard } from '#renderer/integrations/settings/autofill-setup-card.tsx';
 import { BrowserSessionSelect } from '#renderer/integrations/settings/browser-session-select.tsx';
@@ -16,7 +17,7 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 export function SettingsTabs({ settings }: { settings: InstanceSettings }) {
   const { t } = useI18n();
   const context = useConfigFieldContext(settings);
-  const { form, config, status, controller } = settings;
+  const { form, config, status, controller, mailAccount } = settings;
   const { autofillFields, required, optional } = form;
   const needsConfiguration = status === 'needs-configuration';
   const [chosenTab, setChosenTab] = useState<string>();
@@ -39,13 +40,17 @@ export function SettingsTabs({ settings }: { settings: InstanceSettings }) {
           {t('integrations.configurationTab')}
           {needsConfiguration && <StatusDot tone="amber" className="size-1.5" />}
         </TabsTrigger>
-        <TabsTrigger value="advanced">{t('integrations.advancedTab')}</TabsTrigger>
+        {mailAccount !== 'choice' && <TabsTrigger value="advanced">{t('integrations.advancedTab')}</TabsTrigger>}
       </TabsList>
       <TabsContent value="autofill" className={panelClass}>
         {config.isFetched && <Credentials settings={settings} context={context} />}
       </TabsContent>
       <TabsContent value="configuration" className={panelClass}>
-        {config.isFetched && <IntegrationConfigForm groups={{ required, optional }} context={context} />}
+        {mailAccount ? (
+          <MailAccountSettings settings={settings} view={mailAccount} context={context} />
+        ) : (
+          config.isFetched && <IntegrationConfigForm groups={{ required, optional }} context={context} />
+        )}
       </TabsContent>
       <TabsContent value="advanced" className={panelClass}>
         {controller.instance && <BrowserSessionSelect instance={controller.instance} />}

@@ -4,14 +4,13 @@ import type { PluginInstance } from '#main/data/shared/document.ts';
 import {
   dropRepeatedInstances,
   isPluginInstanceArchived,
-  listInstanceIds,
   listPluginInstances,
   withPluginInstances,
 } from '#main/data/shared/plugin-instances.ts';
+import { moveBy, reorderRecords } from '#renderer/data/reorder-records.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
 import { ArchivedIntegrationsGroup } from '#renderer/integrations/sidebar/archived-integrations-group.tsx';
-import { findMove } from '#renderer/integrations/sidebar/find-move.ts';
 import { SidebarIntegrationItem } from '#renderer/integrations/sidebar/sidebar-integration-item.tsx';
 import { useIsInstanceRemoved } from '#renderer/integrations/use-instance-removal.ts';
 import { useDocumentPages } from '#renderer/layout/use-document-pages.ts';
@@ -29,13 +28,7 @@ export function SidebarIntegrations() {
     const list = organization.$isLoaded ? organization.pluginInstances : undefined;
     if (!list) return;
     dropRepeatedInstances(list);
-    const move = findMove(listInstanceIds(list), shownIds, wantedIds);
-    const moved = move && list[move.from];
-    if (!move || !moved?.$isLoaded) return;
-    const isDown = move.to > move.from;
-    // Put in before it is taken out: no other device ever sees the list without it, as after a removal.
-    list.$jazz.splice(isDown ? move.to + 1 : move.to, 0, moved);
-    list.$jazz.splice(isDown ? move.from : move.from + 1, 1);
+    reorderRecords(list, shownIds, wantedIds);
   };
   return (
     <>
@@ -59,11 +52,6 @@ export function SidebarIntegrations() {
       )}
     </>
   );
-}
-
-function moveBy(ids: readonly string[], id: string, step: number): string[] {
-  const others = ids.filter((other) => other !== id);
-  return others.toSpliced(Math.max(ids.indexOf(id) + step, 0), 0, id);
 }
 
 /** Documents of an integration that is gone are found among all others. */

@@ -1,9 +1,20 @@
 import { expect, it } from 'vitest';
+import type { PluginConfig } from '#main/plugins/shared/plugin-config.ts';
+import type { PluginRunStatus } from '#main/plugins/shared/run-state.ts';
 import { chooseMailAccountView, detectMailProvider } from '#renderer/integrations/mail/mail-account.ts';
 
 const google = { type: 'google', imapUsername: 'anna@gmail.com' };
 
-it.each([
+interface ViewCase {
+  name: string;
+  data: PluginConfig;
+  status?: PluginRunStatus;
+  error?: string;
+  isRefused?: boolean;
+  view: string;
+}
+
+it.each<ViewCase>([
   { name: 'asks which kind of account a new mailbox has', data: {}, view: 'choice' },
   { name: 'shows the fields once the kind is chosen', data: { type: 'imap' }, view: 'form' },
   {
@@ -16,27 +27,27 @@ it.each([
   {
     name: 'asks to sign in again when a run was refused',
     data: google,
-    status: 'needs-auth' as const,
+    status: 'needs-auth',
     error: 'Reauthentication  required',
     view: 'expired',
   },
   {
     name: 'stays signed in when the network fails',
     data: google,
-    status: 'error' as const,
+    status: 'error',
     error: 'Timeout',
     view: 'connected',
   },
-])('$name', ({ data, status = 'ready' as const, error, isRefused = false, view }) => {
+])('$name', ({ data, status = 'ready', error, isRefused = false, view }) => {
   expect(chooseMailAccountView({ data, status, error, isRefused })).toBe(view);
 });
 
-it.each([
-  { imapServer: 'imap.gmail.com', provider: 'google' },
-  { imapUsername: 'Anna@Gmail.com', provider: 'google' },
-  { imapUsername: 'anna@live.co.uk', provider: 'microsoft' },
-  { imapServer: 'outlook.office365.com', imapUsername: 'anna@acme.test', provider: 'microsoft' },
-  { imapServer: 'imap.acme.test', imapUsername: 'gmail@delivery.test', provider: undefined },
-])('finds an easier way for $imapUsername at $imapServer', ({ provider, ...data }) => {
+it.each<{ data: PluginConfig; provider: string | undefined }>([
+  { data: { imapServer: 'imap.gmail.com' }, provider: 'google' },
+  { data: { imapUsername: 'Anna@Gmail.com' }, provider: 'google' },
+  { data: { imapUsername: 'anna@live.co.uk' }, provider: 'microsoft' },
+  { data: { imapServer: 'outlook.office365.com', imapUsername: 'anna@acme.test' }, provider: 'microsoft' },
+  { data: { imapServer: 'imap.acme.test', imapUsername: 'gmail@delivery.test' }, provider: undefined },
+])('finds $provider as the easier way for $data', ({ data, provider }) => {
   expect(detectMailProvider(data)).toBe(provider);
 });

@@ -1,4 +1,5 @@
 import type { Document, DocumentMetadata } from '#main/data/shared/document.ts';
+import { readEntry } from '#main/data/shared/read-entry.ts';
 
 /** Portals of payment processors, as `browserExtract.via` names them. */
 export const PAYMENT_PROCESSOR_LABELS = { paddle: 'Paddle', stripe: 'Stripe', sumup: 'SumUp' } as const;
@@ -18,7 +19,7 @@ export const isMailDocument = (document: Document | undefined): boolean => docum
 export const hasEmailMetadata = (metadata: DocumentMetadata): boolean => 'email' in metadata;
 
 export const getProviderDisplayName = (provider: string | undefined): string =>
-  provider ? (PROVIDER_DISPLAY_NAMES[provider] ?? provider) : 'Unknown';
+  provider ? (readEntry(PROVIDER_DISPLAY_NAMES, provider) ?? provider) : 'Unknown';
 
 export const isLocalProvider = (provider: string): boolean => provider === 'local' || provider === 'local-mobile';
 

@@ -3,6 +3,9 @@ import type { TranslationDictionary } from '#i18n/locale.ts';
 /** What a desktop draws by itself, and our shell has to draw in a page: menus, dialogs and failures of vendor sites. */
 export const shellMessages = {
   en: {
+    'shell.resize': 'Width of the columns',
+    'shell.controlKey': 'Ctrl',
+    'shell.shiftKey': 'Shift',
     'shell.cut': 'Cut',
     'shell.copy': 'Copy',
     'shell.paste': 'Paste',
@@ -20,6 +23,9 @@ export const shellMessages = {
     'shell.siteSlow': 'This site is taking long to answer.',
   },
   de: {
+    'shell.resize': 'Breite der Spalten',
+    'shell.controlKey': 'Strg',
+    'shell.shiftKey': 'Umschalt',
     'shell.cut': 'Ausschneiden',
     'shell.copy': 'Kopieren',
     'shell.paste': 'Einfügen',
@@ -38,6 +44,9 @@ export const shellMessages = {
     'shell.siteSlow': 'Diese Website braucht lange, um zu antworten.',
   },
   fr: {
+    'shell.resize': 'Largeur des colonnes',
+    'shell.controlKey': 'Ctrl',
+    'shell.shiftKey': 'Maj',
     'shell.cut': 'Couper',
     'shell.copy': 'Copier',
     'shell.paste': 'Coller',
@@ -55,6 +64,9 @@ export const shellMessages = {
     'shell.siteSlow': 'Ce site met du temps à répondre.',
   },
   es: {
+    'shell.resize': 'Ancho de las columnas',
+    'shell.controlKey': 'Ctrl',
+    'shell.shiftKey': 'Mayús',
     'shell.cut': 'Cortar',
     'shell.copy': 'Copiar',
     'shell.paste': 'Pegar',

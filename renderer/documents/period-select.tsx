@@ -13,10 +13,12 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 export interface PeriodSelectProps {
   value?: DocumentPeriod;
   onValueChange: (period: DocumentPeriod) => void;
+  /** Id of the list that it narrows. */
+  controls?: string;
   className?: string;
 }
 
-export function PeriodSelect({ value = allPeriod, onValueChange, className }: PeriodSelectProps) {
+export function PeriodSelect({ value = allPeriod, onValueChange, controls, className }: PeriodSelectProps) {
   const { t, locale } = useI18n();
   const [{ lastThreeMonths, lastThreeQuarters, lastThreeYears }] = useState(() => buildPeriodOptions());
   const labelOf = (period: DocumentPeriod) =>
@@ -30,6 +32,7 @@ export function PeriodSelect({ value = allPeriod, onValueChange, className }: Pe
 
   return (
     <CompactSelect
+      controls={controls}
       label={t('common.date')}
       icon={<CalendarIcon />}
       value={labelOf(value)}

@@ -18,6 +18,8 @@ export interface RowState<Item> {
 }
 
 export interface SearchableListProps<Item> {
+  /** Of the list itself, so that controls beside the search can hand the keyboard on to it. */
+  id: string;
   label: string;
   groups: readonly ListGroup<Item>[];
   getItemKey: (item: Item) => string;
@@ -59,6 +61,12 @@ export function SearchableList<Item>(props: SearchableListProps<Item>) {
     disableHotkeys: props.disableHotkeys ?? false,
   });
 
+  const goToList = () => {
+    const [first] = items;
+    if (first && !items.some((item) => getItemKey(item) === props.activeItem)) props.onActiveChange(getItemKey(first));
+    document.getElementById(props.id)?.focus();
+  };
+
   return (
     <>
       {props.onSearchChange && (
@@ -66,6 +74,7 @@ export function SearchableList<Item>(props: SearchableListProps<Item>) {
           value={props.search ?? ''}
           onChange={props.onSearchChange}
           placeholder={props.searchPlaceholder ?? t('dialogs.search')}
+          onLeave={goToList}
           selectAll={
             onSelectChange && (
               <Checkbox
@@ -81,6 +90,7 @@ export function SearchableList<Item>(props: SearchableListProps<Item>) {
       )}
       {items.length > 0 && (
         <GroupedList
+          id={props.id}
           label={props.label}
           groups={groups}
           getItemKey={getItemKey}
@@ -127,18 +137,20 @@ interface SearchBarProps {
   value: string;
   onChange: (value: string) => void;
   placeholder: string;
+  /** The keyboard goes on to what was found. */
+  onLeave: () => void;
   selectAll: ReactNode;
   children: ReactNode;
 }
 
-function SearchBar({ value, onChange, placeholder, selectAll, children }: SearchBarProps) {
+function SearchBar({ value, onChange, placeholder, onLeave, selectAll, children }: SearchBarProps) {
   const { t } = useI18n();
   const field = useRef<HTMLInputElement>(null);
   const focus = () => {
     field.current?.focus();
     field.current?.select();
   };
-  useHotkey('mod+f', focus);
+  useHotkey('mod+f', focus, { inFields: true });
 
   return (
     <div className="flex h-11 shrink-0 items-center gap-1.5 border-b border-line pr-2 pl-4">
@@ -152,6 +164,11 @@ function SearchBar({ value, onChange, placeholder, selectAll, children }: Search
           className="min-w-0 flex-1 text-ui text-ink outline-none"
           value={value}
           onChange={(event) => onChange(event.target.value)}
+          onKeyDown={(event) => {
+            if (event.key !== 'ArrowDown' && event.key !== 'Enter') return;
+            event.preventDefault();
+            onLeave();
+          }}
         />
         {value !== '' && (
           <Button

@@ -3,6 +3,7 @@ import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
 import type { MenuEntry } from '#main/rpc/shared/bridge.ts';
 import { menuItemClasses, menuPanelClasses } from '#renderer/kit/menu-look.ts';
 import { popupSeparatorClasses } from '#renderer/kit/popup.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { useMenuKey } from '#renderer/layout/use-menu-key.ts';
 
 /** The program's menus. They stay out of sight until the user taps Alt or presses F10. */
@@ -15,7 +16,16 @@ export function MenuBar() {
 
   useEffect(() => window.api.onMenuChanged(setEntries), []);
   useEffect(() => {
-    if (isShown) bar.current?.querySelector('button')?.focus();
+    if (!isShown) return undefined;
+    bar.current?.querySelector('button')?.focus();
+    // Between two menus the focus is nowhere for a moment; only another place for it ends the bar.
+    const leave = ({ target }: Event) => {
+      if (target instanceof Element && !target.closest('[role="menubar"], [role="menu"]')) setShown(false);
+    };
+    const ending = new AbortController();
+    document.addEventListener('focusin', leave, ending);
+    document.addEventListener('pointerdown', leave, ending);
+    return () => ending.abort();
   }, [isShown]);
 
   const hide = () => {
@@ -44,7 +54,6 @@ export function MenuBar() {
       onValueChange={setOpenMenu}
       className="fixed inset-x-0 top-0 z-40 flex h-8 animate-fade-in items-center border-b border-line bg-canvas px-1"
       onKeyDown={(event) => event.key === 'Escape' && !openMenu && hide()}
-      onBlur={({ relatedTarget }) => !openMenu && !bar.current?.contains(relatedTarget) && setShown(false)}
     >
       {entries.map((entry) => (
         <TopEntry key={entry.id} entry={entry} onChoose={choose} />
@@ -98,11 +107,16 @@ function TopEntry({ entry: { id, label, items }, onChoose }: EntryProps) {
 }
 
 function Entry({ entry: { id, label, shortcut, isSeparator }, onChoose }: EntryProps) {
+  const { t } = useI18n();
   if (isSeparator) return <Parts.Separator className={popupSeparatorClasses} />;
   return (
     <Parts.Item className={menuItemClasses()} onSelect={() => onChoose(id)}>
       {label}
-      {shortcut && <span className="ml-auto pl-6 text-muted">{shortcut}</span>}
+      {shortcut && (
+        <span className="ml-auto pl-6 text-muted">
+          {shortcut.replace('Ctrl', t('shell.controlKey')).replace('Shift', t('shell.shiftKey'))}
+        </span>
+      )}
     </Parts.Item>
   );
 }

@@ -1,5 +1,7 @@
+import { useAccount } from 'jazz-tools/react';
 import { TriangleAlertIcon } from 'lucide-react';
-import { Outlet, useNavigate } from 'react-router';
+import { Navigate, Outlet, useNavigate } from 'react-router';
+import { AppAccount } from '#main/data/shared/account.ts';
 import { useDocumentCollection } from '#renderer/data/use-document-collection.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { EmptyState } from '#renderer/kit/empty-state.tsx';
@@ -7,10 +9,16 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 /** Says so when an organization or its documents cannot be had, where a page would wait for them without end. */
 export function OrganizationGuard() {
+  const { isLost } = useDocumentCollection('invoices');
+  return isLost ? <LostOrganization /> : <Outlet />;
+}
+
+function LostOrganization() {
   const { t } = useI18n();
   const navigate = useNavigate();
-  const { isLost } = useDocumentCollection('invoices');
-  if (!isLost) return <Outlet />;
+  const account = useAccount(AppAccount, { resolve: { root: { organizations: true } } });
+  // Whoever has none yet makes or joins one there.
+  if (account.$isLoaded && account.root.organizations.length === 0) return <Navigate to="/orgs" replace />;
   return (
     <EmptyState picture={<TriangleAlertIcon />} title={t('app.loadOrgFailed')}>
       <Button variant="outline" onClick={() => void navigate('/orgs')}>

@@ -9,13 +9,15 @@ import { useHotkey } from '#renderer/kit/use-hotkey.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { AppLayout } from '#renderer/layout/app-layout.tsx';
 import { SidebarNavItem } from '#renderer/layout/sidebar-nav-item.tsx';
+import { useSearchWithPeriod } from '#renderer/layout/use-document-pages.ts';
 
 /** Navigation of the settings pages. Escape leads back to the documents. */
 export function SettingsSidebar() {
   const { t } = useI18n();
   const orgId = useCurrentOrgId();
   const navigate = useNavigate();
-  useHotkey('escape', () => void navigate(`/org/${orgId}`));
+  const searchWithPeriod = useSearchWithPeriod();
+  useHotkey('escape', () => void navigate(`/org/${orgId}${searchWithPeriod()}`));
 
   return (
     <AppLayout

@@ -9,6 +9,7 @@ import { firstSenderFromDetectRules } from '#renderer/vendors/vendor-detect-rule
 
 export interface VendorRow {
   vendor: Vendor;
+  mode: AcceptanceMode;
   name: string;
   description: string;
   /** Not known while the documents load. */
@@ -51,6 +52,8 @@ export function groupVendors(
   const rows = vendors
     .map((vendor) => ({
       vendor,
+      // Earlier versions stored none.
+      mode: vendor.acceptanceMode ?? 'manual_review',
       name: vendor.name || vendor.key,
       description: [firstSenderFromDetectRules(vendor.detectRules), vendor.domain].filter(Boolean).join(' • '),
       invoiceCount: countOf(vendor.$jazz.id),
@@ -59,7 +62,7 @@ export function groupVendors(
     .toSorted(compareVendorsByInvoiceCount);
   return ACCEPTANCE_MODE_ORDER.map((mode) => ({
     mode,
-    rows: rows.filter(({ vendor }) => vendor.acceptanceMode === mode),
+    rows: rows.filter((row) => row.mode === mode),
   })).filter((group) => group.rows.length > 0);
 }
 

@@ -27,7 +27,7 @@ export function VendorsSettingsPage() {
   const { t } = useI18n();
   const [search, setSearch] = useState('');
   const [openVendorId, setOpenVendorId] = useState<string>();
-  const { invoices, isLoading } = useDocumentList();
+  const { invoices, isLoading } = useDocumentList({ getAll: true });
   const vendors = useVendors(invoices);
   const documents = isLoading ? undefined : invoices;
   const { pluginInstances, installedPlugins } = usePluginInstances();
@@ -53,9 +53,9 @@ export function VendorsSettingsPage() {
           />
         </div>
       </div>
-      <Card className="overflow-x-auto">
+      <Card>
         <Table>
-          <TableHeader>
+          <TableHeader className="sticky top-0 z-10 [&_th]:bg-surface [&_th:first-child]:rounded-tl-lg [&_th:last-child]:rounded-tr-lg">
             <TableRow className="hover:bg-transparent">
               <TableHead className="pl-5">{t('app.vendor')}</TableHead>
               <TableHead>{t('app.channel')}</TableHead>
@@ -140,7 +140,7 @@ function GroupRow({ children }: { children: ReactNode }) {
 function VendorCells({ icon, channel, row }: { icon: ReactNode; channel: string; row: VendorRow | IntegrationRow }) {
   return (
     <>
-      <TableCell className="max-w-80 pl-5">
+      <TableCell className="w-full max-w-0 pl-5">
         <div className="flex items-center gap-3">
           {icon}
           <div className="min-w-0">
@@ -161,22 +161,20 @@ function CountCell({ count }: { count: number | undefined }) {
   return <TableCell className="text-right tabular-nums">{count?.toLocaleString(locale)}</TableCell>;
 }
 
-const modeTones = { auto_accepted: 'success', manual_review: 'warning', ignored: 'neutral' } as const;
-
 function EmailVendorRow({ row, onEdit }: { row: VendorRow; onEdit: () => void }) {
   const { t } = useI18n();
-  const { domain, acceptanceMode } = row.vendor;
+  const { vendor, mode } = row;
   return (
     <TableRow>
       <VendorCells
         row={row}
         channel={t('app.email')}
-        icon={<Favicon url={toAbsoluteUrl(domain)} fallbackIcon={MailIcon} />}
+        icon={<Favicon url={toAbsoluteUrl(vendor.domain)} fallbackIcon={MailIcon} />}
       />
       <TableCell>
-        <Badge tone={modeTones[acceptanceMode]} className="[&>svg]:size-3">
-          {acceptanceModeIcons[acceptanceMode]}
-          {t(ACCEPTANCE_MODE_LABEL_KEYS[acceptanceMode])}
+        <Badge tone={mode === 'auto_accepted' ? 'success' : 'neutral'} className="[&>svg]:size-3">
+          {acceptanceModeIcons[mode]}
+          {t(ACCEPTANCE_MODE_LABEL_KEYS[mode])}
         </Badge>
       </TableCell>
       <CountCell count={row.invoiceCount} />

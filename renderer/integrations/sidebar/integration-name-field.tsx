@@ -7,10 +7,12 @@ export interface IntegrationNameFieldProps {
   /** Shown so far. */
   name: string;
   onClose: () => void;
+  /** Called after that when a key ended it: the keyboard goes on elsewhere. */
+  onLeave: () => void;
 }
 
 /** Takes the place of the name while the user changes it. Enter and leaving the field keep the new name. */
-export function IntegrationNameField({ instance, name, onClose }: IntegrationNameFieldProps) {
+export function IntegrationNameField({ instance, name, onClose, onLeave }: IntegrationNameFieldProps) {
   const { t } = useI18n();
   const isCancelled = useRef(false);
 
@@ -32,7 +34,9 @@ export function IntegrationNameField({ instance, name, onClose }: IntegrationNam
         // Neither the row nor the page may take the keys for their own.
         event.stopPropagation();
         isCancelled.current = event.key === 'Escape';
-        if (event.key === 'Enter' || event.key === 'Escape') event.currentTarget.blur();
+        if (event.key !== 'Enter' && event.key !== 'Escape') return;
+        event.currentTarget.blur();
+        onLeave();
       }}
       onPointerDown={(event) => event.stopPropagation()}
     />

@@ -1,5 +1,5 @@
 import { Reorder } from 'motion/react';
-import { type ReactNode, useRef } from 'react';
+import { type KeyboardEvent, type ReactNode, useRef } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
@@ -32,11 +32,19 @@ export function SidebarIntegrations() {
     list.$jazz.splice(move.from, 1);
     list.$jazz.splice(move.to, 0, moved);
   };
+  const moveBy = (id: string, step: number) => {
+    const place = shownIds.indexOf(id) + step;
+    if (place >= 0 && place < shownIds.length) reorder(shownIds.filter((each) => each !== id).toSpliced(place, 0, id));
+  };
   return (
     <>
       <Reorder.Group as="div" axis="y" values={shownIds} onReorder={reorder}>
         {active.map((instance) => (
-          <DraggableRow key={instance.$jazz.id} id={instance.$jazz.id}>
+          <DraggableRow
+            key={instance.$jazz.id}
+            id={instance.$jazz.id}
+            onMove={(step) => moveBy(instance.$jazz.id, step)}
+          >
             <IntegrationEntry instance={instance} />
           </DraggableRow>
         ))}
@@ -52,13 +60,30 @@ export function SidebarIntegrations() {
   );
 }
 
-function DraggableRow({ id, children }: { id: string; children: ReactNode }) {
+interface DraggableRowProps {
+  id: string;
+  /** By so many places; negative ones lead up. */
+  onMove: (step: number) => void;
+  children: ReactNode;
+}
+
+function DraggableRow({ id, onMove, children }: DraggableRowProps) {
   const wasDragged = useRef(false);
+  const moveByKey = (event: KeyboardEvent) => {
+    const step = { ArrowUp: -1, ArrowDown: 1 }[event.key];
+    if (!event.altKey || step === undefined) return;
+    event.preventDefault();
+    onMove(step);
+  };
   return (
     <Reorder.Item
       as="div"
       value={id}
-      className="relative active:cursor-grabbing"
+      // The row has a stop of its own.
+      tabIndex={-1}
+      onKeyDown={moveByKey}
+      // What it is dragged over does not show through.
+      className="relative rounded-md outline-none active:cursor-grabbing active:bg-canvas"
       onPointerDownCapture={() => {
         wasDragged.current = false;
       }}
@@ -81,6 +106,7 @@ function IntegrationEntry({ instance }: { instance: PluginInstance }) {
     <SidebarIntegrationItem
       instance={instance}
       active={isOnDocuments && filter.instanceId === id}
+      subActive={filter.vendorId !== undefined}
       onClick={() => showDocuments(id)}
     />
   );

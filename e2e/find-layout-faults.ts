@@ -18,14 +18,14 @@ export function findLayoutFaults(texts: readonly string[]): string[] {
     element.closest('[aria-hidden="true"], [inert], .sr-only') === null &&
     element.getBoundingClientRect().width > 2;
 
-  /** What can be seen of an element; and whether that is less than it is, though nobody can scroll to the rest. */
+  /** What can be seen of an element; and whether the rest is out of reach. Nobody looks for it sideways. */
   const clip = (element: Element) => {
     const { left, top, right, bottom } = element.getBoundingClientRect();
     const seen = { left, top, right, bottom };
     let isCut = false;
-    const limit = (box: typeof seen, canScrollX: boolean, canScrollY: boolean) => {
-      if (!canScrollX && (seen.left < box.left - tolerance || seen.right > box.right + tolerance)) isCut = true;
-      if (!canScrollY && (seen.top < box.top - tolerance || seen.bottom > box.bottom + tolerance)) isCut = true;
+    const limit = (box: typeof seen, canScroll: boolean) => {
+      if (seen.left < box.left - tolerance || seen.right > box.right + tolerance) isCut = true;
+      if (!canScroll && (seen.top < box.top - tolerance || seen.bottom > box.bottom + tolerance)) isCut = true;
       seen.left = Math.max(seen.left, box.left);
       seen.top = Math.max(seen.top, box.top);
       seen.right = Math.min(seen.right, box.right);
@@ -38,10 +38,9 @@ export function findLayoutFaults(texts: readonly string[]): string[] {
       if (position === 'absolute' && style.position === 'static') continue;
       position = style.position;
       if (style.overflowX === 'visible' && style.overflowY === 'visible') continue;
-      const canScroll = (overflow: string) => overflow === 'auto' || overflow === 'scroll';
-      limit(parent.getBoundingClientRect(), canScroll(style.overflowX), canScroll(style.overflowY));
+      limit(parent.getBoundingClientRect(), style.overflowY === 'auto' || style.overflowY === 'scroll');
     }
-    limit({ left: 0, top: 0, right: innerWidth, bottom: innerHeight }, false, false);
+    limit({ left: 0, top: 0, right: innerWidth, bottom: innerHeight }, false);
     return { ...seen, isCut, isVisible: seen.right - seen.left > 2 && seen.bottom - seen.top > 2 };
   };
 
@@ -83,6 +82,15 @@ export function findLayoutFaults(texts: readonly string[]): string[] {
     const box = parent.closest('.truncate, button, a') ?? parent;
     const hasEllipsis = getComputedStyle(parent).textOverflow === 'ellipsis' && parent.scrollWidth > parent.clientWidth;
     if (hasEllipsis || width > box.getBoundingClientRect().width + tolerance) faults.push(`cut text: "${text}"`);
+  }
+
+  const pen = document.createElement('canvas').getContext('2d');
+  for (const field of document.querySelectorAll('input')) {
+    const { font, paddingLeft, paddingRight } = getComputedStyle(field);
+    if (!pen || field.value !== '' || !isShown(field)) continue;
+    pen.font = font;
+    const room = field.clientWidth - Number.parseFloat(paddingLeft) - Number.parseFloat(paddingRight);
+    if (pen.measureText(field.placeholder).width > room + tolerance) faults.push(`cut hint: "${field.placeholder}"`);
   }
   return [...new Set(faults)];
 }

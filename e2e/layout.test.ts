@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import { test } from 'vitest';
 import { addLongRecords } from '#e2e/crowded-organization.ts';
 import { expect } from '#e2e/expect.ts';
@@ -10,8 +11,14 @@ test('nothing is cut off or lies over another in a small window, in any language
   await using app = await launchApp({ addRecords: addLongRecords });
   const faults: Record<string, string[]> = {};
   await visitPlaces(app.page, async (name, locale) => {
-    const found = await app.page.evaluate(findLayoutFaults, Object.values(translations[locale]));
+    const find = () => app.page.evaluate(findLayoutFaults, Object.values(translations[locale]));
+    let found = await find();
+    // A page may still be taking its shape.
+    for (let look = 0; found.length > 0 && look < 10; look++) {
+      await setTimeout(100);
+      found = await find();
+    }
     if (found.length > 0) faults[`${name} (${locale})`] = found;
   });
   expect(faults).toEqual({});
-}, 300_000);
+});

@@ -11,6 +11,8 @@ export function MenuBar() {
   const [entries, setEntries] = useState<MenuEntry[]>([]);
   const [isShown, setShown] = useState(false);
   const [openMenu, setOpenMenu] = useState('');
+  /** Place of the command that the arrows reached from the menu beside it. */
+  const reachedCommand = useRef(-1);
   const focusedBefore = useRef<Element | null>(null);
   const bar = useRef<HTMLDivElement>(null);
 
@@ -28,6 +30,16 @@ export function MenuBar() {
     return () => ending.abort();
   }, [isShown]);
 
+  const openMenuOf = (entryId: string) => {
+    reachedCommand.current = entries.findIndex(({ id, items }) => id === entryId && !items);
+    setOpenMenu(reachedCommand.current === -1 ? entryId : '');
+  };
+  const focusReachedCommand = (event: Event) => {
+    const command = bar.current?.querySelectorAll('button')[reachedCommand.current];
+    if (!command) return;
+    event.preventDefault();
+    command.focus();
+  };
   const hide = () => {
     setOpenMenu('');
     setShown(false);
@@ -51,12 +63,15 @@ export function MenuBar() {
     <Parts.Root
       ref={bar}
       value={openMenu}
-      onValueChange={setOpenMenu}
+      onValueChange={openMenuOf}
       className="fixed inset-x-0 top-0 z-40 flex h-8 animate-fade-in items-center border-b border-line bg-canvas px-1"
-      onKeyDown={(event) => event.key === 'Escape' && !openMenu && hide()}
+      // Within a menu it closes that one only.
+      onKeyDown={({ key, target, currentTarget }) =>
+        key === 'Escape' && currentTarget.contains(target as Node) && hide()
+      }
     >
       {entries.map((entry) => (
-        <TopEntry key={entry.id} entry={entry} onChoose={choose} />
+        <TopEntry key={entry.id} entry={entry} onChoose={choose} onClose={focusReachedCommand} />
       ))}
     </Parts.Root>
   );
@@ -70,7 +85,11 @@ interface EntryProps {
 const topClasses =
   'h-6 rounded-sm px-2.5 text-ui outline-none hover:bg-hover focus:bg-press data-[state=open]:bg-press';
 
-function TopEntry({ entry: { id, label, items }, onChoose }: EntryProps) {
+function TopEntry({
+  entry: { id, label, items },
+  onChoose,
+  onClose,
+}: EntryProps & { onClose: (event: Event) => void }) {
   if (!items) {
     const chooseByKey = (event: KeyboardEvent) => {
       if (event.key !== 'Enter' && event.key !== ' ') return;
@@ -96,7 +115,13 @@ function TopEntry({ entry: { id, label, items }, onChoose }: EntryProps) {
     <Parts.Menu value={id}>
       <Parts.Trigger className={topClasses}>{label}</Parts.Trigger>
       <Parts.Portal>
-        <Parts.Content className={menuPanelClasses} align="start" sideOffset={4} collisionPadding={8}>
+        <Parts.Content
+          className={menuPanelClasses}
+          align="start"
+          sideOffset={4}
+          collisionPadding={8}
+          onCloseAutoFocus={onClose}
+        >
           {items.map((item) => (
             <Entry key={item.id} entry={item} onChoose={onChoose} />
           ))}

@@ -39,6 +39,7 @@ export function VendorDetailsDialog({ vendor, open, onOpenChange }: VendorDetail
     <FormDialog
       open={open}
       onOpenChange={onOpenChange}
+      className="max-w-xl"
       title={t('dialogs.vendorDetailsTitle')}
       description={t('dialogs.changeVendor')}
     >

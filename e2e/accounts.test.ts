@@ -99,6 +99,52 @@ test('whoever is removed from an organization no longer sees its documents', asy
   await sync.close();
 });
 
+test('whoever may only read is told so, and who is removed on a settings page finds a way out', async () => {
+  const sync = await startTestSync();
+  sync.group.addMember(sync.member.account, 'reader');
+  await using app = await launchAs(sync.server.url, sync.member);
+  const { page } = app;
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await expect(page.getByRole('note')).toHaveText(/only read/);
+  const name = page.getByRole('textbox', { name: 'Name', exact: true });
+  await expect(name).toBeDisabled();
+
+  sync.group.addMember(sync.member.account, 'writer');
+  await expect(name).toBeEnabled();
+  sync.group.removeMember(sync.member.account);
+  await page.getByRole('button', { name: 'Manage organizations' }).click();
+  await expect(page.getByText('Welcome, Ben!')).toBeVisible();
+  await sync.close();
+});
+
+test('a deleted account leaves nothing in the storage of the pages', async () => {
+  const sync = await startTestSync();
+  await using app = await launchAs(sync.server.url, sync.member);
+  const { page } = app;
+  const readStorage = () =>
+    page.evaluate(async () => {
+      const databases = (await indexedDB.databases()).map(({ name = '' }) => name);
+      const request = indexedDB.open('jazz-storage');
+      await new Promise((resolve) => request.addEventListener('success', resolve));
+      const records = request.result.transaction('coValues').objectStore('coValues').getAll();
+      await new Promise((resolve) => records.addEventListener('success', resolve));
+      request.result.close();
+      return JSON.stringify([databases, Object.entries(localStorage), records.result]);
+    });
+  const { accountID } = sync.member.credentials;
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await expect.poll(readStorage).toContain(accountID);
+
+  await page.getByRole('button', { name: 'Manage' }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByText('Your account').click();
+  await dialog.getByRole('button', { name: /Action|Confirm/ }).dblclick();
+  await expect(page.getByText('Welcome to Quillkite')).toBeVisible();
+  const storage = await readStorage();
+  for (const trace of [accountID, sync.organization.$jazz.id, 'document-rows']) expect(storage).not.toContain(trace);
+  await sync.close();
+});
+
 test('a page that fails is reported and offers a way out', async () => {
   await using app = await launchApp();
   const { page } = app;

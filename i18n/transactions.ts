@@ -37,6 +37,13 @@ export const transactionsMessages = {
     'transactions.autoMatchedTransactions':
       'Automatically matched {count} {count, plural, one {transaction} other {transactions}}',
     'transactions.noMatchesFound': 'No matches found',
+    'transactions.noneFound': 'No transactions found',
+    'transactions.notCsv': 'This file is no CSV file. Open it in a spreadsheet program and save it as CSV.',
+    'transactions.emptyCsv': 'There are no transactions in this file. Choose another one.',
+    'transactions.unreadableRows':
+      '{count} {count, plural, one {row} other {rows}} can’t be read and will be left out:',
+    'transactions.unreadableRow': 'Row {row}, {field}: “{text}”',
+    'transactions.moreUnreadableRows': 'and {count} more',
   },
   de: {
     'transactions.createNewBankAccount': 'Neues Bankkonto anlegen',
@@ -75,6 +82,14 @@ export const transactionsMessages = {
     'transactions.autoMatchedTransactions':
       '{count} {count, plural, one {Transaktion} other {Transaktionen}} automatisch zugeordnet',
     'transactions.noMatchesFound': 'Keine passenden Rechnungen gefunden',
+    'transactions.noneFound': 'Keine Transaktionen gefunden',
+    'transactions.notCsv':
+      'Diese Datei ist keine CSV-Datei. Öffne sie in einem Tabellenprogramm und speichere sie als CSV.',
+    'transactions.emptyCsv': 'In dieser Datei sind keine Transaktionen. Wähle eine andere.',
+    'transactions.unreadableRows':
+      '{count} {count, plural, one {Zeile ist} other {Zeilen sind}} nicht lesbar und {count, plural, one {wird} other {werden}} ausgelassen:',
+    'transactions.unreadableRow': 'Zeile {row}, {field}: „{text}“',
+    'transactions.moreUnreadableRows': 'und {count} weitere',
   },
   fr: {
     'transactions.createNewBankAccount': 'Créer un compte bancaire',
@@ -113,6 +128,14 @@ export const transactionsMessages = {
     'transactions.autoMatchedTransactions':
       '{count} {count, plural, one {transaction associée} other {transactions associées}} automatiquement',
     'transactions.noMatchesFound': 'Aucune correspondance trouvée',
+    'transactions.noneFound': 'Aucune transaction trouvée',
+    'transactions.notCsv':
+      'Ce fichier n’est pas un fichier CSV. Ouvrez-le dans un tableur et enregistrez-le au format CSV.',
+    'transactions.emptyCsv': 'Ce fichier ne contient aucune transaction. Choisissez-en un autre.',
+    'transactions.unreadableRows':
+      '{count} {count, plural, one {ligne illisible sera ignorée} other {lignes illisibles seront ignorées}} :',
+    'transactions.unreadableRow': 'Ligne {row}, {field} : « {text} »',
+    'transactions.moreUnreadableRows': 'et {count} de plus',
   },
   es: {
     'transactions.createNewBankAccount': 'Crear una cuenta bancaria nueva',
@@ -150,5 +173,13 @@ export const transactionsMessages = {
     'transactions.autoMatchedTransactions':
       '{count} {count, plural, one {transacción asignada} other {transacciones asignadas}} automáticamente',
     'transactions.noMatchesFound': 'No se encontraron coincidencias',
+    'transactions.noneFound': 'No se han encontrado transacciones',
+    'transactions.notCsv':
+      'Este archivo no es un archivo CSV. Ábrelo en un programa de hojas de cálculo y guárdalo como CSV.',
+    'transactions.emptyCsv': 'No hay transacciones en este archivo. Elige otro.',
+    'transactions.unreadableRows':
+      '{count} {count, plural, one {fila no se puede leer y se omitirá} other {filas no se pueden leer y se omitirán}}:',
+    'transactions.unreadableRow': 'Fila {row}, {field}: «{text}»',
+    'transactions.moreUnreadableRows': 'y {count} más',
   },
 } as const satisfies TranslationDictionary;

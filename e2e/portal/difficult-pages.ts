@@ -83,7 +83,7 @@ export const difficultPages: Record<string, PortalRoute> = {
   '/frame-of-downloads': show(({ url }) => `<iframe src="http://127.0.0.1:${url.port}/downloads"></iframe>`),
   '/downloads': show(
     () => `${['parent', 'nameless', 'long', 'program', 'script', 'broken'].map((name) => `<a id="${name}" href="/download/${name}">${name}</a>`).join(' ')}
-    <a id="blob" download="blob.pdf">blob</a><script>
+    <a id="shown" target="_blank" href="/shown.pdf">shown</a> <a id="blob" download="blob.pdf">blob</a><script>
       window.fetch = fetch('/download/parent').then((answer) => answer.blob()).then((blob) => {
         document.querySelector('#blob').href = URL.createObjectURL(blob);
       });

@@ -6,6 +6,7 @@ import {
   AutomationBrowserError,
   type AutomationError,
   FrameTarget,
+  orTrueWhenTooLarge,
   Timeout,
   TimeoutSetting,
 } from '#main/browser/automation-browser.ts';
@@ -56,7 +57,9 @@ const readBlob = `async (address) => {
   }
 }`;
 
-const showsPdf = `document.contentType === 'application/pdf' || Boolean(document.querySelector('body > embed[type="application/pdf"]'))`;
+/** Address of the PDF that the browser's viewer shows in place of a page. */
+const findShownPdf = `document.contentType === 'application/pdf' || document.querySelector('body > embed[type="application/pdf"]')
+  ? location.href : null`;
 const hideCaret = `(() => {
   const style = document.createElement('style');
   style.id = 'hide-cursor';
@@ -106,6 +109,9 @@ function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrows
     );
     const outcome = readPageAnswer(answer);
     if (!outcome.success) return yield* new AutomationBrowserError({ cause: outcome.error });
+    if (outcome.isTooLarge) {
+      return yield* new AutomationBrowserError({ cause: 'The script gave too much data', isResultTooLarge: true });
+    }
     const reading = shape.safeParse(outcome.result, { reportInput: true });
     return reading.success ? reading.data : yield* Effect.fail(reading.error);
   });
@@ -154,6 +160,38 @@ function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrows
       ),
     );
 
+  /** In the tab, or in the frame in which the caller works. */
+  const shownPdf = Effect.gen(function* () {
+    const look = executeInPage(findShownPdf, z.string().nullable());
+    const inTab = yield* Effect.provideService(look, FrameTarget, { srcPattern: false });
+    return inTab ?? (yield* look);
+  });
+
+  const readDownload = Effect.gen(function* () {
+    const file = yield* tab
+      .waitForDownload()
+      .pipe(Effect.catchTag('BrowserError', ({ message }) => new AutomationBrowserError({ cause: message })));
+    yield* Effect.logInfo(`Reading PDF from ${file}`);
+    const bytes = yield* Effect.promise(() => readFile(file));
+    yield* Effect.promise(() => rm(file));
+    return yield* validatePdfBytes(bytes, 'downloaded file');
+  });
+  /** Sites that open a document in a new tab show it in this one, where the list was. */
+  const takeShownPdf = Effect.gen(function* () {
+    const look = Effect.orElseSucceed(shownPdf, () => null);
+    const address = yield* look.pipe(Effect.delay('500 millis'), Effect.repeat({ while: (shown) => shown === null }));
+    const back = executeInPage('history.back()', nothing, [], { whenPageLeaves: undefined });
+    return yield* Effect.ensuring(
+      downloadPdf(address ?? ''),
+      back.pipe(
+        Effect.andThen(look.pipe(Effect.delay('100 millis'), Effect.repeat({ while: (shown) => shown !== null }))),
+        Effect.andThen(tab.waitForNetworkIdle()),
+        Effect.timeout('5 seconds'),
+        Effect.ignore,
+      ),
+    );
+  });
+
   return {
     navigate: Effect.fn('navigate')(function* (address: string) {
       const url = yield* resolveAddress(address);
@@ -185,7 +223,7 @@ function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrows
 
     executeInPage,
     waitForCondition: (script, { timeout = '15 seconds', interval } = {}) =>
-      poll(Effect.map(executeInPage(script, z.unknown()), Boolean), {
+      poll(Effect.map(orTrueWhenTooLarge(executeInPage(script, z.unknown())), Boolean), {
         timeout,
         interval,
         cause: `Timeout waiting for condition: ${script}`,
@@ -211,20 +249,13 @@ function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrows
     downloadPdf,
     downloadBase64Pdf,
     getPdf: Effect.fnUntraced(function* () {
-      if (yield* executeInPage(showsPdf, z.boolean())) return yield* downloadPdf(yield* getURL());
+      const address = yield* shownPdf;
+      if (address !== null) return yield* downloadPdf(address);
       yield* tab.evaluate(hideCaret);
       const bytes = yield* Effect.ensuring(tab.printToPdf(), Effect.ignore(tab.evaluate(showCaret)));
       return yield* validatePdfBytes(bytes, 'printed page');
     }),
-    waitForPdfDownload: Effect.fnUntraced(function* () {
-      const file = yield* tab
-        .waitForDownload()
-        .pipe(Effect.catchTag('BrowserError', ({ message }) => new AutomationBrowserError({ cause: message })));
-      yield* Effect.logInfo(`Reading PDF from ${file}`);
-      const bytes = yield* Effect.promise(() => readFile(file));
-      yield* Effect.promise(() => rm(file));
-      return yield* validatePdfBytes(bytes, 'downloaded file');
-    }),
+    waitForPdfDownload: () => Effect.raceFirst(readDownload, takeShownPdf),
 
     getHtml: () =>
       tab.getHtml().pipe(

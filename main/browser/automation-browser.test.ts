@@ -163,17 +163,15 @@ describe('downloads', () => {
         Effect.gen(function* () {
           const found = [];
           yield* follow(browser, 'program');
-          for (const link of ['parent', 'nameless', 'long', 'script', 'blob']) {
+          for (const link of ['parent', 'nameless', 'blob', 'long', 'shown', 'script']) {
             yield* follow(browser, link);
             found.push(readSource(yield* browser.waitForPdfDownload()));
           }
           return found;
         }).pipe(Effect.provideService(FrameTarget, { srcPattern: page !== '/downloads' })),
       );
-      const [parent, nameless, long, script] = ['parent', 'nameless', 'long', 'script'].map(
-        (name) => `/download/${name}`,
-      );
-      expect(sources).toEqual([parent, nameless, long, script, parent]);
+      const files = ['parent', 'nameless', 'parent', 'long', 'shown', 'script'];
+      expect(sources).toEqual(files.map((name) => `/download/${name}`));
     },
     60_000,
   );

@@ -1,4 +1,4 @@
-import { Context, Data, type Duration, type Effect } from 'effect';
+import { Context, Data, type Duration, Effect } from 'effect';
 import type { z } from 'zod';
 import type {
   AttentionReason,
@@ -11,6 +11,8 @@ export class AutomationBrowserError extends Data.TaggedError('AutomationBrowserE
   readonly cause: string;
   /** The cause is written for the user. */
   readonly isPublicError?: boolean;
+  /** The script has done its work, but what it gave is too large to be had. */
+  readonly isResultTooLarge?: boolean;
   /** Of a click: no such element has come, or the page has taken it away since it was seen. */
   readonly element?: 'missing' | 'gone' | undefined;
 }> {
@@ -18,6 +20,14 @@ export class AutomationBrowserError extends Data.TaggedError('AutomationBrowserE
     return this.cause;
   }
 }
+
+/** For a script of which only the work and the truth count: what is too large to be had is something all the same. */
+export const orTrueWhenTooLarge = <E, R>(script: Effect.Effect<unknown, E, R>) =>
+  Effect.catchIf(
+    script,
+    (error) => error instanceof AutomationBrowserError && error.isResultTooLarge === true,
+    () => Effect.succeed(true),
+  );
 
 /** Every time-out of the automation service and of the step runner. */
 export class Timeout extends Data.TaggedError('Timeout')<{ readonly cause: string }> {
@@ -104,7 +114,7 @@ export class AutomationBrowser extends Context.Service<
     downloadBase64Pdf(base64: string): Effect.Effect<Uint8Array, AutomationError>;
     /** The page printed, or the PDF that it shows. */
     getPdf(): Effect.Effect<Uint8Array, AutomationError | z.ZodError>;
-    /** Takes the tab's next finished PDF download, however long that takes. */
+    /** Takes the tab's next finished PDF download, or the PDF that a site shows in its place, however long that takes. */
     waitForPdfDownload(): Effect.Effect<Uint8Array, AutomationError>;
 
     getHtml(): Effect.Effect<string, AutomationError>;

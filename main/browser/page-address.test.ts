@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { matchesAddress } from '#main/browser/page-address.ts';
+import { matchesAddress, sanitizeUrlForLog } from '#main/browser/page-address.ts';
 
 it.each([
   ['https://a.test/invoices/2026?page=1', 'https://a.test/*', true],
@@ -14,4 +14,12 @@ it.each([
   [`https://a.test/${'a'.repeat(2000)}`, `*${'a*'.repeat(50)}b`, false],
 ])('%s matches %s: %s', (address, pattern, expected) => {
   expect(matchesAddress(address, pattern)).toBe(expected);
+});
+
+it.each([
+  ['https://ada:secret@a.test/file?token=secret&token=b&id=1#secret', 'https://a.test/file?token&id'],
+  ['/file?token=secret', '/file?token'],
+  ['files/1.pdf', 'files/1.pdf'],
+])('%s is logged as %s', (address, logged) => {
+  expect(sanitizeUrlForLog(address)).toBe(logged);
 });

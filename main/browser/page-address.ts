@@ -26,10 +26,9 @@ export function matchesAddress(address: string, pattern: string): boolean {
 
 /** Addresses may carry tokens: of the query only the names stay. */
 export function sanitizeUrlForLog(address: string): string {
-  const placeholder = 'http://relative.invalid';
-  const url = URL.parse(address, placeholder);
-  if (!url) return address.split('?')[0] ?? '';
-  const names = [...new Set(url.searchParams.keys())].join('&');
-  const start = address.startsWith('/') ? '' : `${url.protocol}//${url.host}`;
-  return start + url.pathname + (names && `?${names}`);
+  const [path = '', query = ''] = address.replace(/#.*$/s, '').split('?');
+  const url = URL.parse(path);
+  const names = [...new Set(new URLSearchParams(query).keys())].join('&');
+  // Without user name and password.
+  return (url ? `${url.protocol}//${url.host}${url.pathname}` : path) + (names && `?${names}`);
 }

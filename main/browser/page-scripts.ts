@@ -1,5 +1,5 @@
 /** Where to find a field of a record: the element, and its attribute in place of its visible text. */
-type FieldSource = string | { readonly selector?: string; readonly attribute?: string };
+export type FieldSource = string | { readonly selector?: string; readonly attribute?: string };
 
 const isXPath = (selector: string) => /^(?:\/|\.\/|\.\[)/.test(selector);
 

@@ -3,14 +3,29 @@ import { z } from 'zod';
 /** Answers travel as JSON, which has no dates. */
 const dateMark = 'quillkite-date';
 
+/** In characters, of which each value counts as 200: half a million values, or a file of 70 MB as text. */
+const maxAnswer = 100_000_000;
+
 const answerFormat = z.union([
-  z.object({ success: z.literal(true), result: z.unknown().transform(readDates).optional() }),
+  z.object({
+    success: z.literal(true),
+    result: z.unknown().optional(),
+    hasDates: z.boolean().optional(),
+    isTooLarge: z.boolean().optional(),
+  }),
   z.object({ success: z.literal(false), error: z.string() }),
 ]);
 
 const invokedExpression = /^[;\s]*\([^]*\)\s*\(\s*\)\s*;?$/;
 const functionSource = /^(?:async\s+)?function\b|^(?:async\s*)?\([^)]*\)\s*=>|^(?:async\s+)?[A-Za-z_$][\w$]*\s*=>/;
+
+/** Whether the script is a function, which gets the arguments. */
+export const isFunctionSource = (script: string): boolean => functionSource.test(script);
+
 const statement = /^(?:const|let|var|if|for|while|do|switch|try|class)\b/;
+
+/** Of several statements, none of which gives the script a value. */
+export const lacksReturn = (script: string): boolean => statement.test(script.trim()) && !/\breturn\b/.test(script);
 
 /**
  * Makes one page script of whatever a plugin's author has written: a function, which gets the arguments, a list of
@@ -22,15 +37,8 @@ export function wrapPageScript(script: string, args: readonly unknown[] = []): s
   try {
     const value = ${toExpression(script, args)}
     ;
-    const markDates = (value, depth) => {
-      const kind = depth && Object.prototype.toString.call(value);
-      if (kind === '[object Date]') return { '${dateMark}': +value };
-      if (kind !== '[object Array]' && kind !== '[object Object]') return value;
-      const copy = kind === '[object Array]' ? [] : {};
-      for (const key of Object.keys(value)) copy[key] = markDates(value[key], depth - 1);
-      return copy;
-    };
-    return { success: true, result: markDates(await value, 4) };
+    ${copyAnswer}
+    return answer(await value);
   } catch (error) {
     if (!error?.message) throw error;
     console.warn('[Quillkite] Action failed. See error below.');
@@ -40,8 +48,45 @@ export function wrapPageScript(script: string, args: readonly unknown[] = []): s
 })()`;
 }
 
+/**
+ * The browser refuses values that lead back to themselves, as the elements of many component libraries do. What cannot
+ * travel is left out, so that a script that has done its work does not fail for what it happens to give.
+ */
+const copyAnswer = `const answer = (value) => {
+      let room = ${maxAnswer};
+      let hasDates = false;
+      const parents = [];
+      const copy = (value) => {
+        room -= 200 + (typeof value === 'string' ? value.length : 0);
+        if (room < 0) return undefined;
+        if (typeof value === 'bigint') return String(value);
+        if (typeof value === 'function' || typeof value === 'symbol') return {};
+        if (typeof value !== 'object' || value === null) return value;
+        const kind = Object.prototype.toString.call(value);
+        if (kind === '[object Date]') {
+          hasDates = true;
+          return { '${dateMark}': +value };
+        }
+        if (parents.length > 100 || parents.includes(value)) return undefined;
+        const result = kind === '[object Array]' ? [] : {};
+        parents.push(value);
+        try {
+          // Neither elements nor windows, of which those of other sites refuse to be read.
+          const isData = value.window !== value && !('ownerDocument' in value);
+          if (isData) for (const key of Object.keys(value)) result[key] = copy(value[key]);
+        } catch {}
+        parents.pop();
+        return result;
+      };
+      const result = copy(value);
+      return { success: true, result: room < 0 ? undefined : result, hasDates, isTooLarge: room < 0 };
+    };`;
+
 /** What a wrapped script has answered. */
-export const readPageAnswer = (answer: unknown) => answerFormat.parse(answer);
+export function readPageAnswer(answer: unknown) {
+  const read = answerFormat.parse(answer);
+  return read.success && read.hasDates ? { ...read, result: readDates(read.result) } : read;
+}
 
 function readDates(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(readDates);
@@ -54,7 +99,7 @@ function readDates(value: unknown): unknown {
 function toExpression(script: string, args: readonly unknown[]): string {
   const text = script.trim();
   if (invokedExpression.test(text) || hasTail(text)) return text.replace(/^[;\s]+/, '');
-  if (functionSource.test(text)) return `(${text}\n)(${args.map((value) => JSON.stringify(value)).join(', ')})`;
+  if (isFunctionSource(text)) return `(${text}\n)(${args.map((value) => JSON.stringify(value)).join(', ')})`;
   if (script.startsWith('throw')) return `(() => { ${text}\n })()`;
   if (statement.test(text)) return `(async () => { ${text}\n })()`;
   return text;

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import {
+  acceptDocument,
   collectionForProvider,
   DAY_MS,
   deleteFromTrash,
@@ -53,6 +54,21 @@ test('a document is in one collection at a time, and mail comes back to the inbo
   restoreFromTrash(mail, organization);
   expect(whereIs(organization, 'box||mail')).toEqual(['unsortedInvoices']);
   expect(mail.deletedAt).toBeUndefined();
+});
+
+test('nobody moves a document that somebody else has moved already', async () => {
+  const organization = await load();
+  const mail = add(organization, 'box||moved', 'mail');
+  moveToTrash(mail, organization);
+  expect(acceptDocument(mail, organization)).toBe(false);
+  expect(moveToTrash(mail, organization)).toBe(false);
+  expect(whereIs(organization, 'box||moved')).toEqual(['deletedDocuments']);
+
+  restoreFromTrash(mail, organization);
+  expect(restoreFromTrash(mail, organization)).toBe(false);
+  expect(deleteFromTrash(mail, 'soft', organization, undefined)).toBe(false);
+  expect(acceptDocument(mail, organization)).toBe(true);
+  expect(whereIs(organization, 'box||moved')).toEqual(['invoices']);
 });
 
 test('only a full deletion remembers the document', async () => {

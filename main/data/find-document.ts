@@ -1,37 +1,56 @@
 import { Data, Effect } from 'effect';
 import { loadCollection, type LoadedDocument } from '#main/data/load-collection.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import type { MainProcessAccount } from '#main/data/shared/account.ts';
+import { type DocumentCollections, isTrashExpired } from '#main/data/shared/document-lifecycle.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
+import { documentCollections } from '#main/data/shared/load-documents.ts';
 
 export class DocumentNotFoundError extends Data.TaggedError('DocumentNotFoundError')<{ readonly id: string }> {
   override readonly message = `Document ${this.id} not found`;
 }
 
-/** In the order in which documents are looked for. */
-export const documentCollections = ['invoices', 'unsortedInvoices', 'deletedDocuments'] as const;
-export type DocumentCollectionName = (typeof documentCollections)[number];
+export interface FoundDocument extends LoadedDocument {
+  readonly collection: keyof DocumentCollections;
+}
 
-const everyCollection = { invoices: true, unsortedInvoices: true, deletedDocuments: true } as const;
+/** In the order in which documents are looked for. */
+const collectionNames = ['invoices', 'unsortedInvoices', 'deletedDocuments'] as const;
 
 /** By the id of its record, its key, or a number that it has from its source. Several documents may share the latter. */
 export const documentMatchesId = ({ id, key, documentId, invoiceId }: DocumentSummary, wanted: string): boolean =>
   wanted !== '' && [id, key, documentId, invoiceId].includes(wanted);
 
+/** Every document that one of the ids names. */
+export async function findDocuments(
+  collections: DocumentCollections,
+  account: MainProcessAccount,
+  wanted: readonly string[],
+): Promise<FoundDocument[]> {
+  const load = async (listed?: readonly string[]) => {
+    const found: FoundDocument[] = [];
+    for (const collection of collectionNames) {
+      const documents = await loadCollection(collections[collection], account, listed);
+      found.push(...documents.flatMap((entry) => (entry.document ? { ...entry, collection } : [])));
+    }
+    return found;
+  };
+  // Most callers know the ids of the records. Then the thousands of others need not be loaded.
+  const listed = await load(wanted);
+  if (wanted.every((id) => listed.some((document) => document.id === id))) return listed;
+  return (await load()).filter(({ summary }) => wanted.some((id) => documentMatchesId(summary, id)));
+}
+
 /** The first one that the id names, also in the trash. */
-export const findDocument = Effect.fn('findDocument')(function* (orgId: string, id: string) {
+export const findDocument = Effect.fn('findDocument')(function* (
+  orgId: string,
+  id: string,
+  { ignoresExpired = false } = {},
+) {
   const jazz = yield* MainJazzClient;
   const account = yield* jazz.getAccount;
-  const organization = yield* jazz.loadOrganization(orgId, everyCollection);
-  // Most callers know the id of the record. Then the thousands of others need not be loaded.
-  for (const listed of [[id], undefined]) {
-    for (const collection of documentCollections) {
-      const documents = yield* Effect.promise(() => loadCollection(organization[collection], account, listed));
-      const found = documents.find(
-        (candidate): candidate is LoadedDocument =>
-          candidate.document !== undefined && documentMatchesId(candidate.summary, id),
-      );
-      if (found) return { ...found, collection };
-    }
-  }
-  return yield* new DocumentNotFoundError({ id });
+  const organization = yield* jazz.loadOrganization(orgId, documentCollections);
+  const found = yield* Effect.promise(() => findDocuments(organization, account, [id]));
+  const first = found.find(({ summary }) => !(ignoresExpired && isTrashExpired(summary.deletedAt)));
+  return first ?? (yield* new DocumentNotFoundError({ id }));
 });

@@ -1,4 +1,5 @@
-import { mkdtemp, rm } from 'node:fs/promises';
+import { cpSync } from 'node:fs';
+import { mkdtemp, rename, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { Group } from 'jazz-tools';
@@ -46,6 +47,17 @@ export async function startTestSync() {
     async interrupt() {
       await server.close();
       return async () => {
+        server = await startSyncServer({ folder });
+      };
+    },
+    /** Copies what the server has by now; the returned function sets it back to that. */
+    backUp() {
+      const backup = `${folder}-backup`;
+      cpSync(folder, backup, { recursive: true });
+      return async () => {
+        await server.close();
+        await rm(folder, { recursive: true });
+        await rename(backup, folder);
         server = await startSyncServer({ folder });
       };
     },

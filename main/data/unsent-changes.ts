@@ -3,6 +3,7 @@ import { open, readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { setImmediate, setTimeout as sleep } from 'node:timers/promises';
 import type { CojsonInternalTypes, LocalNode, RawCoID, StorageAPI } from 'cojson';
+import { findMemoryParts, findSyncParts } from '#main/data/shared/framework-parts.ts';
 
 type Change = CojsonInternalTypes.NewContentMessage;
 
@@ -20,6 +21,7 @@ const resendPauseMs = 10_000;
 export class UnsentChanges implements StorageAPI {
   private readonly file: string;
   private readonly node: LocalNode;
+  private readonly sync: NonNullable<ReturnType<typeof findSyncParts>>;
   private readonly serverId: string;
   private readonly undelivered = new Set<RawCoID>();
   /** Left behind by an earlier run. */
@@ -34,6 +36,9 @@ export class UnsentChanges implements StorageAPI {
   constructor(file: string, node: LocalNode, serverId: string) {
     this.file = file;
     this.node = node;
+    const sync = findSyncParts(node);
+    if (!sync) throw new Error('With this version of the sync framework documents could get lost');
+    this.sync = sync;
     this.serverId = serverId;
     mkdirSync(path.dirname(file), { recursive: true, mode: 0o700 });
   }
@@ -53,7 +58,7 @@ export class UnsentChanges implements StorageAPI {
       if (!changes[0]?.header && !(await this.node.loadCoValueCore(id)).isAvailable()) return;
       this.waiting.delete(id);
       this.undelivered.add(id);
-      for (const change of changes) this.node.syncManager.handleNewContent(change, 'import');
+      for (const change of changes) this.sync.handleNewContent(change, 'import');
       this.scheduleCheck();
     };
     await Promise.all([...this.waiting].map(send));
@@ -153,7 +158,7 @@ export class UnsentChanges implements StorageAPI {
   }
 
   private isDelivered(id: RawCoID): boolean {
-    const { peers, syncState } = this.node.syncManager;
+    const { peers, syncState } = this.sync;
     const server = peers[this.serverId];
     return server !== undefined && !server.closed && syncState.isSynced(server, id);
   }
@@ -162,7 +167,7 @@ export class UnsentChanges implements StorageAPI {
   private releaseFile(id: RawCoID): void {
     const { verified, listeners } = this.node.getCoValue(id);
     const isFile = verified?.header.type === 'costream' && verified.header.meta?.type === 'binary';
-    if (isFile && listeners.size === 0) this.node.internalDeleteCoValue(id);
+    if (isFile && listeners.size === 0) findMemoryParts(this.node)?.internalDeleteCoValue(id);
   }
 
   private async read(): Promise<Change[]> {

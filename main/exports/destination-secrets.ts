@@ -1,8 +1,8 @@
-import type { ExportDestination } from '#main/data/shared/export-destination.ts';
+import type { DestinationSettings } from '#main/exports/destinations/delivery.ts';
 import { createSecretMask, type SecretMask } from '#main/logging/shared/secret-mask.ts';
 
 /** Services repeat in their answers what they were sent, and answers are shown, logged and shared. */
-export function createDestinationMask(destination: ExportDestination): SecretMask {
+export function createDestinationMask(destination: DestinationSettings): SecretMask {
   switch (destination.type) {
     case 'buchhaltungsbutler': {
       const { apiClient, apiSecret, apiKey } = destination;

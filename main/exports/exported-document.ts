@@ -1,8 +1,7 @@
-import { referencedId } from '#main/data/referenced-id.ts';
+import { loadReferenced, loadSources } from '#main/data/load-sources.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
 import { type DocumentSummary, summarizeDocument } from '#main/data/shared/document-summary.ts';
-import { CustomV1AiResult, type Document, PluginInstance } from '#main/data/shared/document.ts';
-import { Vendor } from '#main/data/shared/vendor.ts';
+import { CustomV1AiResult, type Document } from '#main/data/shared/document.ts';
 
 /** A document as destinations get it. */
 export interface ExportedDocument extends DocumentSummary {
@@ -13,24 +12,11 @@ export interface ExportedDocument extends DocumentSummary {
 }
 
 export async function describeForExport(document: Document, account: MainProcessAccount): Promise<ExportedDocument> {
-  const load = async <Value extends { readonly $isLoaded: boolean }>(
-    field: 'vendor' | 'instance' | 'ai',
-    from: { load(id: string, options: { loadAs: MainProcessAccount; skipRetry: true }): Promise<Value> },
-  ) => {
-    const id = referencedId(document, field);
-    const value = id ? await from.load(id, { loadAs: account, skipRetry: true }) : undefined;
-    return value?.$isLoaded ? (value as Extract<Value, { $isLoaded: true }>) : undefined;
-  };
-  const [vendor, instance, ai] = await Promise.all([
-    load('vendor', Vendor),
-    load('instance', PluginInstance),
-    load('ai', CustomV1AiResult),
+  const [sources, ai] = await Promise.all([
+    loadSources(document, account),
+    loadReferenced(document, 'ai', CustomV1AiResult, account),
   ]);
-  return {
-    ...summarizeDocument(document, { vendor, instance }),
-    storedDate: document.date,
-    taxAmount: ai && aiTaxAmount(ai),
-  };
+  return { ...summarizeDocument(document, sources), storedDate: document.date, taxAmount: ai && aiTaxAmount(ai) };
 }
 
 /** Earlier extraction services named it otherwise, so only the current one counts. */

@@ -1,14 +1,21 @@
 import { Effect, Schedule } from 'effect';
 import { co } from 'jazz-tools';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
+import { findMemoryParts } from '#main/data/shared/framework-parts.ts';
 
 const FileStream = co.fileStream();
 
-/** A file that has been completely uploaded. The node forgets it again: thousands would fill the memory. */
+/** A file that has been completely uploaded. */
 export async function loadFile(id: string, account: MainProcessAccount): Promise<Uint8Array | undefined> {
+  const { localNode } = account.$jazz;
+  const rawId = id as `co_z${string}`;
+  const wasThere = localNode.hasCoValue(rawId);
   const blob = await FileStream.loadAsBlob(id, { loadAs: account });
   const bytes = blob && new Uint8Array(await blob.arrayBuffer());
-  account.$jazz.localNode.internalUnmountCoValue(id as `co_z${string}`);
+  // Thousands would fill the memory. One that was there before may still be on its way to the server.
+  if (!wasThere && localNode.getCoValue(rawId).listeners.size === 0) {
+    findMemoryParts(localNode)?.internalDeleteCoValue(rawId);
+  }
   return bytes;
 }
 

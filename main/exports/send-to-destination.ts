@@ -4,7 +4,12 @@ import { describeFailure } from '#main/exports/describe-failure.ts';
 import { createDestinationMask } from '#main/exports/destination-secrets.ts';
 import { exportToBuchhaltungsButler } from '#main/exports/destinations/buchhaltungsbutler.ts';
 import { exportToDatev } from '#main/exports/destinations/datev/datev.ts';
-import { type Deliver, type Delivery, DeliveryError } from '#main/exports/destinations/delivery.ts';
+import {
+  type Deliver,
+  type Delivery,
+  DeliveryError,
+  type DestinationSettings,
+} from '#main/exports/destinations/delivery.ts';
 import { exportToEmail } from '#main/exports/destinations/email.ts';
 import { exportToFilesystem } from '#main/exports/destinations/filesystem.ts';
 import { exportToLexware } from '#main/exports/destinations/lexware.ts';
@@ -41,25 +46,32 @@ const adapters: { readonly [Type in ExportDestination['type']]: Adapter<Type> } 
 /** Every member's device keeps what is stored of an answer, for each document. */
 const longestText = 2000;
 
-/** Never fails: what is wrong with a document stands in its result, without the destination's secrets. */
-export const sendToDestination = Effect.fn('sendToDestination')(function* (delivery: Delivery) {
-  const { destination, document } = delivery;
-  const { type } = destination;
-  const { deliver, name, limitSeconds } = adapters[type] as Adapter<typeof type>;
-  const result = yield* deliver(delivery).pipe(
+/** Never fails: what is wrong stands in the result, without the destination's secrets. */
+export const settleDelivery = Effect.fnUntraced(function* <Requirements>(
+  destination: DestinationSettings,
+  delivering: Effect.Effect<string | undefined, DeliveryError, Requirements>,
+): Effect.fn.Return<DestinationExportResult, never, Requirements> {
+  const { name, limitSeconds } = adapters[destination.type];
+  const { success, messageId, error } = yield* delivering.pipe(
     Effect.timeoutOrElse({
       duration: limitSeconds * 1000,
       orElse: () => new DeliveryError({ message: `${name} export timed out after ${limitSeconds} seconds` }),
     }),
-    Effect.map((messageId): DestinationExportResult => ({ success: true, messageId })),
+    Effect.map((answer): DestinationExportResult => ({ success: true, messageId: answer })),
     Effect.catchCause((cause) => {
       if (Cause.hasInterruptsOnly(cause)) return Effect.interrupt;
       return Effect.succeed<DestinationExportResult>(describeFailure(Cause.squash(cause)));
     }),
   );
   const show = (text: string | undefined) => text && cutText(createDestinationMask(destination)(text), longestText);
-  if (result.success) return { success: true, messageId: show(result.messageId) };
-  const error = show(result.error);
-  yield* Effect.logError(`Failed to export invoice ${document.id} to ${type}: ${error}`);
-  return { success: false, error };
+  return success ? { success, messageId: show(messageId) } : { success, error: show(error) };
+});
+
+export const sendToDestination = Effect.fn('sendToDestination')(function* (delivery: Delivery) {
+  const { destination, document } = delivery;
+  const { type } = destination;
+  const { deliver } = adapters[type] as Adapter<typeof type>;
+  const result = yield* settleDelivery(destination, deliver(delivery));
+  if (!result.success) yield* Effect.logError(`Failed to export invoice ${document.id} to ${type}: ${result.error}`);
+  return result;
 });

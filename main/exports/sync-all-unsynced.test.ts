@@ -1,16 +1,20 @@
 import { mkdtemp, readdir, readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { unzipSync } from 'fflate';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { FilesystemDestination } from '#main/data/shared/export-destination.ts';
-import { syncAllUnsynced } from '#main/exports/sync-all-unsynced.ts';
+import { EmailDestination, FilesystemDestination } from '#main/data/shared/export-destination.ts';
 import { startTestExport } from '#main/exports/test-export.ts';
+import { getServiceAddresses, setServiceAddresses } from '#main/service-addresses.ts';
+import { startExportServices } from '#services/export-services/start-export-services.ts';
 
 let test: Awaited<ReturnType<typeof startTestExport>>;
 let folder: string;
 beforeAll(async () => {
   test = await startTestExport();
   folder = await mkdtemp(path.join(tmpdir(), 'quillkite-folder-'));
+  await test.addInvoice('INV-1');
+  await test.addInvoice('INV-2');
 });
 afterAll(async () => {
   await test.close();
@@ -18,16 +22,57 @@ afterAll(async () => {
 });
 
 it('writes what is due, and nothing twice', async () => {
-  const { organizationId } = test;
-  await test.addDocument('INV-1');
-  await test.addDocument('INV-2');
+  const { organizationId, rpc } = test;
   const destinationId = test.addDestination(
     FilesystemDestination.create({ type: 'filesystem', enabled: true, directoryPath: folder }, test.group),
   );
-  const result = await test.run(syncAllUnsynced({ organizationId, destinationId }));
-  expect(result).toMatchObject({ success: 2, failed: 0, firstTimeExportCount: 2 });
-  expect(await readdir(path.join(folder, 'Unknown Vendor'))).toEqual(['INV-1.pdf', 'INV-2.pdf']);
-  expect(await readFile(path.join(folder, 'Unknown Vendor', 'INV-1.pdf'), 'utf8')).toBe('PDF of INV-1');
-  const again = await test.run(syncAllUnsynced({ organizationId, destinationId }));
-  expect(again).toMatchObject({ success: 0, alreadyCompleted: 2 });
+  // The second call waits for the first and finds nothing left to do.
+  const results = await Promise.all([1, 2].map(() => rpc.exports.syncAllUnsynced({ organizationId, destinationId })));
+  expect(results).toMatchObject([
+    { success: 2, failed: 0, firstTimeExportCount: 2 },
+    { success: 0, alreadyCompleted: 2 },
+  ]);
+  const vendorFolder = path.join(folder, 'Unknown Vendor');
+  expect(await readdir(vendorFolder)).toEqual(['INV-1.pdf', 'INV-2.pdf']);
+  expect(await readFile(path.join(vendorFolder, 'INV-1.pdf'), 'utf8')).toBe('PDF of INV-1');
+
+  // Another document of the same name gets a file of its own, and keeps it when it is sent again.
+  const { $jazz } = await test.addInvoice('INV-1', { _id: 'other||INV-1' }, 'PDF of another');
+  for (let time = 0; time < 2; time++) {
+    const result = await rpc.exports.syncAllUnsynced({ organizationId, destinationId, invoiceIds: [$jazz.id] });
+    expect(result).toMatchObject({ success: 1 });
+  }
+  expect(await readdir(vendorFolder)).toEqual(['INV-1 (2).pdf', 'INV-1.pdf', 'INV-2.pdf']);
+});
+
+it('mails all documents at once, or tells each why not', async () => {
+  const { organizationId, rpc } = test;
+  const services = await startExportServices();
+  setServiceAddresses(Promise.resolve({ ...(await getServiceAddresses()), webApi: services.url }));
+  const destinationId = test.addDestination(
+    EmailDestination.create(
+      { type: 'email', enabled: true, recipientEmail: 'books@example.com', sendAllDocumentsInSingleEmail: true },
+      test.group,
+    ),
+  );
+  const sync = () => rpc.exports.syncAllUnsynced({ organizationId, destinationId });
+  services.answerNext('/email', () => Response.json({ success: false, error: 'The mailbox is full' }));
+  const { results } = await sync();
+  expect(results.map(({ error }) => error)).toEqual([
+    'The mailbox is full',
+    'The mailbox is full',
+    'The mailbox is full',
+  ]);
+
+  let mail: FormData | undefined;
+  services.answerNext('/email', async (request) => {
+    mail = await request.formData();
+    return Response.json({ success: true, messageId: 'mail-1' });
+  });
+  expect(await sync()).toMatchObject({ success: 3 });
+  expect(JSON.parse(mail?.get('params') as string)).toMatchObject({ subject: 'Quillkite export (3 documents)' });
+  const zip = new Uint8Array(await new Response(mail?.get('attachmentBlob')).arrayBuffer());
+  const names = ['invoice-unknown-vendor-1-2.pdf', 'invoice-unknown-vendor-1.pdf', 'invoice-unknown-vendor-2.pdf'];
+  expect(Object.keys(unzipSync(zip)).toSorted()).toEqual(names);
+  services.close();
 });

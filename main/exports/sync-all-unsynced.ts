@@ -5,6 +5,7 @@ import { ExportProgressService } from '#main/exports/export-progress-service.ts'
 import { loadExportStatuses } from '#main/exports/export-status.ts';
 import { ExportSyncError } from '#main/exports/export-sync-error.ts';
 import { selectDueDocuments } from '#main/exports/select-due-documents.ts';
+import { sendInOneMail } from '#main/exports/send-in-one-mail.ts';
 import { sendOneByOne } from '#main/exports/send-one-by-one.ts';
 import type { ExportSyncResult, SyncAllUnsyncedInput } from '#main/exports/shared/export-sync.ts';
 import { addFailure, showProgress, type SyncRun } from '#main/exports/sync-run.ts';
@@ -87,5 +88,7 @@ const sendDueDocuments = Effect.fnUntraced(function* (input: SyncAllUnsyncedInpu
   const patterns = organization.export;
   const run: SyncRun = { organizationId, account, destination, statuses, patterns, due, isForced, result };
   yield* showProgress(run);
-  yield* sendOneByOne(run);
+  yield* destination.type === 'email' && destination.sendAllDocumentsInSingleEmail
+    ? sendInOneMail(run, destination)
+    : sendOneByOne(run);
 });

@@ -61,7 +61,7 @@ export const prepareDocumentForExport = Effect.fn('export/prepareInvoice')(funct
 /** Takes down how the sending went: for every member, for the caller and for those who watch. */
 export function finishExport(
   { result }: SyncRun,
-  { historyEntry, source }: PreparedExport,
+  { historyEntry, source }: Pick<PreparedExport, 'historyEntry' | 'source'>,
   { success, messageId, error = 'Unknown error' }: DestinationExportResult,
 ): void {
   recordExportOutcome(historyEntry, success, success ? messageId : error);

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { type FileHandle, mkdir, open, rename, rm } from 'node:fs/promises';
+import { type FileHandle, mkdir, open, readdir, rename, rm, stat } from 'node:fs/promises';
 import path from 'node:path';
 
 /** One that is still being written, under another name beside its place: nobody ever sees half a file. */
@@ -10,10 +10,26 @@ interface UnfinishedFile {
   size: number;
 }
 
+const tidyFolders = new Set<string>();
+
+/** A program that was killed has left its unfinished file behind. */
+async function removeLeftovers(folder: string): Promise<void> {
+  if (tidyFolders.has(folder)) return;
+  tidyFolders.add(folder);
+  for (const name of await readdir(folder)) {
+    if (!/^\.quillkite-.+\.part$/.test(name)) continue;
+    const file = path.join(folder, name);
+    const found = await stat(file).catch(() => undefined);
+    // Another computer may be writing into the same folder.
+    if (found && found.mtimeMs < performance.timeOrigin) await rm(file, { force: true });
+  }
+}
+
 /** Creates missing folders. */
 async function createFile(file: string): Promise<UnfinishedFile> {
   const folder = path.dirname(file);
   await mkdir(folder, { recursive: true });
+  await removeLeftovers(folder);
   const unfinished = path.join(folder, `.quillkite-${randomUUID()}.part`);
   return { file, unfinished, handle: await open(unfinished, 'wx'), size: 0 };
 }

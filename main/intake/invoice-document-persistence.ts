@@ -4,6 +4,7 @@ import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { documentKey } from '#main/data/shared/document-key.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
+import { mayChange } from '#main/data/shared/record-defaults.ts';
 import type { Vendor } from '#main/data/shared/vendor.ts';
 import { createDocumentRecord, type PersistInvoiceInput } from '#main/intake/document-record.ts';
 import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
@@ -42,6 +43,7 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
         if (input.fileContent.length === 0) return yield* Effect.fail(new Error('PDF data was empty'));
         const key = documentKey(input.id, input.instanceId);
         const organization = yield* jazz.loadOrganization(input.organizationId, collections);
+        if (!mayChange(organization)) return yield* Effect.fail(new Error('You can only read this organization'));
         if (isKnown(organization, key)) return 'already-exists';
 
         // What a full disk has not taken yet waits in memory: no further file joins it.
@@ -149,4 +151,12 @@ const findVendor = (organization: OrganizationWithCollections, metadata: Persist
     const { $jazz } = organization;
     const loaded = await $jazz.ensureLoaded({ resolve: { vendors: { $each: { $onError: 'catch' } } } });
     return findOrCreateVendor(loaded, metadata, date);
-  });
+  }).pipe(
+    // In the inbox somebody can still give it one; refused, it would be missing.
+    Effect.catch((error) =>
+      Effect.as(
+        Effect.logError('A mailed document is stored without a vendor, as the list of vendors does not load', error),
+        { vendor: undefined, shouldAutoAccept: false, shouldAutoIgnore: false },
+      ),
+    ),
+  );

@@ -34,6 +34,13 @@ it('brings the vendors of earlier versions into one list, once, and gives old ma
   const { unsortedInvoices } = await organization.$jazz.ensureLoaded({ resolve: { unsortedInvoices: true } });
   unsortedInvoices.$jazz.set('mail', mail);
 
+  // A list that cannot be had now is waited for: its vendors would never be taken over.
+  const lists = organization.$jazz.raw;
+  const ignoredVendors = lists.get('ignoredVendors');
+  lists.set('ignoredVendors', 'co_zNobodyHasThisRecord');
+  expect(await migrateOrganizationVendors(organization)).toBe(false);
+  lists.set('ignoredVendors', ignoredVendors);
+
   expect(await migrateOrganizationVendors(organization)).toBe(true);
 
   const { vendors } = await organization.$jazz.ensureLoaded({ resolve: { vendors: { $each: true } } });

@@ -134,6 +134,23 @@ it('sends mails where the mode of their vendor says', async () => {
   }
 });
 
+it('keeps a mail in the inbox when the list of vendors cannot be had', async () => {
+  const { raw } = organization.$jazz;
+  const vendors = raw.get('vendors');
+  raw.set('vendors', 'co_zNobodyHasThisRecord');
+  expect(await persist({ id: 'without vendors' }, 'mail')).toBe('stored');
+  expect((await receive('unsortedInvoices', 'without vendors')).vendor).toBeUndefined();
+  raw.set('vendors', vendors);
+});
+
+it('refuses documents where the member may only read', async () => {
+  sync.group.addMember(sync.member.account, 'reader');
+  await vi.waitFor(() => expect(organization.$jazz.owner.myRole()).toBe('reader'));
+  await expect(persist({ id: 'read only' })).rejects.toThrow('You can only read this organization');
+  sync.group.addMember(sync.member.account, 'writer');
+  await vi.waitFor(() => expect(organization.$jazz.owner.myRole()).toBe('writer'));
+});
+
 it.each([
   { type: 'refund', given: {}, stored: { receiptId: 'refund', currency: 'EUR' } },
   { type: 'receipt', given: { invoiceId: '' }, stored: { invoiceId: '', currency: undefined } },

@@ -1,5 +1,6 @@
 import { cutText } from '#main/logging/cut-text.ts';
 import type { Variables } from '#main/plugins/shared/run-state.ts';
+import type { ShortenedValue } from '#main/plugins/shared/shortened-value.ts';
 
 /** In characters of JSON: what the large values of all steps of a run may take together. */
 const budget = 1_000_000;
@@ -10,7 +11,7 @@ const previewLength = 300;
  *
  * Each step shows the variables it started with, and a list of 1,000 invoices in
  * one of them would come back 5,000 times. The first steps keep everything; once
- * the budget is spent, large values are shown by their beginning.
+ * the budget is spent, only the beginning of large values is kept.
  */
 export class SnapshotBudget {
   private spent = 0;
@@ -20,11 +21,11 @@ export class SnapshotBudget {
     return Object.fromEntries(Object.entries(variables).map(([name, value]) => [name, this.keep(value)]));
   }
 
-  /** The value, or its beginning. */
+  /** The value, or what stands for it. */
   keep(value: unknown): unknown {
     const { length, preview } = this.measure(value);
     if (length <= previewLength) return value;
-    if (this.spent + length > budget) return preview;
+    if (this.spent + length > budget) return { shortenedTo: preview } satisfies ShortenedValue;
     this.spent += length;
     return value;
   }

@@ -4,16 +4,23 @@ import { z } from 'zod';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { credentialsSchema } from '#main/data/shared/account.ts';
 import { describeFailure } from '#main/exports/describe-failure.ts';
+import { listDatevClients, listDatevDocumentTypes } from '#main/exports/destinations/datev/datev-requests.ts';
+import { testPaperlessConnection } from '#main/exports/destinations/paperless.ts';
 import { exportInvoiceFile } from '#main/exports/export-invoice-file.ts';
 import { ExportProgressService, exportSyncEvents } from '#main/exports/export-progress-service.ts';
 import { printPdf } from '#main/exports/print-pdf.ts';
 import type { ExportSyncState } from '#main/exports/shared/export-sync.ts';
 import { syncAllUnsynced } from '#main/exports/sync-all-unsynced.ts';
+import { testWebhook } from '#main/exports/test-webhook.ts';
 import { writeFilePiece, writeWholeFile } from '#main/exports/write-file.ts';
 import { menuText } from '#main/language.ts';
 import { busEventStream } from '#main/rpc/bus-event-stream.ts';
-import { runMain } from '#main/rpc/main-runtime.ts';
+import { type MainServices, runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
+
+/** Forms show what went wrong beside their fields. */
+const answer = <Result extends object | void, E>(work: Effect.Effect<Result, E, MainServices>) =>
+  runMain(work).then((result) => ({ success: true as const, ...(result as Result & object) }), describeFailure);
 
 /** The `exports` namespace: what pages and scripts need to send documents to other places. */
 export function createExportsProcedures() {
@@ -82,6 +89,33 @@ export function createExportsProcedures() {
     printPdf: procedure
       .input(z.object({ contentBase64: z.string(), fileName: z.string().optional() }))
       .handler(({ input, context }) => printPdf(input, context.shell)),
+
+    /** Sends one of the organization's documents. */
+    testWebhook: procedure
+      .input(
+        z.object({
+          url: z.string(),
+          headers: z.record(z.string(), z.string()).optional(),
+          organizationId: z.string(),
+        }),
+      )
+      .handler(({ input }) => answer(testWebhook(input))),
+
+    testPaperless: procedure
+      .input(z.object({ url: z.string(), apiToken: z.string() }))
+      .handler(({ input: { url, apiToken } }) => answer(testPaperlessConnection(url, apiToken))),
+
+    listDatevClients: procedure
+      .input(z.object({ accessToken: z.string() }))
+      .handler(({ input: { accessToken } }) =>
+        answer(Effect.map(listDatevClients(accessToken), (clients) => ({ clients }))),
+      ),
+
+    listDatevDocumentTypes: procedure
+      .input(z.object({ accessToken: z.string(), datevClientId: z.string() }))
+      .handler(({ input: { accessToken, datevClientId } }) =>
+        answer(Effect.map(listDatevDocumentTypes(accessToken, datevClientId), (documentTypes) => ({ documentTypes }))),
+      ),
 
     /** Saves one document of any collection, also of the trash. */
     exportInvoiceFile: procedure

@@ -2,6 +2,7 @@ import { LocalNode, type RawCoMap } from 'cojson';
 import { getIndexedDBStorage } from 'cojson-storage-indexeddb';
 import { WasmCrypto } from 'cojson/crypto/WasmCrypto';
 import { expect, it } from 'vitest';
+import { findStorageParts } from '#main/data/shared/framework-parts.ts';
 import { speedUpStorage } from '#renderer/data/record-storage.ts';
 
 /** Each start of the page opens the same database anew. */
@@ -40,4 +41,24 @@ it('gives back after a reload what many records and a large one have received', 
   expect(loaded.map((map) => map.toJSON())).toEqual(small.map((_, number) => ({ number, isEdited: true })));
   const loadedLarge = await load(large.id);
   await expect.poll(() => loadedLarge.keys().length).toBe(30);
+});
+
+it('goes on storing after the database was closed, as a full disk does it', async () => {
+  const database = `records-${crypto.randomUUID()}`;
+  const storage = await openStorage(database);
+  const { node } = await LocalNode.withNewlyCreatedAccount({
+    creationProps: { name: 'Anna' },
+    crypto: await WasmCrypto.create(),
+    storage,
+  });
+  const group = node.createGroup();
+  await node.syncManager.waitForStorageSync(group.id);
+
+  findStorageParts<IDBDatabase>(storage)?.dbClient.db.close();
+  const map = group.createMap({ number: 1 });
+  await node.syncManager.waitForStorageSync(map.id);
+
+  const stored = await openStorage(database);
+  const found = await new Promise((resolve) => stored.loadKnownState(map.id, resolve));
+  expect(found).toMatchObject({ header: true });
 });

@@ -3,17 +3,22 @@ import { JazzReactProvider, useJazzContextValue } from 'jazz-tools/react';
 import { type PropsWithChildren, use, useEffect } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
 import { resumeDownloads } from '#main/data/shared/resume-downloads.ts';
+import { recordsForgotten } from '#renderer/data/forget-records.ts';
 import { speedUpStorage } from '#renderer/data/record-storage.ts';
+import { sendLostRecords } from '#renderer/data/send-lost-records.ts';
 import { serviceAddresses } from '#renderer/data/service-addresses.ts';
 import { StartMark } from '#renderer/layout/start-mark.tsx';
 
 /** The page's sync node: it keeps the signed-in account's records on this device and in step with the server. */
 export function SyncProvider({ children }: PropsWithChildren) {
+  use(recordsForgotten);
   const { syncServer } = use(serviceAddresses);
   return (
     <JazzReactProvider
       AccountSchema={AppAccount}
       sync={{ peer: syncServer as `ws://${string}` }}
+      // Edits are ordered by their time: a clock that is ahead would win over everybody's later ones.
+      experimental_clockSyncFromServerPings
       fallback={<StartMark />}
     >
       <SyncNodeSettings>{children}</SyncNodeSettings>
@@ -26,6 +31,7 @@ function SyncNodeSettings({ children }: PropsWithChildren) {
   const { node, addConnectionListener } = useJazzContextValue();
   useEffect(() => {
     speedUpStorage(node.storage as StorageApiAsync);
+    sendLostRecords(node);
     // Frees the memory of records that no page looks at any more.
     node.enableGarbageCollector();
     return addConnectionListener((isConnected) => {

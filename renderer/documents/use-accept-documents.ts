@@ -8,6 +8,7 @@ import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { useEnqueueAiProcessing } from '#renderer/documents/ai/use-enqueue-ai-processing.ts';
 import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
+import { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
 
 const acceptedAtOnce = 50;
 
@@ -16,6 +17,7 @@ export function useAcceptDocuments() {
   const orgId = useCurrentOrgId();
   const account = useSignedInAccount();
   const { track } = useAnalytics();
+  const checkChange = useChangeCheck();
   const enqueueAiProcessing = useEnqueueAiProcessing();
 
   const acceptDocuments = useCallback(
@@ -24,17 +26,16 @@ export function useAcceptDocuments() {
       const organization = await Organization.load(orgId, {
         resolve: { ...documentCollections, preferences: true },
       });
-      if (!organization.$isLoaded) return;
+      if (!organization.$isLoaded || !checkChange(organization)) return;
       const isRead = organization.preferences?.autoProcessEmailAccepted === true;
       await forEachInSteps(documents, acceptedAtOnce, (document) => {
-        acceptDocument(document, organization);
-        if (isRead && document.$jazz.has('pdf')) {
+        if (acceptDocument(document, organization) && isRead && document.$jazz.has('pdf')) {
           void enqueueAiProcessing({ account, document, organization, source: 'auto' });
         }
       });
       track('Accept Documents', { org_id: orgId, org_name: organization.name, amount: documents.length });
     },
-    [orgId, account, track, enqueueAiProcessing],
+    [orgId, account, checkChange, track, enqueueAiProcessing],
   );
   return { acceptDocuments };
 }

@@ -10,6 +10,7 @@ import { loadDocumentCollections } from '#main/data/shared/load-documents.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
+import { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
 
 const movedAtOnce = 50;
 
@@ -18,21 +19,22 @@ type LoadedOrganization = NonNullable<Awaited<ReturnType<typeof loadDocumentColl
 /** The ways of documents into the trash, out of it and on from there. */
 export function useDocumentTrash() {
   const orgId = useCurrentOrgId();
+  const checkChange = useChangeCheck();
   const { track } = useAnalytics();
 
   const move = useCallback(
     async (
       event: string,
       documents: readonly Document[],
-      moveOne: (document: Document, organization: LoadedOrganization) => void,
+      moveOne: (document: Document, organization: LoadedOrganization) => boolean,
       properties: Record<string, unknown> = {},
     ) => {
       const organization = orgId === undefined ? undefined : await loadDocumentCollections(orgId);
-      if (!organization) return;
+      if (!organization || !checkChange(organization)) return;
       await forEachInSteps(documents, movedAtOnce, (document) => moveOne(document, organization));
       track(event, { org_id: orgId, org_name: organization.name, amount: documents.length, ...properties });
     },
-    [orgId, track],
+    [orgId, checkChange, track],
   );
 
   return useMemo(

@@ -1,12 +1,18 @@
-import { useEffect, useRef } from 'react';
-import { loadDocuments } from '#main/data/shared/load-documents.ts';
+import { useEffect } from 'react';
+import { loadDocumentCollections, loadDocuments } from '#main/data/shared/load-documents.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
+import { mayChange } from '#main/data/shared/record-defaults.ts';
+import { Vendor } from '#main/data/shared/vendor.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentCollection } from '#renderer/data/use-document-collection.ts';
+import { waitUntilCurrent } from '#renderer/data/wait-until-current.ts';
 import { useAcceptDocuments } from '#renderer/documents/use-accept-documents.ts';
 import { useDocumentTrash } from '#renderer/documents/use-document-trash.ts';
 
 const ifThere = { $each: { $onError: 'catch' } } as const;
+
+/** Vendors of earlier versions may have no mode at all. */
+const isDecided = ({ acceptanceMode }: Vendor) => acceptanceMode === 'auto_accepted' || acceptanceMode === 'ignored';
 
 /**
  * What an organization decides once holds for all documents: mail of accepted vendors leaves the inbox for the
@@ -18,26 +24,53 @@ export function useInboxAutoRules(): void {
   const { deleteDocuments } = useDocumentTrash();
   const { rows } = useDocumentCollection('unsortedInvoices');
   const organization = useCurrentOrganization({ vendors: ifThere });
-  /** Those that are on their way: the inbox changes for others meanwhile. */
-  const handled = useRef(new Map<string, string>());
 
   useEffect(() => {
-    const waiting = new Set(rows.map(({ id }) => id));
-    for (const id of handled.current.keys()) if (!waiting.has(id)) handled.current.delete(id);
-    if (!organization.$isLoaded || rows.length === 0) return;
-    const vendors = new Map(listLoaded(organization.vendors).map((vendor) => [vendor.$jazz.id, vendor]));
-    for (const { id, key, provider, vendor: named } of rows) {
-      const vendor = provider === 'mail' && named ? vendors.get(named.id) : undefined;
-      const mode = vendor?.acceptanceMode;
-      if (!vendor || !mode || mode === 'manual_review' || handled.current.get(id) === mode) continue;
-      handled.current.set(id, mode);
-      const move = mode === 'auto_accepted' ? acceptDocuments : deleteDocuments;
-      void loadDocuments([id]).then(move);
-      console.log(
-        `${mode === 'auto_accepted' ? 'auto-accepted' : 'auto-ignored'} invoice ${key} from vendor ${vendor.name}`,
-      );
-    }
+    if (!organization.$isLoaded || !mayChange(organization)) return undefined;
+    const decided = new Set(
+      listLoaded(organization.vendors)
+        .filter(isDecided)
+        .map(({ $jazz }) => $jazz.id),
+    );
+    const ids = rows.flatMap(({ id, provider, vendor }) =>
+      provider === 'mail' && vendor && decided.has(vendor.id) ? [id] : [],
+    );
+    if (ids.length === 0) return undefined;
+
+    const ending = new AbortController();
+    const apply = async () => {
+      for (const id of ids) {
+        const choice = await findChoice(organization.$jazz.id, id, ending.signal);
+        if (ending.signal.aborted) return;
+        if (!choice) continue;
+        const { document, vendor } = choice;
+        const isAccepted = vendor.acceptanceMode === 'auto_accepted';
+        await (isAccepted ? acceptDocuments : deleteDocuments)([document]);
+        console.log(
+          `${isAccepted ? 'auto-accepted' : 'auto-ignored'} invoice ${document._id} from vendor ${vendor.name}`,
+        );
+      }
+    };
+    apply().catch((error: unknown) => console.error('Rules for the inbox were not applied', error));
+    return () => ending.abort();
   }, [organization, rows, acceptDocuments, deleteDocuments]);
+}
+
+/**
+ * The document and its vendor as they are for everybody, once the server has told; nothing when no rule holds for it
+ * any more. The rows of the inbox may be those of the last time: somebody may have accepted the document since.
+ */
+async function findChoice(orgId: string, documentId: string, signal: AbortSignal) {
+  const organization = await loadDocumentCollections(orgId);
+  const [document] = await loadDocuments([documentId]);
+  const vendorId = document?.$jazz.raw.get('vendor');
+  if (!organization || !document || typeof vendorId !== 'string') return undefined;
+  const { invoices, unsortedInvoices, $jazz } = organization;
+  const ids = [invoices.$jazz.id, unsortedInvoices.$jazz.id, documentId, vendorId];
+  if (!(await waitUntilCurrent($jazz.localNode, ids, signal))) return undefined;
+  const vendor = await Vendor.load(vendorId, { loadAs: $jazz.loadedAs });
+  const isWaiting = unsortedInvoices.$jazz.has(document._id) && !invoices.$jazz.has(document._id);
+  return vendor.$isLoaded && isWaiting && isDecided(vendor) ? { document, vendor } : undefined;
 }
 
 function useOwnInvoices(): void {
@@ -46,7 +79,7 @@ function useOwnInvoices(): void {
     serverState: { quillkiteInvoices: ifThere, $onError: 'catch' },
   });
   useEffect(() => {
-    if (!organization.$isLoaded || !organization.serverState?.$isLoaded) return;
+    if (!organization.$isLoaded || !organization.serverState?.$isLoaded || !mayChange(organization)) return;
     const { invoices, serverState } = organization;
     const keys = new Set(invoices.$jazz.raw.keys());
     for (const invoice of [...(serverState.quillkiteInvoices ?? [])].toReversed()) {

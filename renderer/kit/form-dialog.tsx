@@ -27,6 +27,11 @@ type SubmitResult = boolean | void;
 /** The values of the fields by name, with that of the pressed button. */
 export type FormFields = Readonly<Record<string, string>>;
 
+export function readFormFields({ currentTarget, submitter }: SubmitEvent<HTMLFormElement>): FormFields {
+  const entries = [...new FormData(currentTarget, submitter)];
+  return Object.fromEntries(entries.flatMap(([name, value]) => (typeof value === 'string' ? [[name, value]] : [])));
+}
+
 const FormDialogContext = createContext<FormDialogState | undefined>(undefined);
 
 export function useFormDialog(): FormDialogState {
@@ -97,10 +102,7 @@ export function DialogForm({ onSubmit, className, children }: DialogFormProps) {
     event.preventDefault();
     // The dialog may stand inside another form.
     event.stopPropagation();
-    const entries = [...new FormData(event.currentTarget, event.submitter)];
-    const fields = Object.fromEntries(
-      entries.flatMap(([name, value]) => (typeof value === 'string' ? [[name, value]] : [])),
-    );
+    const fields = readFormFields(event);
     void submit(() => onSubmit(fields));
   };
 

@@ -29,6 +29,8 @@ export interface SearchableListProps<Item> {
   selectedItems?: readonly string[];
   /** Without it nothing can be selected. */
   onSelectChange?: Dispatch<SetStateAction<readonly string[]>>;
+  /** Whole groups can be selected at their heading. */
+  hasGroupSelection?: boolean;
   search?: string;
   /** Without it there is no search bar. */
   onSearchChange?: (search: string) => void;
@@ -49,6 +51,7 @@ const selectNothing = () => undefined;
 export function SearchableList<Item>(props: SearchableListProps<Item>) {
   const { t } = useI18n();
   const { groups, getItemKey, selectedItems = none, onSelectChange, isLoading = false, renderItem } = props;
+  const { hasGroupSelection = true } = props;
   const items = useMemo(() => groups.flatMap((group) => group.items), [groups]);
   const selectedKeys = useMemo(() => new Set(selectedItems), [selectedItems]);
   const { onItemClick, onItemSelectToggle, allSelected } = useKeyboardSelection({
@@ -98,10 +101,11 @@ export function SearchableList<Item>(props: SearchableListProps<Item>) {
           rowHeight={props.rowHeight}
           renderHeader={(group) => (
             <ListGroupHeader
-              {...(onSelectChange && {
-                selected: group.items.every((item) => selectedKeys.has(getItemKey(item))),
-                onSelect: () => onSelectChange((previous) => toggleGroup(previous, group.items.map(getItemKey))),
-              })}
+              {...(onSelectChange &&
+                hasGroupSelection && {
+                  selected: group.items.every((item) => selectedKeys.has(getItemKey(item))),
+                  onSelect: () => onSelectChange((previous) => toggleGroup(previous, group.items.map(getItemKey))),
+                })}
             >
               {group.header}
             </ListGroupHeader>

@@ -20,7 +20,7 @@ import { type SubPage, useDocumentPages } from '#renderer/layout/use-document-pa
 import { useFeatureFlag } from '#renderer/layout/use-feature-flag.ts';
 
 /** Entries show once their page is in the route table and here. */
-const finishedPages: ReadonlySet<SubPage> = new Set<SubPage>(['deleted-documents', 'collect']);
+const finishedPages: ReadonlySet<SubPage> = new Set<SubPage>(['deleted-documents', 'collect', 'transactions']);
 
 /** Navigation of the document pages. */
 export function OrganizationSidebar() {

@@ -1,4 +1,4 @@
-import { BlocksIcon, SettingsIcon, StoreIcon } from 'lucide-react';
+import { BlocksIcon, LandmarkIcon, SettingsIcon, StoreIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useNavigate } from 'react-router';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
@@ -10,6 +10,7 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { AppLayout } from '#renderer/layout/app-layout.tsx';
 import { SidebarNavItem } from '#renderer/layout/sidebar-nav-item.tsx';
 import { useSearchWithPeriod } from '#renderer/layout/use-document-pages.ts';
+import { useFeatureFlag } from '#renderer/layout/use-feature-flag.ts';
 
 /** Navigation of the settings pages. Escape leads back to the documents. */
 export function SettingsSidebar() {
@@ -17,6 +18,7 @@ export function SettingsSidebar() {
   const orgId = useCurrentOrgId();
   const navigate = useNavigate();
   const searchWithPeriod = useSearchWithPeriod();
+  const hasTransactions = useFeatureFlag('csv-import-and-matching');
   useHotkey('escape', () => void navigate(`/org/${orgId}${searchWithPeriod()}`));
 
   return (
@@ -36,6 +38,11 @@ export function SettingsSidebar() {
           <SidebarNavItem href={`/org/${orgId}/settings/vendors`} icon={<StoreIcon />}>
             {t('common.vendors')}
           </SidebarNavItem>
+          {hasTransactions && (
+            <SidebarNavItem href={`/org/${orgId}/settings/bank-accounts`} icon={<LandmarkIcon />}>
+              {t('common.bankAccounts')}
+            </SidebarNavItem>
+          )}
           <IntegrationsHeading />
         </>
       )}

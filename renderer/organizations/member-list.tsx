@@ -1,13 +1,13 @@
 import { Group } from 'jazz-tools';
 import { useAccount, useCoState } from 'jazz-tools/react';
 import { AppAccount } from '#main/data/shared/account.ts';
+import { listMembers, removeMember } from '#main/data/shared/members.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { Badge } from '#renderer/kit/badge.tsx';
 import { Button } from '#renderer/kit/button.tsx';
 import { CardList } from '#renderer/kit/card.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { UserAvatar } from '#renderer/layout/user-avatar.tsx';
-import { listMembers } from '#renderer/organizations/list-members.ts';
 import { roleLabel } from '#renderer/organizations/role-label.ts';
 
 /** Who shares the organization. Admins change the roles of the others here. */
@@ -38,7 +38,7 @@ function MemberRow({ id, role, group }: { id: string; role: string; group: Group
   const mayChange = group.myRole() === 'admin' && !isMe;
   // Nobody but themselves can take the role from admins.
   const isChangeable = member.$isLoaded && role !== 'admin';
-  const remove = () => member.$isLoaded && group.removeMember(member);
+  const remove = () => member.$isLoaded && removeMember(group, member);
   const makeAdmin = () => member.$isLoaded && group.addMember(member, 'admin');
 
   return (

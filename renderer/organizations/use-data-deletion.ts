@@ -1,11 +1,11 @@
 import { useAccount, useLogOut } from 'jazz-tools/react';
 import { useNavigate } from 'react-router';
 import { AppAccount } from '#main/data/shared/account.ts';
+import { listMembers } from '#main/data/shared/members.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
+import { reloadWithoutRecords } from '#renderer/data/forget-records.ts';
 import { lastOrganizationKey } from '#renderer/data/last-organization.ts';
-import { forgetStoredRows } from '#renderer/data/stored-rows.ts';
-import { listMembers } from '#renderer/organizations/list-members.ts';
 import { loadWholeOrganization, wipeOrganization } from '#renderer/organizations/wipe-organization.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
@@ -79,10 +79,8 @@ export function useDataDeletion() {
       const { success, ...result } = await rpcClient.account.clearLocalData();
       if (!success) console.warn('Failed to clear some local data:', result);
       await logOut();
-      await forgetStoredRows();
-      localStorage.clear();
       location.hash = '/welcome';
-      location.reload();
+      reloadWithoutRecords();
       return;
     }
     if (ids.has(localStorage.getItem(lastOrganizationKey) ?? '')) localStorage.removeItem(lastOrganizationKey);

@@ -9,6 +9,7 @@ import { SettingRow } from '#renderer/kit/setting-row.tsx';
 import { StartMonthPicker } from '#renderer/kit/start-month-picker.tsx';
 import { Switch } from '#renderer/kit/switch.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { ForWriters } from '#renderer/organizations/for-writers.tsx';
 import { MemberList } from '#renderer/organizations/member-list.tsx';
 import { MembersSection } from '#renderer/organizations/members-section.tsx';
 import { DangerZone } from '#renderer/settings/danger-zone.tsx';
@@ -24,73 +25,75 @@ export function GeneralSettingsPage() {
 
   return (
     <PageBody key={$jazz.id}>
-      <SettingsSection icon={<BuildingIcon />} title={t('common.organization')}>
-        <SettingRow htmlFor="organization-name" label={t('common.name')}>
-          <Input
-            id="organization-name"
-            name="orgName"
-            placeholder={t('common.organizationName')}
-            defaultValue={name}
-            className="w-60"
-            onBlur={({ target }) => target.value !== name && $jazz.set('name', target.value)}
-          />
-        </SettingRow>
-        <SettingRow htmlFor="vat" label={t('common.vatNumber')}>
-          <Input
-            id="vat"
-            name="vatNumber"
-            placeholder={t('common.vatHint')}
-            defaultValue={vatNumber}
-            className="w-60"
-            onBlur={({ target }) => target.value !== vatNumber && $jazz.set('vatNumber', target.value)}
-          />
-        </SettingRow>
-      </SettingsSection>
+      <ForWriters>
+        <SettingsSection icon={<BuildingIcon />} title={t('common.organization')}>
+          <SettingRow htmlFor="organization-name" label={t('common.name')}>
+            <Input
+              id="organization-name"
+              name="orgName"
+              placeholder={t('common.organizationName')}
+              defaultValue={name}
+              className="w-60"
+              onBlur={({ target }) => target.value !== name && $jazz.set('name', target.value)}
+            />
+          </SettingRow>
+          <SettingRow htmlFor="vat" label={t('common.vatNumber')}>
+            <Input
+              id="vat"
+              name="vatNumber"
+              placeholder={t('common.vatHint')}
+              defaultValue={vatNumber}
+              className="w-60"
+              onBlur={({ target }) => target.value !== vatNumber && $jazz.set('vatNumber', target.value)}
+            />
+          </SettingRow>
+        </SettingsSection>
 
-      <SettingsSection icon={<DownloadIcon />} title={t('common.downloadSettings')}>
-        <SettingRow label={t('common.skipBefore')} description={t('common.skipBeforeHint')}>
-          <StartMonthPicker
-            initialDate={startDate}
-            hideFutureDates
-            className="w-60"
-            onChange={(date) => date.getTime() !== startDate?.getTime() && $jazz.set('startDate', date)}
+        <SettingsSection icon={<DownloadIcon />} title={t('common.downloadSettings')}>
+          <SettingRow label={t('common.skipBefore')} description={t('common.skipBeforeHint')}>
+            <StartMonthPicker
+              initialDate={startDate}
+              hideFutureDates
+              className="w-60"
+              onChange={(date) => date.getTime() !== startDate?.getTime() && $jazz.set('startDate', date)}
+            />
+          </SettingRow>
+        </SettingsSection>
+
+        <SettingsSection icon={<SparklesIcon />} title={t('common.aiProcessing')}>
+          <PreferenceRow
+            id="auto-process-local"
+            label={t('common.processLocal')}
+            description={t('common.processLocalHint')}
+            isOn={preferences?.autoProcessLocalImports ?? true}
+            onChange={(isOn) => preferences?.$jazz.set('autoProcessLocalImports', isOn)}
           />
-        </SettingRow>
-      </SettingsSection>
+          <PreferenceRow
+            id="auto-process-email"
+            label={t('common.processEmail')}
+            description={t('common.processEmailHint')}
+            isOn={preferences?.autoProcessEmailAccepted ?? false}
+            onChange={(isOn) => preferences?.$jazz.set('autoProcessEmailAccepted', isOn)}
+          />
+          <PreferenceRow
+            id="ai-self-heal"
+            label={t('common.aiSelfHeal')}
+            description={t('common.aiSelfHealHint')}
+            isOn={isAiSelfHealEnabled(preferences)}
+            onChange={(isOn) => preferences?.$jazz.set('aiSelfHeal', isOn)}
+          />
+        </SettingsSection>
 
-      <SettingsSection icon={<SparklesIcon />} title={t('common.aiProcessing')}>
-        <PreferenceRow
-          id="auto-process-local"
-          label={t('common.processLocal')}
-          description={t('common.processLocalHint')}
-          isOn={preferences?.autoProcessLocalImports ?? true}
-          onChange={(isOn) => preferences?.$jazz.set('autoProcessLocalImports', isOn)}
-        />
-        <PreferenceRow
-          id="auto-process-email"
-          label={t('common.processEmail')}
-          description={t('common.processEmailHint')}
-          isOn={preferences?.autoProcessEmailAccepted ?? false}
-          onChange={(isOn) => preferences?.$jazz.set('autoProcessEmailAccepted', isOn)}
-        />
-        <PreferenceRow
-          id="ai-self-heal"
-          label={t('common.aiSelfHeal')}
-          description={t('common.aiSelfHealHint')}
-          isOn={isAiSelfHealEnabled(preferences)}
-          onChange={(isOn) => preferences?.$jazz.set('aiSelfHeal', isOn)}
-        />
-      </SettingsSection>
-
-      <SettingsSection icon={<ShieldCheckIcon />} title={t('common.errorReporting')}>
-        <PreferenceRow
-          id="auto-report"
-          label={t('common.autoReport')}
-          description={t('common.autoReportHint')}
-          isOn={preferences?.autoReportIssues ?? true}
-          onChange={(isOn) => preferences?.$jazz.set('autoReportIssues', isOn)}
-        />
-      </SettingsSection>
+        <SettingsSection icon={<ShieldCheckIcon />} title={t('common.errorReporting')}>
+          <PreferenceRow
+            id="auto-report"
+            label={t('common.autoReport')}
+            description={t('common.autoReportHint')}
+            isOn={preferences?.autoReportIssues ?? true}
+            onChange={(isOn) => preferences?.$jazz.set('autoReportIssues', isOn)}
+          />
+        </SettingsSection>
+      </ForWriters>
 
       <SettingsSection icon={<PaletteIcon />} title={t('common.appearance')}>
         <SettingRow htmlFor="theme" label={t('common.theme')} description={t('common.themeHint')}>

@@ -17,6 +17,7 @@ import { Input } from '#renderer/kit/input.tsx';
 import { PageBody } from '#renderer/kit/page-body.tsx';
 import { Table, TableBody, TableCell, TableHead, TableHeader, TableRow } from '#renderer/kit/table.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { ForWriters } from '#renderer/organizations/for-writers.tsx';
 import { ACCEPTANCE_MODE_LABEL_KEYS, acceptanceModeIcons } from '#renderer/vendors/acceptance-modes.tsx';
 import { VendorDetailsDialog } from '#renderer/vendors/vendor-details-dialog.tsx';
 import { toAbsoluteUrl } from '#renderer/vendors/vendor-domain.ts';
@@ -53,45 +54,47 @@ export function VendorsSettingsPage() {
           />
         </div>
       </div>
-      <Card>
-        <Table>
-          <TableHeader className="sticky top-0 z-10 [&_th]:bg-surface [&_th:first-child]:rounded-tl-lg [&_th:last-child]:rounded-tr-lg">
-            <TableRow className="hover:bg-transparent">
-              <TableHead className="pl-5">{t('app.vendor')}</TableHead>
-              <TableHead>{t('app.channel')}</TableHead>
-              <TableHead>{t('app.acceptance')}</TableHead>
-              <TableHead className="text-right">{t('common.invoices')}</TableHead>
-              <TableHead className="w-px pr-5 text-right">{t('app.actions')}</TableHead>
-            </TableRow>
-          </TableHeader>
-          <TableBody>
-            {groups.length > 0 && <SectionRow>{t('app.emailVendors')}</SectionRow>}
-            {groups.map(({ mode, rows }) => (
-              <Fragment key={mode}>
-                <GroupRow>{t(ACCEPTANCE_MODE_LABEL_KEYS[mode])}</GroupRow>
-                {rows.map((row) => (
-                  <EmailVendorRow
-                    key={row.vendor.$jazz.id}
-                    row={row}
-                    onEdit={() => setOpenVendorId(row.vendor.$jazz.id)}
-                  />
-                ))}
-              </Fragment>
-            ))}
-            {integrations.length > 0 && <SectionRow>{t('app.integrationVendors')}</SectionRow>}
-            {integrations.map((row) => (
-              <IntegrationVendorRow key={row.instance.$jazz.id} row={row} />
-            ))}
-            {groups.length + integrations.length === 0 && (
+      <ForWriters>
+        <Card>
+          <Table>
+            <TableHeader className="sticky top-0 z-10 [&_th]:bg-surface [&_th:first-child]:rounded-tl-lg [&_th:last-child]:rounded-tr-lg">
               <TableRow className="hover:bg-transparent">
-                <TableCell colSpan={5} className="h-32 text-center text-muted">
-                  {t('app.noVendors')}
-                </TableCell>
+                <TableHead className="pl-5">{t('app.vendor')}</TableHead>
+                <TableHead>{t('app.channel')}</TableHead>
+                <TableHead>{t('app.acceptance')}</TableHead>
+                <TableHead className="text-right">{t('common.invoices')}</TableHead>
+                <TableHead className="w-px pr-5 text-right">{t('app.actions')}</TableHead>
               </TableRow>
-            )}
-          </TableBody>
-        </Table>
-      </Card>
+            </TableHeader>
+            <TableBody>
+              {groups.length > 0 && <SectionRow>{t('app.emailVendors')}</SectionRow>}
+              {groups.map(({ mode, rows }) => (
+                <Fragment key={mode}>
+                  <GroupRow>{t(ACCEPTANCE_MODE_LABEL_KEYS[mode])}</GroupRow>
+                  {rows.map((row) => (
+                    <EmailVendorRow
+                      key={row.vendor.$jazz.id}
+                      row={row}
+                      onEdit={() => setOpenVendorId(row.vendor.$jazz.id)}
+                    />
+                  ))}
+                </Fragment>
+              ))}
+              {integrations.length > 0 && <SectionRow>{t('app.integrationVendors')}</SectionRow>}
+              {integrations.map((row) => (
+                <IntegrationVendorRow key={row.instance.$jazz.id} row={row} />
+              ))}
+              {groups.length + integrations.length === 0 && (
+                <TableRow className="hover:bg-transparent">
+                  <TableCell colSpan={5} className="h-32 text-center text-muted">
+                    {t('app.noVendors')}
+                  </TableCell>
+                </TableRow>
+              )}
+            </TableBody>
+          </Table>
+        </Card>
+      </ForWriters>
       <VendorDetailsDialog
         vendor={vendors.find(({ $jazz }) => $jazz.id === openVendorId)}
         open={openVendorId !== undefined}

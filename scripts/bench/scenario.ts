@@ -1,6 +1,6 @@
 export interface Figure {
   name: string;
-  unit: 'ms' | 'MB' | '%' | '/s';
+  unit: 'ms' | 'MB' | '%' | '/s' | '';
   value: number;
   /** The same without our program, measured in the same run: it takes the machine's speed out of the figure. */
   bareValue?: number;

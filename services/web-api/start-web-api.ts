@@ -1,15 +1,15 @@
-import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import path from 'node:path';
 import { authenticateRequest } from 'jazz-tools';
 import { startWorker } from 'jazz-tools/worker';
 import { WebSocket } from 'ws';
 import { type Credentials, MainProcessAccount } from '#main/data/shared/account.ts';
 import { featureFlags } from '#main/rpc/shared/feature-flags.ts';
+import { type Answer, createAnswerServer } from '#services/answer-server.ts';
+import { answerDatevTokenRequest, returnFromDatev } from '#services/export-services/datev-sign-in.ts';
 import { listenAsBefore } from '#services/listen-as-before.ts';
-import { isOwnRequest, pagesOrigin } from '#services/own-requests.ts';
-import { readBody } from '#services/read-body.ts';
 import { samplePortalAnswers } from '#services/sample-portal/sample-portal.ts';
 import { showAccountPage, submitAccountPage } from '#services/web-api/account-page.ts';
+import { createMailAnswer } from '#services/web-api/export-email.ts';
 import { createInvoiceExtraction } from '#services/web-api/extract-invoice.ts';
 import { showInvitePage } from '#services/web-api/invite-page.ts';
 import { showOnboarding, submitOnboarding } from '#services/web-api/onboarding-page.ts';
@@ -26,11 +26,6 @@ interface WebApiOptions {
   /** The record with the key of the plugin catalogue. */
   readonly sharedSecretsId: string;
 }
-
-type Answer = (request: Request) => Response | Promise<Response>;
-
-/** A little more than the largest document that the program takes in. */
-const maxRequestBytes = 110_000_000;
 
 export type WebApi = Awaited<ReturnType<typeof startWebApi>>;
 
@@ -68,6 +63,9 @@ export async function startWebApi({ folder, syncServer, maker, sharedSecretsId }
     'POST /ingest': keepBody('analytics'),
     'POST /ingest/flags': () => Response.json({ flags: Object.fromEntries(featureFlags.map((flag) => [flag, true])) }),
     'POST /vc': keepBody('page-views'),
+    'POST /api/export/email': createMailAnswer(worker, keep),
+    'POST /api/datev/token': answerDatevTokenRequest,
+    'GET /api/datev/callback': returnFromDatev,
     'POST /api/desktop-launch': async (request) => {
       // Without a token there is neither an account nor an error, so the account decides.
       const { account, error } = await authenticateRequest(request, { loadAs: worker });
@@ -88,7 +86,7 @@ export async function startWebApi({ folder, syncServer, maker, sharedSecretsId }
     return find(request);
   };
 
-  const http = createServer((incoming, outgoing) => void serve(answer, incoming, outgoing));
+  const http = createAnswerServer('Web API', answer);
   const port = await listenAsBefore(http, path.join(folder, 'web-api-port.json'));
 
   return {
@@ -99,32 +97,4 @@ export async function startWebApi({ folder, syncServer, maker, sharedSecretsId }
       await node.shutdownWorker();
     },
   };
-}
-
-async function serve(answer: Answer, incoming: IncomingMessage, outgoing: ServerResponse) {
-  let response: Response;
-  try {
-    if (isOwnRequest(incoming)) {
-      const body = await readBody(incoming, maxRequestBytes);
-      response = body ? await answer(toRequest(incoming, body)) : new Response('Too large', { status: 413 });
-    } else response = new Response('Refused', { status: 403 });
-  } catch (error) {
-    console.error(`[Web API] ${incoming.method} ${incoming.url} failed:`, error);
-    response = Response.json({ error: 'The request could not be handled' }, { status: 500 });
-  }
-  outgoing.writeHead(response.status, {
-    'access-control-allow-origin': pagesOrigin,
-    'access-control-allow-headers': 'authorization, content-type, x-organization-id',
-    ...Object.fromEntries(response.headers),
-  });
-  outgoing.end(Buffer.from(await response.arrayBuffer()));
-}
-
-function toRequest(incoming: IncomingMessage, body: Buffer): Request {
-  const hasBody = incoming.method !== 'GET' && incoming.method !== 'HEAD';
-  return new Request(new URL(incoming.url ?? '/', `http://${incoming.headers.host}`), {
-    method: incoming.method ?? 'GET',
-    headers: new Headers(Object.entries(incoming.headers).map(([name, value]) => [name, String(value)])),
-    ...(hasBody && { body: new Uint8Array(body) }),
-  });
 }

@@ -33,6 +33,12 @@ const fillVisible = withLoginTarget(`async (target, credentials, mustSubmit) => 
   return filled;
 }`);
 
+/** Whether the page asks for a password or a code, or has a sign-in's address and asks for a user name. */
+export const asksToSignInScript = withLoginTarget(`(target) => {
+  if (target?.isVisible('password') || target?.isVisible('otp')) return true;
+  return Boolean(target?.isVisible('username')) && /log-?in|sign-?in|auth|sso/i.test(location.href);
+}`);
+
 /** Waits until at least one of the fields can be seen, and tells which. */
 export const waitForLoginFields = Effect.fnUntraced(function* (
   kinds: readonly CredentialKind[],

@@ -40,24 +40,37 @@ export function recordPermanentlyDeletedId(
   deletedIds.$jazz.set(documentKey, [document?.invoiceId, idInKey].find(Boolean) ?? documentKey);
 }
 
-export function acceptDocument(document: Document, { invoices, unsortedInvoices }: DocumentCollections): void {
+// People and rules choose documents as they saw them. Others may have moved them since: whoever comes later changes
+// nothing, and hears so by false.
+
+export function acceptDocument(document: Document, { invoices, unsortedInvoices }: DocumentCollections): boolean {
+  if (!unsortedInvoices.$jazz.has(document._id)) return false;
   invoices.$jazz.set(document._id, document);
   unsortedInvoices.$jazz.delete(document._id);
+  return true;
 }
 
-export function moveToTrash(document: Document, collections: DocumentCollections, now = Date.now()): void {
+export function moveToTrash(
+  document: Document,
+  { deletedDocuments, invoices, unsortedInvoices }: DocumentCollections,
+  now = Date.now(),
+): boolean {
   const key = document._id;
+  const sources = [invoices, unsortedInvoices].filter(({ $jazz }) => $jazz.has(key));
+  if (sources.length === 0) return false;
   document.$jazz.set('deletedAt', trashExpiryDate(now));
-  collections.deletedDocuments.$jazz.set(key, document);
-  // Another member may have accepted it while it was chosen here: it leaves whichever collection holds it.
-  collections.invoices.$jazz.delete(key);
-  collections.unsortedInvoices.$jazz.delete(key);
+  deletedDocuments.$jazz.set(key, document);
+  for (const { $jazz } of sources) $jazz.delete(key);
+  return true;
 }
 
-export function restoreFromTrash(document: Document, collections: DocumentCollections): void {
+export function restoreFromTrash(document: Document, collections: DocumentCollections): boolean {
+  const { deletedDocuments } = collections;
+  if (!deletedDocuments.$jazz.has(document._id)) return false;
   document.$jazz.delete('deletedAt');
   collections[collectionForProvider(document.provider)].$jazz.set(document._id, document);
-  collections.deletedDocuments.$jazz.delete(document._id);
+  deletedDocuments.$jazz.delete(document._id);
+  return true;
 }
 
 /** Of a document in the trash. A "full" deletion leaves an expired entry behind, which the next clean-up takes away. */
@@ -66,11 +79,13 @@ export function deleteFromTrash(
   mode: DeleteMode,
   { deletedDocuments }: DocumentCollections,
   deletedIds: DeletedDocumentIds | undefined,
-): void {
+): boolean {
+  if (!deletedDocuments.$jazz.has(document._id)) return false;
   if (mode === 'soft') {
     deletedDocuments.$jazz.delete(document._id);
-    return;
+    return true;
   }
   document.$jazz.set('deletedAt', expiredTrashDate());
   if (deletedIds) recordPermanentlyDeletedId(deletedIds, document._id, document);
+  return true;
 }

@@ -9,10 +9,10 @@ setDefaultValidationMode('loose');
 setDefaultSchemaPermissions({ onInlineCreate: 'sameAsContainer' });
 
 /**
- * Whether a migration may change the record. For members who may only read, it has to leave the record as it is:
- * a migration that fails makes the whole record unavailable.
+ * Whether the account that loaded the record may change it. The framework drops the changes of members who may only
+ * read without a word; in a migration they make the whole record unavailable.
  */
-export function mayMigrate(record: CoMap): boolean {
+export function mayChange(record: CoMap): boolean {
   const account = record.$jazz.loadedAs;
   return 'canWrite' in account && (account as Account).canWrite(record);
 }

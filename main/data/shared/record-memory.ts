@@ -1,5 +1,6 @@
-import { initialize, type InitOutput } from 'cojson-core-wasm';
+import { initialize } from 'cojson-core-wasm';
 import { WasmCrypto } from 'cojson/crypto/WasmCrypto';
+import { findAllocator } from '#main/data/shared/framework-parts.ts';
 
 /** For about 20,000 documents. What is not used takes no memory. */
 const reservedBytes = 128 * 2 ** 20;
@@ -9,7 +10,10 @@ const reservedBytes = 128 * 2 ** 20;
  * engine collects garbage at each of them, and loading an organization takes twice the work.
  */
 async function reserveMemory(): Promise<void> {
-  const { __wbindgen_malloc: allocate, __wbindgen_free: free } = (await initialize()) as unknown as InitOutput;
+  // Typed as if it gave nothing.
+  const allocator = findAllocator((await initialize()) as unknown as object);
+  if (!allocator) return;
+  const { __wbindgen_malloc: allocate, __wbindgen_free: free } = allocator;
   free(allocate(reservedBytes, 1), reservedBytes, 1);
 }
 

@@ -1,4 +1,5 @@
 import type { LocalNode } from 'cojson';
+import { findSyncParts } from '#main/data/shared/framework-parts.ts';
 
 /**
  * Asks for the rest of long lists whose download broke off with the connection.
@@ -6,11 +7,12 @@ import type { LocalNode } from 'cojson';
  * The sync framework counts as received what the other side has announced, and would leave them short for ever.
  */
 export function resumeDownloads(node: LocalNode): void {
-  const { syncManager } = node;
+  const sync = findSyncParts(node);
+  if (!sync) return;
   for (const record of node.allCoValues()) {
     if (!record.isStreaming()) continue;
-    for (const peer of syncManager.getServerPeers(record.id)) {
-      syncManager.trySendToPeer(peer, { action: 'known', isCorrection: true, ...record.knownState() });
+    for (const peer of sync.getServerPeers(record.id)) {
+      sync.trySendToPeer(peer, { action: 'known', isCorrection: true, ...record.knownState() });
     }
   }
 }

@@ -1,14 +1,22 @@
 import { Data, type Effect } from 'effect';
+import type { CoMap } from 'jazz-tools';
 import type { MainJazzClient } from '#main/data/main-jazz-client.ts';
-import type { ExportDestination } from '#main/data/shared/export-destination.ts';
+import type { DatevDestination, ExportDestination } from '#main/data/shared/export-destination.ts';
 import type { Desktop } from '#main/desktop.ts';
 import type { ExportedDocument } from '#main/exports/exported-document.ts';
 import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
 
+/** They decide what is sent, not how. */
+type Choices = 'enabled' | 'manualOnly' | 'startDate' | 'documentTypes' | 'exports' | 'name';
+
+/** DATEV's tokens are renewed in its record; all others only read theirs, so forms can try settings out. */
+export type DestinationSettings<Type extends ExportDestination['type'] = ExportDestination['type']> =
+  Type extends 'datev' ? DatevDestination : Omit<Extract<ExportDestination, { type: Type }>, keyof CoMap | Choices>;
+
 /** One document on its way to one destination. */
 export interface Delivery<Type extends ExportDestination['type'] = ExportDestination['type']> {
   readonly organizationId: string;
-  readonly destination: Extract<ExportDestination, { type: Type }>;
+  readonly destination: DestinationSettings<Type>;
   readonly document: ExportedDocument;
   readonly pdf: Uint8Array;
   /** For every destination but folders, which have patterns. */

@@ -6,11 +6,12 @@ import { findOrCreateVendor } from '#main/intake/shared/vendor-rules.ts';
 /** Version of an organization whose vendors all stand in one list. */
 const migratedVersion = 1;
 
-const caught = { $each: { $onError: 'catch' }, $onError: 'catch' } as const;
+/** Single vendors may be missing; without one of the lists its vendors would never be taken over. */
+const eachIfThere = { $each: { $onError: 'catch' } } as const;
 const resolve = {
-  vendors: { $each: { $onError: 'catch' } },
-  acceptedVendors: caught,
-  ignoredVendors: caught,
+  vendors: eachIfThere,
+  acceptedVendors: eachIfThere,
+  ignoredVendors: eachIfThere,
   unsortedInvoices: { $each: { vendor: { $onError: 'catch' }, $onError: 'catch' }, $onError: 'catch' },
 } as const;
 

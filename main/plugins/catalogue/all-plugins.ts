@@ -12,7 +12,9 @@ export type AnyPluginEntry = PluginDefinition & {
 const addPublished = Effect.fnUntraced(function* (local: readonly AnyPluginEntry[]) {
   const known = new Set(local.map(({ plugin }) => plugin.id));
   const published = yield* PluginsProvider.use((provider) => provider.getRemotePlugins);
-  const others = published.filter(({ plugin, error }) => error === undefined && !known.has(plugin.id));
+  const others = published.filter(
+    ({ plugin: { id }, error }) => error === undefined && !known.has(id) && known.add(id),
+  );
   return [...local, ...others.map((entry): AnyPluginEntry => ({ ...entry, file: entry.url, type: 'remote' }))];
 });
 

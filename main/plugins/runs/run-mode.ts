@@ -5,12 +5,16 @@ import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { provideKnownDocuments } from '#main/plugins/run-context.ts';
 import { collectDocuments } from '#main/plugins/runs/collect-documents.ts';
 import { createJsonPluginMethods, type MethodFailure } from '#main/plugins/runs/json-plugin-methods.ts';
-import { signIn } from '#main/plugins/runs/sign-in.ts';
+import { type OnSignInPress, signIn } from '#main/plugins/runs/sign-in.ts';
 import { lacksExposedOption, type PluginConfig } from '#main/plugins/shared/plugin-config.ts';
-import type { PluginRunResult, RunPluginInput } from '#main/plugins/shared/run-request.ts';
+import type { RunPluginInput } from '#main/plugins/shared/run-request.ts';
 
-/** Runs those methods of the plugin that the mode asks for. Being signed out is no failure, but no success either. */
-export const runMode = Effect.fnUntraced(function* (input: RunPluginInput, config: PluginConfig) {
+/** Runs those methods of the plugin that the mode asks for. Gives false when the user is signed out. */
+export const runMode = Effect.fnUntraced(function* (
+  input: RunPluginInput,
+  config: PluginConfig,
+  onSignInPress: OnSignInPress,
+) {
   const { mode, plugin, orgId, instanceId } = input;
   const handler = yield* PluginStatusHandler;
   const methods = createJsonPluginMethods(plugin, config);
@@ -23,10 +27,8 @@ export const runMode = Effect.fnUntraced(function* (input: RunPluginInput, confi
     : Effect.succeed([]);
 
   const run = Effect.gen(function* () {
-    const { isSignedIn, signInPress } =
-      mode === 'getDocuments' ? { isSignedIn: true } : yield* signIn(mode, plugin, methods);
-    const result: PluginRunResult = { result: isSignedIn ? 'success' : 'error', signInPress };
-    if (!isSignedIn) return result;
+    const isSignedIn = mode === 'getDocuments' || (yield* signIn(mode, plugin, methods, onSignInPress));
+    if (!isSignedIn) return false;
 
     if (mode === 'getConfigOptions' || (mode === 'start' && lacksExposedOption(plugin, config))) {
       yield* handler.updateStatus('get-config-options', 'getConfigOptions');
@@ -37,7 +39,7 @@ export const runMode = Effect.fnUntraced(function* (input: RunPluginInput, confi
       yield* collectDocuments(methods.getDocuments, queue, input);
     }
     if (collects || mode === 'getConfigOptions') yield* handler.updateStatus('success');
-    return result;
+    return true;
   });
   return yield* run.pipe(provideDocumentQueue(queue), provideKnownDocuments(known));
 });

@@ -94,6 +94,20 @@ it.each<{ name: string; plugin: Partial<JsonPlugin>; options?: Partial<RunPlugin
   expect(runningInstances.size).toBe(0);
 });
 
+it('tells that the user confirmed the sign-in, also when collecting fails afterwards', async () => {
+  const waiting: Step = { action: 'waitForElement', selector: '.avatar' };
+  const running = run({ checkAuth: [], startAuth: [waiting], getDocuments: [fail('Your session has ended')] });
+  const handler = await runMain(PluginStatusHandler);
+  await expect.poll(() => handler.getStateRaw('instance')?.startAuth.at(-1)?.status).toBe('running');
+  const handle = tabs.broker.acquireTab({ contextId: 'acme-instance', uniqueId: 'instance' });
+  handle.window.emitSignInConfirmed();
+  tabs.broker.releaseTab('instance', handle);
+  expect(await running).toMatchObject({
+    error: 'Your session has ended',
+    signInPress: { step: waiting, selectorMatches: false },
+  });
+});
+
 it('gives way to a newer run of the same integration alone', async () => {
   const runs = [run({ getDocuments: [wait] }), run({ getDocuments: [wait] }), run({})];
   const other = run({}, { instanceId: 'other' });

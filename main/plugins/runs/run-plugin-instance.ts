@@ -13,6 +13,7 @@ import { describeRunFailure, RunRefusedError } from '#main/plugins/runs/run-fail
 import { runMailbox } from '#main/plugins/runs/run-mailbox.ts';
 import { runMode } from '#main/plugins/runs/run-mode.ts';
 import { clearRunningInstance, interruptRun, runningInstances } from '#main/plugins/runs/running-instances.ts';
+import type { OnSignInPress } from '#main/plugins/runs/sign-in.ts';
 import {
   applyConfigDefaults,
   getExposedOptionKeys,
@@ -22,7 +23,7 @@ import {
   pluginUsesNetworkCapture,
   validatePluginConfig,
 } from '#main/plugins/shared/plugin-config.ts';
-import type { PluginRunResult, RunPluginInput } from '#main/plugins/shared/run-request.ts';
+import type { PluginRunResult, RunPluginInput, SignInPress } from '#main/plugins/shared/run-request.ts';
 import { PluginError } from '#main/plugins/steps/step-errors.ts';
 
 /**
@@ -38,6 +39,8 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
   const stepDebugger = yield* makeDebugger;
   if (debuggerState) yield* stepDebugger.setBreakpoint(debuggerState.depth);
   const browserSettings = createTabRequest(input);
+  // Told however the run ends.
+  let signInPress: SignInPress | undefined;
   const earlier = runningInstances.get(instanceId);
   runningInstances.set(instanceId, { runId, scope, debuggerNext: stepDebugger.next, browserSettings });
 
@@ -60,7 +63,9 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
       if (input.plugin.id === 'mail') return yield* withRunConfig(runMailbox(input, config));
       const tab = yield* Layer.buildWithScope(tabServicesLayer(browserSettings), tabScope);
       if (keepBrowserOpen || devMode) yield* OpenBrowserWindows.use((windows) => windows.retainWindow(instanceId));
-      return yield* runInTab(input, config).pipe(Effect.provide(tab), withRunConfig);
+      return yield* runInTab(input, config, (press) => {
+        signInPress = press;
+      }).pipe(Effect.provide(tab), withRunConfig);
     }).pipe(Effect.catchCause(reportFailure), Effect.provideService(Debugger, stepDebugger));
 
     const exit = yield* Effect.flatMap(Effect.forkIn(work, scope), Fiber.await);
@@ -72,7 +77,7 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
       yield* Scope.close(scope, Exit.succeed('done'));
       clearRunningInstance(instanceId, runId);
     }
-    return { ...result, state: yield* handler.getState } satisfies PluginRunResult;
+    return { ...result, signInPress, state: yield* handler.getState } satisfies PluginRunResult;
   }).pipe(
     provideScrapeConfig({ instanceId, runId }),
     Effect.withSpan('scrape', { attributes: { plugin: input.pluginId } }),
@@ -118,9 +123,17 @@ const loadConfig = Effect.fnUntraced(function* ({ instanceId, config: given, plu
   });
 });
 
-const runInTab = Effect.fnUntraced(function* (input: RunPluginInput, config: PluginConfig) {
+const runInTab = Effect.fnUntraced(function* (
+  input: RunPluginInput,
+  config: PluginConfig,
+  onSignInPress: OnSignInPress,
+) {
   const tabClosed = BrowserWindow.use((tab) => tab.on('close')).pipe(Effect.andThen(new BrowserWindowClosedError()));
-  const result = yield* Effect.raceFirst(runMode(input, config), tabClosed).pipe(Effect.catchCause(reportFailure));
+  const result = yield* Effect.raceFirst(runMode(input, config, onSignInPress), tabClosed).pipe(
+    // Being signed out is no failure, but no success either.
+    Effect.map((isSignedIn): PluginRunResult => ({ result: isSignedIn ? 'success' : 'error' })),
+    Effect.catchCause(reportFailure),
+  );
   if (result.result === 'cancelled') return result;
   if (result.stopped?.showBrowser) {
     yield* OpenBrowserWindows.use((windows) => windows.retainWindow(input.instanceId));

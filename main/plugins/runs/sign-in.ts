@@ -3,22 +3,21 @@ import { z } from 'zod';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { BrowserWindow } from '#main/browser/browser-window.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
+import { RunSecretMask } from '#main/plugins/run-context.ts';
 import { capturePage, lookFor } from '#main/plugins/runs/capture-page.ts';
 import type { PluginMethods } from '#main/plugins/runs/json-plugin-methods.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import type { RunPluginInput, SignInPress } from '#main/plugins/shared/run-request.ts';
 
-interface SignIn {
-  readonly isSignedIn: boolean;
-  /** Present when the user said so before the plugin did. */
-  readonly signInPress?: SignInPress;
-}
+/** Hears of it when the user says that they are signed in before the plugin does. */
+export type OnSignInPress = (press: SignInPress) => void;
 
-/** Checks the sign-in, and signs in if the run is one that may. */
+/** Checks the sign-in, and signs in if the run is one that may. Tells whether the user is signed in. */
 export const signIn = Effect.fnUntraced(function* (
   mode: Exclude<RunPluginInput['mode'], 'getDocuments'>,
   plugin: JsonPlugin,
   { checkAuth, startAuth }: PluginMethods,
+  onPress: OnSignInPress,
 ) {
   const handler = yield* PluginStatusHandler;
   if (mode !== 'startAuth') {
@@ -27,12 +26,12 @@ export const signIn = Effect.fnUntraced(function* (
     // Otherwise the sign-in that follows has the last word.
     if (isSignedIn || mode === 'checkAuth') yield* reportAuthStatus(isSignedIn, plugin);
     if (!isSignedIn) yield* Effect.logInfo('Not authed. Need to sign in first.');
-    if (isSignedIn || mode === 'checkAuth') return { isSignedIn } satisfies SignIn;
+    if (isSignedIn || mode === 'checkAuth') return isSignedIn;
   }
   yield* handler.updateStatus('check-auth', 'startAuth');
-  const result = yield* withSignInWindows(untilSignedIn(plugin, startAuth));
-  yield* reportAuthStatus(result.isSignedIn, plugin);
-  return result;
+  const isSignedIn = yield* withSignInWindows(untilSignedIn(plugin, startAuth, onPress));
+  yield* reportAuthStatus(isSignedIn, plugin);
+  return isSignedIn;
 });
 
 export const reportAuthStatus = Effect.fnUntraced(function* (isSignedIn: boolean, { name }: JsonPlugin) {
@@ -49,17 +48,22 @@ const withSignInWindows = <A, E, R>(work: Effect.Effect<A, E, R>) =>
   });
 
 /** The user may know better than the last step of the plugin whether the sign-in has worked. */
-const untilSignedIn = Effect.fnUntraced(function* (plugin: JsonPlugin, startAuth: PluginMethods['startAuth']) {
+const untilSignedIn = Effect.fnUntraced(function* (
+  plugin: JsonPlugin,
+  startAuth: PluginMethods['startAuth'],
+  onPress: OnSignInPress,
+) {
   const tab = yield* BrowserWindow;
   const startedAt = Date.now();
   const outcome = yield* Effect.raceFirst(
-    Effect.map(startAuth, (value) => ({ isSignedIn: Boolean(value), isConfirmed: false })),
-    Effect.as(tab.on('sign-in-confirmed'), { isSignedIn: true, isConfirmed: true }),
+    Effect.map(startAuth, Boolean),
+    Effect.as(tab.on('sign-in-confirmed'), 'confirmed' as const),
   );
-  const result: SignIn = outcome;
-  if (!outcome.isConfirmed) return result;
+  if (outcome !== 'confirmed') return outcome;
   yield* Effect.logInfo('The user confirmed they are signed in');
-  return { ...result, signInPress: yield* describeSignInPress(plugin, Date.now() - startedAt) };
+  const mask = yield* RunSecretMask;
+  onPress(mask(yield* describeSignInPress(plugin, Date.now() - startedAt)));
+  return true;
 });
 
 /** Shows whoever mends the plugin why its last step went on waiting. */

@@ -57,6 +57,17 @@ export function decodeDocumentTotal(total: string | number): DocumentTotal | und
   return Number.isFinite(value) ? { amount: Math.abs(value), currency } : undefined;
 }
 
+/** The number alone, with its sign, which may stand before or after it; nothing for text that is no amount. */
+export function parseSignedAmount(text: string): number | undefined {
+  const { value } = parseTotal(
+    text
+      .trim()
+      .replaceAll('\u2212', '-')
+      .replace(/^([^-]*\d) ?-(\D*)$/, '-$1$2'),
+  );
+  return Number.isFinite(value) ? value : undefined;
+}
+
 function parseTotal(total: string) {
   // Of wide and Arabic characters the ones that invoices elsewhere have.
   const text = normalizeNativeDigits(total).normalize('NFKC').replaceAll('٬', ',').replaceAll('٫', '.');

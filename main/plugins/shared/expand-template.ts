@@ -32,6 +32,5 @@ function findValue(state: unknown, path: string): unknown {
 
 function formatValue(value: unknown): string {
   if (value === undefined || value === null) return '';
-  if (value instanceof Date) return Number.isNaN(value.getTime()) ? '' : value.toISOString();
   return typeof value === 'string' ? value : JSON.stringify(value);
 }

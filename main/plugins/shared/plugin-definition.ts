@@ -6,9 +6,11 @@ export type PluginDefinition =
   | { readonly plugin: JsonPlugin; readonly error?: undefined }
   | { readonly plugin: z.infer<typeof namedPlugin>; readonly error: string };
 
-const namedPlugin = z.object({
+/** The rest of the file is kept as it is, to be shown and mended. */
+const namedPlugin = z.looseObject({
   id: z.string(),
   name: z.string(),
+  description: z.string().optional().catch(undefined),
   homepage: z.string().optional().catch(undefined),
 });
 

@@ -56,6 +56,10 @@ describe('readPlugin', () => {
     },
     { plugin: withStep({ selector: 'a' }), error: 'Missing required field "action" at getDocuments → 0' },
     { plugin: withStep({ action: 'fly' }), error: 'Unknown step action: "fly" at getDocuments → 0 → action' },
+    {
+      plugin: { ...empty, configSchema: { team: {} } },
+      error: 'Missing required field "type" at configSchema → team',
+    },
     { plugin: [], error: 'Invalid input: expected object, received array' },
     {
       plugin: withStep(

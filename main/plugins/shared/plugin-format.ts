@@ -63,7 +63,8 @@ export const readStep = (value: unknown): Reading<Step> => read(stepFormat, valu
 function read<Value>(format: z.ZodType<Value>, value: unknown): Reading<Value> {
   try {
     const reading = format.safeParse(value, {
-      error: ({ code, input }) => (code === 'invalid_type' && input === undefined ? 'Missing key' : undefined),
+      error: ({ code, input }) =>
+        input === undefined && (code === 'invalid_type' || code === 'invalid_value') ? 'Missing key' : undefined,
     });
     return reading.success ? reading : { success: false, problems: reading.error.issues.flatMap(findProblems) };
   } catch (error) {

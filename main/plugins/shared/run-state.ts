@@ -84,7 +84,7 @@ export interface PluginRunState extends Readonly<Record<PluginRunMode, readonly 
   };
 }
 
-export type PaginationStopReason = 'lastPage' | 'clickTimeout' | 'waitTimeout';
+export type PaginationStopReason = 'lastPage' | 'clickTimeout' | 'waitTimeout' | 'pageError';
 
 export type PluginRunEvent =
   | {

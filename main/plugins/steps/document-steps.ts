@@ -1,4 +1,5 @@
 import { Effect, Queue } from 'effect';
+import { z } from 'zod';
 import { Timeout } from '#main/browser/automation-browser.ts';
 import type { DocumentMetadata } from '#main/data/shared/document.ts';
 import { DocumentQueue } from '#main/plugins/documents/document-queue.ts';
@@ -9,8 +10,9 @@ import {
 } from '#main/plugins/documents/scraped-document.ts';
 import { detectCurrency } from '#main/plugins/shared/document-total.ts';
 import type { DocumentStep, StepOf } from '#main/plugins/shared/step-format.ts';
+import { findPageTrouble } from '#main/plugins/steps/page-trouble.ts';
 import type { StepContext } from '#main/plugins/steps/step-context.ts';
-import { SkipSteps } from '#main/plugins/steps/step-errors.ts';
+import { PluginError, SkipSteps } from '#main/plugins/steps/step-errors.ts';
 import { readVariable } from '#main/plugins/steps/variables.ts';
 
 interface FoundDocument {
@@ -19,9 +21,15 @@ interface FoundDocument {
 }
 
 export const printPdf = Effect.fn('step/printPdf')(function* (step: StepOf<'printPdf'>, context: StepContext) {
+  const { browser } = context;
   const found = yield* parseDocumentFromStep(context, step);
   yield* Effect.logInfo('Print PDF');
-  yield* prepareAndPublishInvoice(context, found, yield* context.browser.getPdf());
+  const { id, invoiceId = id } = found.document;
+  const trouble = yield* findPageTrouble(browser, { texts: [id, invoiceId] });
+  if (trouble !== undefined) {
+    return yield* new PluginError({ cause: trouble, description: trouble, plugin: 'JSON', isPublicError: true });
+  }
+  yield* prepareAndPublishInvoice(context, found, yield* browser.getPdf());
 });
 
 /** Takes the download even of a document that is not wanted or not understood: the next step waits for the next one. */
@@ -68,7 +76,7 @@ const parseDocumentFromStep = Effect.fn('parseDocumentFromStep')(function* (
   const described = Object(raw) as { readonly total?: unknown };
   const total = described.total === '' ? undefined : described.total;
   const reading = scrapedDocumentFormat.safeParse({ ...described, total }, { reportInput: true });
-  if (!reading.success) return yield* Effect.fail(reading.error);
+  if (!reading.success) return yield* Effect.fail(nameTemplates(reading.error, source));
   const { metadata, ...document } = reading.data;
   yield* refuseUnwanted(context, document);
 
@@ -81,6 +89,17 @@ const parseDocumentFromStep = Effect.fn('parseDocumentFromStep')(function* (
   const found: FoundDocument = { document, metadata: stepMetadata || metadata ? { plugin } : undefined };
   return found;
 });
+
+/** Of a value that was not understood the author wants to know where it comes from. */
+function nameTemplates({ issues }: z.ZodError, source: DocumentStep['document']): z.ZodError {
+  const describe = ({ path: [field = ''], message }: z.core.$ZodIssue) => {
+    const name = String(field);
+    if (typeof source === 'string') return `${message} (${name} of ${source})`;
+    const template = (source as Readonly<Record<string, unknown>>)[name];
+    return typeof template === 'string' && template.includes('{{') ? `${message} (${name}: ${template})` : message;
+  };
+  return new z.ZodError(issues.map((issue) => ({ ...issue, message: describe(issue) })));
+}
 
 const refuseUnwanted = Effect.fnUntraced(function* (
   { knownDocumentMatcher, scrapeConfig: { startDate } }: StepContext,

@@ -29,16 +29,34 @@ describe('templates', () => {
   it('know variables, configuration and dates', async () => {
     const { value } = await run(
       [
-        { action: 'extract', variable: 'account', script: '({ id: 7, tags: ["a"] })' },
+        { action: 'extract', variable: 'account', script: '({ id: 7, tags: ["a"], since: new Date(5) })' },
         {
           action: 'runJs',
-          script: '"{{account.id}} {{ config.team }} {{startDate.month}} {{nothing}}" + {{account}}.tags[0]',
+          script: `"{{account.id}} {{ config.team }} {{startDate.month}} {{nothing}}" +
+            {{account}}.tags[0] + new Date({{account.since}}).getTime()`,
         },
       ],
       { config: { team: 'Ärzte & Co' }, run: { startDate: new Date(2024, 2, 5) } },
     );
-    expect(value).toBe('7 Ärzte & Co 3 a');
+    expect(value).toBe('7 Ärzte & Co 3 a5');
   });
+
+  it('fill what the page lacks with the default of the plugin', async () => {
+    const fields = {
+      type: { selector: '.type', transform: "(type) => type ?? 'receipt'" },
+      total: { selector: '.total', transform: "(total) => total.replace('only', '')" },
+    };
+    const { value } = await run([{ action: 'extract', variable: 'document', fields }]);
+    expect(value).toEqual({ type: 'receipt' });
+  });
+});
+
+it('ends a method whose pages give more than the program can keep', async () => {
+  const steps = Array.from({ length: 6 }, (_, index): Step => {
+    return { action: 'extract', variable: `list${index}`, script: 'Array.from({ length: 200_000 }, () => [])' };
+  });
+  const { failure } = await run(steps);
+  expect(failure).toMatchObject({ cause: 'No room is left for the variable "list4"' });
 });
 
 describe('documents', () => {
@@ -47,14 +65,14 @@ describe('documents', () => {
       {
         action: 'extract',
         variable: 'found',
-        script: '({ id: "A", date: 1709596800000, total: 19.99, currency: "€" })',
+        script: '({ id: "A", date: 1709596800000, day: new Date("2024-03-05"), total: 19.99, currency: "€" })',
       },
       { action: 'printPdf', document: '{{found}}' },
       {
         action: 'downloadBase64Pdf',
         base64: createInvoicePdf(['B']).toString('base64'),
         metadata: { plan: 'old', team: '{{found.id}}' },
-        document: { id: 'B', date: '5. März 2024', total: '', type: 'receipt', metadata: { plan: 'Pro' } },
+        document: { id: 'B', date: '{{found.day}}', total: '', type: 'receipt', metadata: { plan: 'Pro' } },
       },
     ]);
     const date = new Date('2024-03-05');
@@ -126,12 +144,16 @@ describe('documents', () => {
     for (const { id, fileContent } of documents) expect(String(Buffer.from(fileContent))).toContain(`no.%20${id}`);
   });
 
-  it.each([
+  it.each<{ step: Step; description: unknown }>([
     { step: print('A', 'soon'), description: 'Failed to parse date: Received "soon"' },
-    { step: print('{{nothing}}'), description: 'The document has no id: Received ""' },
+    { step: print('{{nothing}}'), description: 'The document has no id (id: {{nothing}}): Received ""' },
+    {
+      step: { action: 'printPdf', document: '{{nothing}}' },
+      description: expect.stringMatching(/^Invalid input: .* undefined \(id of {{nothing}}\): Received/) as string,
+    },
   ])('are refused with what was received: $description', async ({ step, description }) => {
     const { failure } = await run([step]);
-    expect(failure).toMatchObject({ _tag: 'RunStepError', description });
+    expect(failure).toMatchObject({ description });
   });
 });
 

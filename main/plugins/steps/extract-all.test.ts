@@ -119,15 +119,17 @@ describe('pagination', () => {
     expect(await listClicks()).toEqual(['+', '+', 0, '+', '+', 1, '+', '+']);
   });
 
-  it('fails when the portal goes away between two pages', async () => {
+  it('says so when the portal goes away between two pages', async () => {
     await using portal = await startPortal({
       ...longListRoutes,
       '/gone': (_request, response) => void response.destroy(),
     });
     await vendor.tab.load(`${portal.url}/list?pages=3`);
     await vendor.tab.evaluate(`document.querySelector('#next').href = '/gone'`);
-    const { failure } = await run({ ...list, selector: '.number', pagination: { selector: '#next' }, forEach: [] });
-    expect(failure).toMatchObject({ description: 'The next page of the list did not load' });
+    const { state } = await run({ ...list, selector: '.number', pagination: { selector: '#next' }, forEach: [] });
+    expect(state.warnings).toEqual([
+      { message: 'The list may not be complete: The portal did not answer', stepId: 's-0' },
+    ]);
   });
 
   it('by a script hands each page what the one before gave', async () => {

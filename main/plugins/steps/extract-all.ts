@@ -1,10 +1,10 @@
 import { Effect } from 'effect';
-import { allMatchesScript } from '#main/browser/page-scripts.ts';
 import { isOnOrAfterStartDate } from '#main/plugins/documents/scraped-document.ts';
 import { flattenSteps } from '#main/plugins/shared/plugin-config.ts';
-import type { PaginationStopReason } from '#main/plugins/shared/run-state.ts';
 import type { ExtractAllStep, Step } from '#main/plugins/shared/step-format.ts';
-import { type ListItem, makePageReader, removeDuplicates } from '#main/plugins/steps/list-pages.ts';
+import { type ListItem, removeDuplicates } from '#main/plugins/steps/list-items.ts';
+import type { ListEnd } from '#main/plugins/steps/list-pages.ts';
+import { createListPlace, type ListPlace } from '#main/plugins/steps/list-place.ts';
 import { handleSkippedDocument } from '#main/plugins/steps/skipped-document.ts';
 import type { StepContext } from '#main/plugins/steps/step-context.ts';
 import { RunStepError } from '#main/plugins/steps/step-errors.ts';
@@ -18,6 +18,12 @@ interface SetAsideItem {
   readonly index: number;
 }
 
+interface ListWork {
+  readonly step: ExtractAllStep;
+  readonly context: StepContext;
+  readonly place: ListPlace;
+}
+
 interface Progress {
   readonly seen: Set<string>;
   readonly items: unknown[];
@@ -28,43 +34,54 @@ interface Progress {
 /** Walks a list, page by page, and runs the steps of `forEach` for each item that is new and recent enough. */
 export const extractAll = Effect.fn('step/extractAll')(function* (step: ExtractAllStep, context: StepContext) {
   const progress: Progress = { seen: new Set(), items: [], setAside: [] };
-  const readPage = makePageReader(step, context);
+  const place = createListPlace(step, context);
+  const work: ListWork = { step, context, place };
   const { pagination } = step;
 
   if (!pagination) {
-    const { items } = yield* readPage;
-    yield* processList(step, context, items);
+    const { items, end } = yield* place.readPage;
+    yield* processList(work, items);
+    if (end) yield* reportTrouble(work, end);
   } else {
     const collectsFirst = pagination.behavior === 'paginateThenProcess';
     let collected: ListItem[] = [];
     let pages = 0;
-    let stopReason: PaginationStopReason | undefined;
-    while (!stopReason) {
-      const { items, openNext } = yield* readPage;
+    let end: ListEnd | undefined;
+    while (!end) {
+      const page = yield* place.readPage;
+      const { items } = page;
       pages++;
       if (collectsFirst) {
         collected = removeDuplicates([...collected, ...items]);
         yield* Effect.logInfo(`Fetched ${items.length} items (total: ${collected.length})`);
       } else {
         yield* Effect.logInfo(`Processing ${items.length} items`);
-        yield* processPage(step, context, items, progress);
+        yield* processPage(work, items, progress);
       }
-      stopReason = openNext ? yield* openNext : 'lastPage';
+      end = page.end ?? (yield* place.openNext);
     }
-    yield* context.report({ type: 'reportPagination', depth: context.depth, pages, stopReason });
-    if (collectsFirst) yield* processList(step, context, collected);
+    yield* context.report({ type: 'reportPagination', depth: context.depth, pages, stopReason: end.stopReason });
+    if (collectsFirst) yield* processList(work, collected);
     else yield* reportSetAside(context, progress.setAside, progress.items.length);
+    yield* reportTrouble(work, end);
   }
   yield* Effect.logInfo('Finished running steps');
 });
 
+/** A list that broke off must not pass for a complete one. */
+const reportTrouble = Effect.fnUntraced(function* ({ step, context }: ListWork, { trouble }: ListEnd) {
+  if (trouble === undefined) return;
+  yield* Effect.logWarning(trouble);
+  const message = `The list may not be complete: ${trouble}`;
+  yield* context.report({ type: 'reportWarning', message, depth: context.depth });
+  // People see the counts alone.
+  if (containsDocumentStep(step.forEach)) yield* context.report({ type: 'reportDocument', failed: 1 });
+});
+
 /** The whole list at once. */
-const processList = Effect.fnUntraced(function* (
-  step: ExtractAllStep,
-  context: StepContext,
-  list: readonly ListItem[],
-) {
-  const { kept, setAside } = yield* sortOut(step, context, list);
+const processList = Effect.fnUntraced(function* (work: ListWork, list: readonly ListItem[]) {
+  const { context } = work;
+  const { kept, setAside } = yield* sortOut(work, list);
   for (const item of setAside) yield* reportSetAsideItem(context, item, item.index, list.length);
   yield* context.report({
     type: 'updateIteration',
@@ -73,19 +90,18 @@ const processList = Effect.fnUntraced(function* (
     ignoredCount: setAside.length,
     items: kept.map(({ value }) => value),
   });
-  for (const [index, item] of kept.entries()) yield* runItem(step, context, item, index, kept.length);
+  for (const [index, item] of kept.entries()) yield* runItem(work, item, index, kept.length);
 });
 
 /** One page of a longer list: the count of its items goes on from the pages before. */
 const processPage = Effect.fnUntraced(function* (
-  step: ExtractAllStep,
-  context: StepContext,
+  work: ListWork,
   page: readonly ListItem[],
   { seen, items, setAside }: Progress,
 ) {
+  const { context } = work;
   const found = yield* sortOut(
-    step,
-    context,
+    work,
     page.filter(({ key }) => !seen.has(key)),
   );
   for (const { key } of page) seen.add(key);
@@ -100,19 +116,25 @@ const processPage = Effect.fnUntraced(function* (
     items: [...items],
   });
   const total = items.length + setAside.length;
-  for (const [index, item] of found.kept.entries()) yield* runItem(step, context, item, first + index, total);
+  for (const [index, item] of found.kept.entries()) yield* runItem(work, item, first + index, total);
 });
 
+/** Some dates take a while to understand, and the program has other work as well. */
+const maxBusyMs = 10;
+
 /** Sets aside what has been collected before or is too old. */
-const sortOut = Effect.fnUntraced(function* (
-  { forEach }: ExtractAllStep,
-  { knownDocumentMatcher, report, scrapeConfig: { startDate } }: StepContext,
-  list: readonly ListItem[],
-) {
+const sortOut = Effect.fnUntraced(function* ({ step, context }: ListWork, list: readonly ListItem[]) {
+  const { knownDocumentMatcher, report, scrapeConfig } = context;
+  const { startDate } = scrapeConfig;
   const kept: ListItem[] = [];
   const setAside: SetAsideItem[] = [];
   const isKnown = yield* knownDocumentMatcher;
+  let nextPause = performance.now() + maxBusyMs;
   for (const [index, item] of list.entries()) {
+    if (performance.now() > nextPause) {
+      yield* Effect.yieldNow;
+      nextPause = performance.now() + maxBusyMs;
+    }
     const { value } = item;
     const { id, invoiceId, date } = Object(value) as { id?: unknown; invoiceId?: unknown; date?: unknown };
     if (isKnown(id, invoiceId)) setAside.push({ value, reason: 'alreadyProcessed', index });
@@ -121,7 +143,7 @@ const sortOut = Effect.fnUntraced(function* (
   }
   const outOfRange = setAside.filter(({ reason }) => reason === 'outOfRange').length;
   const alreadyExist = setAside.length - outOfRange;
-  if (containsDocumentStep(forEach)) {
+  if (containsDocumentStep(step.forEach)) {
     yield* report({ type: 'reportDocument', outOfRange, alreadyExist, startingDate: startDate });
   }
   yield* Effect.logInfo(
@@ -161,8 +183,7 @@ const reportSetAsideItem = (
 
 /** A failure ends this item alone, unless the tab is gone or the plugin stops the run. */
 const runItem = Effect.fnUntraced(function* (
-  { selector, script, variable = 'item', forEach }: ExtractAllStep,
-  context: StepContext,
+  { step: { variable = 'item', forEach }, context, place }: ListWork,
   item: ListItem,
   index: number,
   length: number,
@@ -171,16 +192,14 @@ const runItem = Effect.fnUntraced(function* (
   const depth = [...context.depth, iteration];
   yield* Effect.logInfo(`${index + 1}/${length}`);
 
+  const rootElement = yield* place.findElement(item);
   const steps = Effect.forEach(
     forEach,
     (step, position) =>
       context.runChild(step, {
         depth: [iteration, { type: 'step', index: position, length: forEach.length }],
         scopedState: { ...context.scopedState, index, [variable]: item.value },
-        rootElement:
-          script === undefined && selector !== undefined
-            ? `${allMatchesScript(selector)}[${item.position}]`
-            : undefined,
+        rootElement,
       }),
     { discard: true },
   );

@@ -1,72 +1,73 @@
 import { Effect } from 'effect';
 import { z } from 'zod';
 import { AutomationBrowserError } from '#main/browser/automation-browser.ts';
-import { extractAllScript } from '#main/browser/page-scripts.ts';
-import { formatErrorText } from '#main/logging/error-text.ts';
+import { elementLookupScript } from '#main/browser/page-scripts.ts';
 import type { PaginationStopReason } from '#main/plugins/shared/run-state.ts';
 import type { ExtractAllStep, Pagination } from '#main/plugins/shared/step-format.ts';
-import { waitForNextPage } from '#main/plugins/steps/quiet-network.ts';
+import { type ListItem, readList } from '#main/plugins/steps/list-items.ts';
+import { findPageTrouble } from '#main/plugins/steps/page-trouble.ts';
+import { waitForNextPage, waitForQuietNetwork } from '#main/plugins/steps/quiet-network.ts';
 import { withTimeoutSetting, type StepContext } from '#main/plugins/steps/step-context.ts';
-import { PluginError } from '#main/plugins/steps/step-errors.ts';
-import { applyFieldTransforms } from '#main/plugins/transforms/apply-field-transforms.ts';
 
-export interface ListItem {
-  readonly value: unknown;
-  /** Tells equal items. */
-  readonly key: string;
-  /** Place in the page's list, by which the item's element is found again. */
-  readonly position: number;
+export interface ListEnd {
+  readonly stopReason: PaginationStopReason;
+  /** Why there may be more than was read. */
+  readonly trouble?: string;
+}
+
+const lastPage: ListEnd = { stopReason: 'lastPage' };
+
+export interface ListPage {
+  readonly items: readonly ListItem[];
+  /** Missing on the last page. May find out that there is no other one. */
+  readonly openNext?: Effect.Effect<ListEnd | undefined, unknown> | undefined;
+  readonly end?: ListEnd | undefined;
 }
 
 /** Of the next page. */
 type Control = Pagination & { readonly selector: string };
 
-interface ListPage {
-  readonly items: readonly ListItem[];
-  /** Missing on the last page. May find out that there is no other one, and then tells why. */
-  readonly openNext?: Effect.Effect<PaginationStopReason | undefined, unknown> | undefined;
-}
+/** An effect that reads the page at hand, which has the given number among those of the list. */
+export type ReadPage = (page: number) => Effect.Effect<ListPage, unknown>;
 
-/** What a page holds, as the step reads it. Its script gets what it gave for the page before. */
-type ReadList = (previous: unknown) => Effect.Effect<
-  {
-    /** What the pagination script is told of the page. */
-    readonly result: unknown;
-    readonly items: readonly ListItem[];
-  },
-  unknown
->;
-
-/** An effect that reads the page at hand; run again, it reads the next one. */
-export function makePageReader(step: ExtractAllStep, context: StepContext): Effect.Effect<ListPage, unknown> {
-  const { script, pagination } = step;
-  const readList: ReadList =
-    script === undefined ? () => readElements(step, context) : runScript(script, step, context);
-  if (!pagination) return readList(null);
+export function createPageReader(step: ExtractAllStep, context: StepContext): ReadPage {
+  const { pagination } = step;
+  if (!pagination) return untilTrouble((page) => readList(step, context, page, null), 1, context);
   const { selector } = pagination;
-  if (selector === undefined) return untilStuck(followScript(readList, step, context), 24);
+  if (selector === undefined) return untilTrouble(followScript(step, context), 24, context);
   const control = { ...pagination, selector: context.augmentString(selector) };
-  return untilStuck(followControl(readList, control, context), 3);
+  return untilTrouble(followControl(step, control, context), 3, context);
 }
 
-/** A control that stays on the last page would be clicked for ever, and a script may err as well. */
-function untilStuck(readPage: Effect.Effect<ListPage, unknown>, patience: number): Effect.Effect<ListPage, unknown> {
+/**
+ * Looks closer at a page that shows nothing new: the portal may have failed. A control that stays on the last page would
+ * be clicked for ever, and a script may err as well, so after some such pages the list ends.
+ */
+function untilTrouble(readPage: ReadPage, patience: number, { browser }: StepContext): ReadPage {
   let lastKeys = '';
   let repetitions = 0;
-  return Effect.map(readPage, ({ items, openNext }) => {
+  // Requests from before the list do not count.
+  let openedAt = Number.MAX_SAFE_INTEGER;
+  return Effect.fnUntraced(function* (page: number) {
+    const { items, openNext } = yield* readPage(page);
     const keys = JSON.stringify(items.map(({ key }) => key));
     repetitions = keys === lastKeys ? repetitions + 1 : 0;
     lastKeys = keys;
+    const trouble =
+      items.length === 0 || repetitions > 0 ? yield* findPageTrouble(browser, { startedAt: openedAt }) : undefined;
+    openedAt = Date.now();
+    if (trouble !== undefined) return { items, end: { stopReason: 'pageError', trouble } as const };
     // Months without invoices look alike too.
     return { items, openNext: repetitions < (items.length ? patience : 24) ? openNext : undefined };
   });
 }
 
 /** The plugin's pagination script knows whether another page follows. */
-function followScript(readList: ReadList, step: ExtractAllStep, { browser, augmentString }: StepContext) {
+function followScript(step: ExtractAllStep, context: StepContext): ReadPage {
+  const { browser, augmentString } = context;
   let previous: unknown = null;
-  return Effect.gen(function* () {
-    const { result, items } = yield* readList(previous);
+  return Effect.fnUntraced(function* (page: number) {
+    const { result, items } = yield* readList(step, context, page, previous);
     previous = result ?? null;
     const hasNext = browser
       .executeInPage(augmentString(step.pagination?.script ?? ''), z.boolean(), [previous])
@@ -74,81 +75,47 @@ function followScript(readList: ReadList, step: ExtractAllStep, { browser, augme
     // A script asks the portal for its pages by itself; the list in the page is led on by the pagination script.
     if (step.script !== undefined) return { items, openNext: (yield* hasNext) ? Effect.undefined : undefined };
     const openNext = Effect.flatMap(hasNext, (isOpening) =>
-      isOpening ? Effect.as(waitForNextPage(browser), undefined) : Effect.succeed('lastPage' as const),
+      isOpening ? Effect.as(waitForNextPage(browser), undefined) : Effect.succeed(lastPage),
     );
     return { items, openNext };
   });
 }
 
-/** Another page follows as long as its control is there. */
-const followControl = Effect.fnUntraced(function* (readList: ReadList, control: Control, context: StepContext) {
-  const { items } = yield* readList(null);
-  const hasNext = yield* context.browser.findSelector(control.selector);
-  return { items, openNext: hasNext ? openNextPage(control, context) : undefined };
-});
-
-/** `texts` tell apart what the values do not. */
-const listItems = (values: readonly unknown[], texts: readonly string[] = []) =>
-  removeDuplicates(
-    values.map((value, position) => {
-      const text = typeof value === 'string' ? value : JSON.stringify(value);
-      return { value, key: `${text}${texts[position] ?? ''}`, position };
-    }),
-  );
-
-/** Keeps the first of equal items. */
-export function removeDuplicates(items: readonly ListItem[]): ListItem[] {
-  const seen = new Set<string>();
-  return items.filter(({ key }) => !seen.has(key) && seen.add(key));
-}
-
-const anyList = z.array(z.unknown());
-
-const transformList = (step: ExtractAllStep, { browser, augmentString }: StepContext, list: unknown) =>
-  browser.executeInPage(augmentString(step.transform ?? ''), anyList, [list]).pipe(withTimeoutSetting(step));
-
-const runScript = (script: string, step: ExtractAllStep, context: StepContext) =>
-  Effect.fnUntraced(function* (previous: unknown) {
-    const { browser, augmentString } = context;
-    const result = yield* browser
-      .executeInPage(augmentString(script), z.unknown(), [previous])
-      .pipe(withTimeoutSetting(step));
-    const values = step.transform ? yield* transformList(step, context, result) : yield* findList(result);
-    return { result, items: listItems(values) };
+/** Another page follows as long as its control is there and not disabled. */
+const followControl = (step: ExtractAllStep, control: Control, context: StepContext): ReadPage =>
+  Effect.fnUntraced(function* (page: number) {
+    const { items } = yield* readList(step, context, page, null);
+    const hasNext = yield* offersNextPage(control, context);
+    return { items, openNext: hasNext ? openNextPage(control, context) : undefined };
   });
 
-const findList = Effect.fnUntraced(function* (result: unknown) {
-  const { data } = z.union([anyList, z.object({ items: anyList }).transform(({ items }) => items)]).safeParse(result);
-  if (data) return data;
-  const cause = 'extractAll script must return an array or an object with an items array, or provide a transform.';
-  return yield* new PluginError({ cause, plugin: 'JSON' });
-});
-
-const readElements = Effect.fnUntraced(function* (step: ExtractAllStep, context: StepContext) {
-  const { selector = '', fields } = step;
-  const { browser, augmentString } = context;
-  const script = extractAllScript(selector, fields ?? { text: '' }, augmentString);
-  const records = yield* browser.executeInPage(script, z.array(z.record(z.string(), z.unknown())));
-  const values = fields
-    ? yield* Effect.forEach(records, (record) => applyFieldTransforms(record, fields, augmentString)).pipe(
-        Effect.mapError((error) => new PluginError({ cause: formatErrorText(error), plugin: 'JSON' })),
-      )
-    : records.map((_, index) => ({ _index: index }));
-  if (step.transform) {
-    const result = yield* transformList(step, context, values);
-    return { result, items: listItems(result) };
+/** What is disabled may be so itself or through what stands around it. */
+const findControlState = (selector: string) => `((control) => {
+  if (!control) return 'missing';
+  for (let element = control, level = 0; element && level < 3; element = element.parentElement, level++) {
+    if (element.matches?.(':disabled, [aria-disabled="true"], .disabled')) return 'disabled';
   }
-  // Elements without fields are numbered anew on every page, and only their texts tell that they are others.
-  return { result: values, items: listItems(values, fields ? [] : records.map((record) => JSON.stringify(record))) };
+  return 'usable';
+})(${elementLookupScript(selector)})`;
+
+const offersNextPage = Effect.fnUntraced(function* ({ selector }: Control, { browser }: StepContext) {
+  const findState = browser.executeInPage(findControlState(selector), z.string());
+  const state = yield* findState;
+  if (state !== 'disabled') return state === 'usable';
+  // Many are so while the page loads.
+  yield* waitForQuietNetwork(browser);
+  return (yield* findState) === 'usable';
 });
 
-/** Opens the next page by its control. Gives the reason when there is none. */
+/** Opens the next page by its control. Tells how the list ends when there is none. */
 const openNextPage = Effect.fnUntraced(function* (
-  { selector, waitForSelector, waitForCondition }: Control,
-  { browser, augmentString }: StepContext,
-): Effect.fn.Return<PaginationStopReason | undefined, unknown> {
+  control: Control,
+  context: StepContext,
+): Effect.fn.Return<ListEnd | undefined, unknown> {
+  const { selector, waitForSelector, waitForCondition } = control;
+  const { browser, augmentString } = context;
   yield* Effect.logInfo('Running pagination');
-  if (!(yield* browser.findSelector(selector))) return 'lastPage';
+  if (!(yield* offersNextPage(control, context))) return lastPage;
 
   for (const isRetry of [false, true]) {
     const isClicked = yield* browser.click(selector).pipe(
@@ -158,11 +125,12 @@ const openNextPage = Effect.fnUntraced(function* (
     if (isClicked) break;
     if (!(yield* browser.findSelector(selector))) {
       yield* Effect.logInfo('Pagination selector disappeared before click, stopping pagination');
-      return 'lastPage';
+      return lastPage;
     }
     if (isRetry) {
-      yield* Effect.logWarning('Pagination click timed out after retry, stopping pagination');
-      return 'clickTimeout';
+      const trouble = 'Pagination click timed out after retry, stopping pagination';
+      yield* Effect.logWarning(trouble);
+      return { stopReason: 'clickTimeout', trouble };
     }
     yield* Effect.logInfo('Pagination click timed out, retrying once');
     yield* Effect.sleep(500);
@@ -175,13 +143,23 @@ const openNextPage = Effect.fnUntraced(function* (
       Effect.catchTag('Timeout', () => Effect.succeed(false)),
     );
     if (!isMet) {
-      yield* Effect.logWarning('Pagination waitForCondition timed out, stopping pagination');
-      return 'waitTimeout';
+      const trouble = 'Pagination waitForCondition timed out, stopping pagination';
+      yield* Effect.logWarning(trouble);
+      return { stopReason: 'waitTimeout', trouble };
     }
   }
-  if (waitForSelector !== undefined) yield* browser.waitForSelector(augmentString(waitForSelector));
-  else if (waitForCondition === undefined) yield* waitForNextPage(browser);
+  if (waitForSelector !== undefined) {
+    yield* browser
+      .waitForSelector(augmentString(waitForSelector))
+      .pipe(Effect.catchTag('Timeout', explainTimeout(browser)));
+  } else if (waitForCondition === undefined) yield* waitForNextPage(browser);
   return undefined;
 });
+
+/** A page that failed has not what was waited for; reading it tells why. */
+const explainTimeout =
+  (browser: StepContext['browser']) =>
+  <E>(timeout: E) =>
+    Effect.flatMap(findPageTrouble(browser), (trouble) => (trouble === undefined ? Effect.fail(timeout) : Effect.void));
 
 const hasNothingToClick = (error: unknown) => error instanceof AutomationBrowserError && error.element === 'missing';

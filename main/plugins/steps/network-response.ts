@@ -2,6 +2,7 @@ import { Data, Effect, Schedule } from 'effect';
 import { Timeout } from '#main/browser/automation-browser.ts';
 import type { StepOf } from '#main/plugins/shared/step-format.ts';
 import type { StepContext } from '#main/plugins/steps/step-context.ts';
+import { keepVariable } from '#main/plugins/steps/variables.ts';
 import { evaluateTransform } from '#main/plugins/transforms/evaluate-transform.ts';
 
 class ResponseNotFound extends Data.TaggedError('ResponseNotFound') {}
@@ -23,7 +24,7 @@ export const extractNetworkResponse = Effect.fn('step/extractNetworkResponse')(f
   const transformed =
     step.transform && value ? yield* evaluateTransform(context.augmentString(step.transform), value) : undefined;
   const result = transformed ?? value;
-  context.globalStateRef.set(step.variable, result);
+  yield* keepVariable(context, step.variable, result);
   return result;
 });
 

@@ -1,6 +1,5 @@
 import { Effect } from 'effect';
 import type { AutomationBrowser } from '#main/browser/automation-browser.ts';
-import { PluginError } from '#main/plugins/steps/step-errors.ts';
 
 /** Waits for a loaded page to come to rest. Some never do, and can be worked with all the same. */
 export const waitForQuietNetwork = (browser: AutomationBrowser['Service']) =>
@@ -15,11 +14,5 @@ export const waitForQuietNetwork = (browser: AutomationBrowser['Service']) =>
  * The same after something that opens another page. Its first request may come a moment later, and until then the old
  * page counts as quiet; if there is one, this pause costs no time.
  */
-export const waitForNextPage = Effect.fnUntraced(function* (browser: AutomationBrowser['Service']) {
-  yield* Effect.sleep(500);
-  yield* waitForQuietNetwork(browser);
-  // The browser's own page for a portal that does not answer looks like an empty list, the end of all.
-  if (!(yield* browser.getURL()).startsWith('chrome-error:')) return;
-  const cause = 'The next page of the list did not load';
-  return yield* new PluginError({ cause, description: cause, plugin: 'JSON', isPublicError: true });
-});
+export const waitForNextPage = (browser: AutomationBrowser['Service']) =>
+  Effect.andThen(Effect.sleep(500), waitForQuietNetwork(browser));

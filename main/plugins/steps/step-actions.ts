@@ -1,6 +1,6 @@
 import { Effect } from 'effect';
 import { z } from 'zod';
-import { Timeout } from '#main/browser/automation-browser.ts';
+import { orTrueWhenTooLarge, Timeout } from '#main/browser/automation-browser.ts';
 import { formatErrorText } from '#main/logging/error-text.ts';
 import type { IfStep, RunSnippetStep, Step, StepOf } from '#main/plugins/shared/step-format.ts';
 import { exposeOption, promptOptionSelection } from '#main/plugins/steps/config-options.ts';
@@ -29,7 +29,8 @@ const actions: { readonly [Name in Step['action']]: Action<Name> } = {
   },
   waitForElement: ({ selector, timeout }, { browser, augmentString, stepTimeout }) =>
     Effect.as(browser.waitForSelector(augmentString(selector), { timeout: stepTimeout(timeout, 10_000) }), true),
-  runJs: ({ script }, { browser, augmentString }) => browser.executeInPage(augmentString(script), z.unknown()),
+  runJs: ({ script }, { browser, augmentString }) =>
+    orTrueWhenTooLarge(browser.executeInPage(augmentString(script), z.unknown())),
   checkElementExists: ({ selector }, { browser, augmentString, rootElement }) =>
     browser.findSelector(augmentString(selector), { scope: rootElement }),
   checkURL: ({ url }, { browser, augmentString }) => browser.checkURL(augmentString(url)),
@@ -75,7 +76,7 @@ const actions: { readonly [Name in Step['action']]: Action<Name> } = {
     const isMet =
       step.script === undefined
         ? yield* browser.findSelector(augmentString(step.selector ?? ''), { scope: scopeOf(step, context) })
-        : Boolean(yield* browser.executeInPage(augmentString(step.script), z.unknown()));
+        : Boolean(yield* orTrueWhenTooLarge(browser.executeInPage(augmentString(step.script), z.unknown())));
     yield* Effect.logInfo(`Condition was ${isMet}`);
     yield* report({ type: 'updateStep', status: 'success', depth, completedAt: Date.now() });
 
@@ -113,8 +114,14 @@ export function dispatchStepAction(step: Step, context: StepContext): Effect.Eff
 }
 
 /** One after another; gives the value of the last. */
-const runChildren = <E, R>(steps: readonly Step[], run: (step: Step, index: number) => Effect.Effect<unknown, E, R>) =>
-  Effect.map(Effect.forEach(steps, run), (values) => values.at(-1));
+const runChildren = Effect.fnUntraced(function* <E, R>(
+  steps: readonly Step[],
+  run: (step: Step, index: number) => Effect.Effect<unknown, E, R>,
+) {
+  let value: unknown;
+  for (const [index, step] of steps.entries()) value = yield* run(step, index);
+  return value;
+});
 
 const failAfter =
   (timeoutMs: number, cause: string) =>

@@ -11,10 +11,19 @@ describe('evaluateTransform', () => {
     { name: 'nothing from nothing', source: '(v) => v', input: undefined, output: undefined },
     { name: 'a source that ends in a comment', source: '(v) => v.a[1] // second', input: { a: [1, 2] }, output: 2 },
     {
-      name: 'base64 through Buffer',
-      source: "(v) => [Buffer.from(v).toString('base64'), Buffer.from('w6TigqzwnZKz', 'base64').toString()]",
-      input: 'ä€𝒳!',
-      output: [Buffer.from('ä€𝒳!').toString('base64'), Buffer.from('w6TigqzwnZKz', 'base64').toString()],
+      name: 'what Buffer gives in Node',
+      source: `(v) => {
+        const bytes = Buffer.from(v, 'base64');
+        return [bytes.toString('utf8', 0, 2), bytes.toString('hex'), Buffer.byteLength(v), bytes.equals(Buffer.alloc(3))];
+      }`,
+      input: 'w6TigqzwnZKz',
+      output: ['ä', 'c3a4e282acf09d92b3', 12, false],
+    },
+    {
+      name: 'the bytes of a large file',
+      source: "(v) => Buffer.from(v, 'base64').length",
+      input: Buffer.alloc(500_000, 'a').toString('base64'),
+      output: 500_000,
     },
   ])('gives $name', async ({ source, input, output }) => {
     expect(await run(source, input)).toEqual(output);

@@ -1,4 +1,5 @@
 import { Worker } from 'node:worker_threads';
+import { bufferScript } from '#main/plugins/transforms/sandbox-buffer.ts';
 
 export interface TransformRequest {
   readonly source: string;
@@ -15,8 +16,8 @@ interface Waiting {
   readonly resolve: (answer: TransformAnswer) => void;
 }
 
-/** The worker ends an endless loop after a second; this is for what it cannot end itself. */
-const answerTimeoutMs = 2000;
+/** The worker ends an endless loop after two seconds; this is for what it cannot end itself. */
+const answerTimeoutMs = 4000;
 
 /** One thread for the functions of all plugins; it answers in the order of the requests. */
 class TransformEngine {
@@ -35,7 +36,7 @@ class TransformEngine {
   }
 
   private start(): Worker {
-    const worker = new Worker(new URL('./transform-worker.js', import.meta.url));
+    const worker = new Worker(new URL('./transform-worker.js', import.meta.url), { workerData: { bufferScript } });
     // On a busy machine the start alone may take seconds, which are not the function's.
     worker.once('message', () => {
       worker.on('message', (answer: TransformAnswer) => this.settle(answer));

@@ -1,13 +1,13 @@
-import { parentPort } from 'node:worker_threads';
+import { parentPort, workerData } from 'node:worker_threads';
 import { getQuickJS, shouldInterruptAfterDeadline } from 'quickjs-emscripten';
-import { bufferScript } from '#main/plugins/transforms/sandbox-buffer.js';
 
 // Runs functions of plugin authors, each in a fresh engine without any object of this program.
 // Plain JavaScript, because Node starts it from source in tests.
 
-const timeLimitMs = 1000;
+const timeLimitMs = 2000;
 const memoryLimitBytes = 64 * 1024 * 1024;
 const engine = await getQuickJS();
+const { bufferScript } = /** @type {{ bufferScript: string }} */ (workerData);
 
 /**
  * @param {import('#main/plugins/transforms/transform-engine.ts').TransformRequest} request

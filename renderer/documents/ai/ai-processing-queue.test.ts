@@ -9,7 +9,7 @@ vi.mock(import('#renderer/documents/ai/extract-document-data.ts'));
 vi.mock(import('#renderer/documents/ai/apply-ai-result.ts'), () => ({ applyAiResult: () => Promise.resolve(true) }));
 
 const store = getDefaultStore();
-const result = { model: 'custom-v1', data: {} } as CustomV1AiResult;
+const result = { model: 'custom-v1', data: {} } as unknown as CustomV1AiResult;
 const listStates = () => Array.from(store.get(aiProcessingStates), ([id, { status }]) => `${id} ${status}`);
 
 function enqueue(id: string, force = false) {

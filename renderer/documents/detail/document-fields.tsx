@@ -16,6 +16,7 @@ import { Label } from '#renderer/kit/label.tsx';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
 import { Textarea } from '#renderer/kit/textarea.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { ForWriters } from '#renderer/organizations/for-writers.tsx';
 
 /** Leaving an amount is what stores it. */
 export function blurOnEnter(event: KeyboardEvent<HTMLInputElement>) {
@@ -30,66 +31,68 @@ export function DocumentFields({ invoice }: { invoice: Document }) {
 
   return (
     <div className="flex min-h-full flex-col gap-4 p-4">
-      <VendorField invoice={invoice} />
-      <FieldGroup>
-        <Label htmlFor="document-amount">{t('common.amount')}</Label>
-        <div className="flex">
-          <DecimalInput
-            id="document-amount"
-            value={amount}
-            className="rounded-r-none"
-            onChange={(next) => (next === undefined ? $jazz.delete('amount') : $jazz.set('amount', next))}
+      <ForWriters>
+        <VendorField invoice={invoice} />
+        <FieldGroup>
+          <Label htmlFor="document-amount">{t('common.amount')}</Label>
+          <div className="flex">
+            <DecimalInput
+              id="document-amount"
+              value={amount}
+              className="rounded-r-none"
+              onChange={(next) => (next === undefined ? $jazz.delete('amount') : $jazz.set('amount', next))}
+              onKeyDown={blurOnEnter}
+            />
+            {/* AI extraction may change it while the document is open. */}
+            <CurrencySelect
+              attached
+              value={getDocumentCurrency(currency)}
+              onChange={(next) => $jazz.set('currency', next)}
+            />
+          </div>
+        </FieldGroup>
+        <FieldGroup>
+          <Label htmlFor="document-date">{t('common.date')}</Label>
+          <DatePicker
+            id="document-date"
+            value={isDate(date) ? documentDay(date) : undefined}
+            onChange={(day) => $jazz.set('date', day)}
+          />
+        </FieldGroup>
+        <FieldGroup>
+          <Label htmlFor="document-number">{t(`common.${numberField}`)}</Label>
+          <Input
+            id="document-number"
+            placeholder="INV-123456"
+            value={invoice[numberField] ?? ''}
+            onChange={(event) => $jazz.set(numberField, event.target.value)}
             onKeyDown={blurOnEnter}
           />
-          {/* AI extraction may change it while the document is open. */}
-          <CurrencySelect
-            attached
-            value={getDocumentCurrency(currency)}
-            onChange={(next) => $jazz.set('currency', next)}
-          />
-        </div>
-      </FieldGroup>
-      <FieldGroup>
-        <Label htmlFor="document-date">{t('common.date')}</Label>
-        <DatePicker
-          id="document-date"
-          value={isDate(date) ? documentDay(date) : undefined}
-          onChange={(day) => $jazz.set('date', day)}
+        </FieldGroup>
+        <FieldGroup>
+          <Label htmlFor="document-type">{t('common.type')}</Label>
+          <Select value={type} onValueChange={(next) => $jazz.set('type', next as DocumentType)}>
+            <SelectTrigger id="document-type">
+              <SelectValue placeholder={t('common.selectType')} />
+            </SelectTrigger>
+            <SelectContent>
+              {documentTypes.map((each) => (
+                <SelectItem key={each} value={each}>
+                  {t(DOCUMENT_TYPE_LABEL_KEYS[each])}
+                </SelectItem>
+              ))}
+            </SelectContent>
+          </Select>
+        </FieldGroup>
+        <CustomAttributeFields invoice={invoice} />
+        <Textarea
+          aria-label={t('common.addNote')}
+          placeholder={t('common.addNote')}
+          className="max-h-28 bg-warning-soft shadow-none"
+          value={note}
+          onChange={({ target: { value } }) => (value === '' ? $jazz.delete('note') : $jazz.set('note', value))}
         />
-      </FieldGroup>
-      <FieldGroup>
-        <Label htmlFor="document-number">{t(`common.${numberField}`)}</Label>
-        <Input
-          id="document-number"
-          placeholder="INV-123456"
-          value={invoice[numberField] ?? ''}
-          onChange={(event) => $jazz.set(numberField, event.target.value)}
-          onKeyDown={blurOnEnter}
-        />
-      </FieldGroup>
-      <FieldGroup>
-        <Label htmlFor="document-type">{t('common.type')}</Label>
-        <Select value={type} onValueChange={(next) => $jazz.set('type', next as DocumentType)}>
-          <SelectTrigger id="document-type">
-            <SelectValue placeholder={t('common.selectType')} />
-          </SelectTrigger>
-          <SelectContent>
-            {documentTypes.map((each) => (
-              <SelectItem key={each} value={each}>
-                {t(DOCUMENT_TYPE_LABEL_KEYS[each])}
-              </SelectItem>
-            ))}
-          </SelectContent>
-        </Select>
-      </FieldGroup>
-      <CustomAttributeFields invoice={invoice} />
-      <Textarea
-        aria-label={t('common.addNote')}
-        placeholder={t('common.addNote')}
-        className="max-h-28 bg-warning-soft shadow-none"
-        value={note}
-        onChange={({ target: { value } }) => (value === '' ? $jazz.delete('note') : $jazz.set('note', value))}
-      />
+      </ForWriters>
       <div className="flex flex-1 flex-col justify-between gap-4 border-t border-dashed border-line-strong pt-4">
         <DocumentSource invoice={invoice} />
         <AddedLine invoice={invoice} />

@@ -1,0 +1,57 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { connectAsScript } from '#e2e/connect-as-script.ts';
+import { expect } from '#e2e/expect.ts';
+import { launchApp } from '#e2e/launch-app.ts';
+import { InvoiceDocument } from '#main/data/shared/document.ts';
+import { ExportDestinationList, FilesystemDestination } from '#main/data/shared/export-destination.ts';
+import { startTestSync } from '#main/data/test-sync.ts';
+import { createFileStream } from '#main/intake/synced-files.ts';
+
+/** An organization whose documents R-0, R-1 and so on are due in a folder, and a device of its owner. */
+export async function prepareFolderExport(documentCount: number) {
+  const sync = await startTestSync();
+  const { organization, group, owner } = sync;
+  for (let index = 0; index < documentCount; index++) {
+    const invoiceId = `R-${index}`;
+    const pdf = await createFileStream(new TextEncoder().encode(`PDF of ${invoiceId}`), 'application/pdf', group);
+    const fields = { _id: `shop||${invoiceId}`, type: 'invoice', provider: 'shop', date: new Date() } as const;
+    organization.invoices.$jazz.set(fields._id, InvoiceDocument.create({ ...fields, invoiceId, pdf }, group));
+  }
+  const folder = await mkdtemp(path.join(tmpdir(), 'quillkite-target-'));
+  const destination = FilesystemDestination.create(
+    { type: 'filesystem', enabled: true, directoryPath: folder, patternMode: 'custom', filePattern: '{{invoiceId}}' },
+    group,
+  );
+  organization.$jazz.set('exportDestinations', ExportDestinationList.create([destination], group));
+  await owner.account.$jazz.waitForAllCoValuesSync();
+
+  const userData = await mkdtemp(path.join(tmpdir(), 'quillkite-'));
+  const { accountID, accountSecret } = owner.credentials;
+  return {
+    folder,
+    /** Starts the program on the device and gives what begins the export. */
+    async launch(env: Record<string, string> = {}) {
+      const app = await launchApp({
+        userData,
+        parameters: ['--enable-cli'],
+        env: {
+          QUILLKITE_SYNC_SERVER_URL: sync.server.url,
+          QUILLKITE_DEV_ACCOUNT_ID: accountID,
+          QUILLKITE_DEV_ACCOUNT_SECRET: accountSecret,
+          ...env,
+        },
+      });
+      const rpc = await connectAsScript(userData);
+      // The page answers for the account once the main process has it as well.
+      await expect.poll(() => app.page.evaluate(() => window.api.getPendingAuthCredentials())).toBeFalsy();
+      const ids = { organizationId: organization.$jazz.id, destinationId: destination.$jazz.id };
+      return { app, exportAll: () => rpc.exports.syncAllUnsynced(ids) };
+    },
+    async [Symbol.asyncDispose]() {
+      await sync.close();
+      for (const used of [folder, userData]) await rm(used, { recursive: true, maxRetries: 5 });
+    },
+  };
+}

@@ -1,0 +1,166 @@
+import { execFile } from 'node:child_process';
+import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { promisify } from 'node:util';
+import { afterEach, beforeEach, test } from 'vitest';
+import { connectAsScript } from '#e2e/connect-as-script.ts';
+import { expect } from '#e2e/expect.ts';
+import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
+import { createSampleUser } from '#e2e/sample-user.ts';
+import { acceptDocument } from '#main/data/shared/document-lifecycle.ts';
+import { OtherDocument } from '#main/data/shared/document.ts';
+import { Organization } from '#main/data/shared/organization.ts';
+import { Vendor } from '#main/data/shared/vendor.ts';
+import { signIn, startTestSync } from '#main/data/test-sync.ts';
+import { makePdf } from '#main/intake/pdf/test-pdf.ts';
+import { startSyncServer } from '#services/sync-server.ts';
+
+let sync: Awaited<ReturnType<typeof startTestSync>>;
+let documents: string;
+let userData: string;
+beforeEach(async () => {
+  documents = await mkdtemp(path.join(tmpdir(), 'documents-'));
+  sync = await startTestSync();
+  userData = await mkdtemp(path.join(tmpdir(), 'whole-documents-'));
+});
+afterEach(async () => {
+  await sync.close();
+  await rm(documents, { recursive: true });
+  await rm(userData, { recursive: true, force: true, maxRetries: 5 });
+});
+
+const launch = () => {
+  const { accountID, accountSecret } = sync.owner.credentials;
+  return launchApp({
+    userData,
+    parameters: ['--enable-cli'],
+    env: {
+      QUILLKITE_SYNC_SERVER_URL: sync.server.url,
+      QUILLKITE_DEV_ACCOUNT_ID: accountID,
+      QUILLKITE_DEV_ACCOUNT_SECRET: accountSecret,
+    },
+  });
+};
+
+async function importDocument({ page }: RunningApp, text: string) {
+  await page.waitForURL(/#\/org/);
+  const organizationId = /org\/(\w+)/.exec(page.url())?.[1] ?? '';
+  const filepath = path.join(documents, `${text}.pdf`);
+  await writeFile(filepath, makePdf({ text }));
+  await (await connectAsScript(userData)).app.addLocalInvoice({ filepath, organizationId });
+  return organizationId;
+}
+
+/** The texts of the documents whose text and file reach a new device. */
+async function receive(
+  syncServer = sync.server.url,
+  credentials = sync.member.credentials,
+  organizationId = sync.organization.$jazz.id,
+): Promise<string[]> {
+  const device = await signIn(syncServer, credentials);
+  const organization = await Organization.load(organizationId, {
+    loadAs: device.account,
+    resolve: { invoices: { $each: { pdf: true, pdfExtracted: true, $onError: 'catch' } } },
+  });
+  await device.signOut();
+  if (!organization.$isLoaded) return [];
+  return Object.values(organization.invoices).flatMap((document) =>
+    document.$isLoaded && document.pdf?.toBlob() ? [document.pdfExtracted?.text.trim() ?? ''] : [],
+  );
+}
+
+test('what is imported without a connection reaches everybody after a later start', async () => {
+  const app = await launch();
+  await app.page.waitForURL(/#\/org/);
+  const reconnect = await sync.interrupt();
+  await importDocument(app, 'away');
+  const quittingAt = Date.now();
+  await app.quit();
+  expect(Date.now() - quittingAt).toBeLessThan(4000);
+
+  await using later = await launch();
+  await expect(later.page.getByRole('option')).toHaveCount(1);
+  await reconnect();
+  await expect.poll(() => receive()).toEqual(['away']);
+});
+
+test('a server restored from an older backup gets the documents again', async () => {
+  const app = await launch();
+  await importDocument(app, 'before');
+  await expect.poll(() => receive()).toEqual(['before']);
+  const restore = sync.backUp();
+  await importDocument(app, 'after');
+  await expect.poll(() => receive()).toHaveLength(2);
+  await app.quit();
+  await restore();
+  await using later = await launch();
+  await expect(later.page.getByRole('option')).toHaveCount(2);
+  await expect.poll(() => receive()).toHaveLength(2);
+});
+
+test('a device that was away does not undo what a colleague has decided meanwhile', async () => {
+  const { organization, group } = sync;
+  const vendor = Vendor.create(
+    {
+      name: 'Shop',
+      key: 'SHOP',
+      detectRules: [],
+      ignoreRules: [],
+      acceptanceMode: 'manual_review',
+      hasInteracted: true,
+      lastInvoiceReceivedAt: new Date(),
+    },
+    group,
+  );
+  const addMail = (key: string) => {
+    const fields = { _id: key, type: 'other', provider: 'mail', date: new Date(), vendor } as const;
+    const mail = OtherDocument.create(fields, group);
+    organization.unsortedInvoices.$jazz.set(key, mail);
+    return mail;
+  };
+  organization.vendors.$jazz.push(vendor);
+  const accepted = addMail('accepted');
+  const app = await launch();
+  await app.page.waitForURL(/#\/org/);
+  await app.page.goto(`${app.page.url()}?unsorted=true`);
+  await expect(app.page.getByRole('option')).toHaveCount(1);
+  await app.quit();
+
+  acceptDocument(accepted, organization);
+  vendor.$jazz.set('acceptanceMode', 'ignored');
+  addMail('ignored');
+  await using later = await launch();
+  await expect.poll(() => organization.deletedDocuments.$jazz.raw.keys()).toEqual(['ignored']);
+  await expect(later.page.getByRole('option')).toHaveCount(1);
+  expect(organization.invoices.$jazz.raw.keys()).toEqual(['accepted']);
+});
+
+// Only the system's administrator may make a disk.
+test.runIf(process.getuid?.() === 0)(
+  'a full disk refuses documents with its reason, and takes them later',
+  async () => {
+    const run = promisify(execFile);
+    await run('mount', ['-t', 'tmpfs', '-o', 'size=150m', 'tmpfs', userData]);
+    const filler = path.join(userData, 'filler');
+    try {
+      const services = path.join(userData, 'services');
+      const user = await createSampleUser(services);
+      await using app = await launchApp({ userData, parameters: ['--enable-cli'], env: user });
+      const organizationId = await importDocument(app, 'before');
+      await run('dd', ['if=/dev/zero', `of=${filler}`, 'bs=4k']).catch(() => undefined); // until nothing fits any more
+
+      await expect(importDocument(app, 'full')).rejects.toThrow('There is no space left on the disk');
+      await rm(filler);
+      await importDocument(app, 'after');
+      await app.quit();
+
+      const server = await startSyncServer({ folder: services });
+      const { QUILLKITE_DEV_ACCOUNT_ID: accountID = '', QUILLKITE_DEV_ACCOUNT_SECRET: accountSecret = '' } = user;
+      expect(await receive(server.url, { accountID, accountSecret }, organizationId)).toEqual(['before', 'after']);
+      await server.close();
+    } finally {
+      await run('umount', ['-l', userData]);
+    }
+  },
+);

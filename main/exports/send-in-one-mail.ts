@@ -1,0 +1,80 @@
+import { Effect } from 'effect';
+import type { EmailDestination } from '#main/data/shared/export-destination.ts';
+import { DeliveryError } from '#main/exports/destinations/delivery.ts';
+import { emailSubject, sendExportEmail } from '#main/exports/destinations/email.ts';
+import { settleDelivery } from '#main/exports/send-to-destination.ts';
+import { defaultZipEmailSubject, zipAttachmentName } from '#main/exports/shared/email-template.ts';
+import { numberPath } from '#main/exports/shared/export-path.ts';
+import { documentTemplateContext } from '#main/exports/shared/template-variables.ts';
+import { joinBytes, writeZip, type ZipEntry } from '#main/exports/shared/write-zip.ts';
+import { finishExport, prepareDocumentForExport, showProgress, type SyncRun } from '#main/exports/sync-run.ts';
+
+/** Mails carry their attachments in Base64, where three bytes take four. */
+const base64EncodedLength = (bytes: number): number => Math.ceil(bytes / 3) * 4;
+const maxEmailedZipSize = 40 * 1024 ** 2;
+const isTooLarge = (bytes: number) => base64EncodedLength(bytes) > maxEmailedZipSize;
+
+export function uniqueZipEntryName(name: string, used: Set<string>): string {
+  const unique = numberPath(
+    name.trim() || 'document.pdf',
+    (candidate) => used.has(candidate),
+    (number) => `-${number}`,
+  );
+  used.add(unique);
+  return unique;
+}
+
+/** Sends all documents as one ZIP file: either all of them arrive or none. */
+export const sendInOneMail = Effect.fnUntraced(function* (run: SyncRun, destination: EmailDestination) {
+  const prepared = [];
+  const names = new Set<string>();
+  let entries: ZipEntry[] = [];
+  let size = 0;
+  for (const source of run.due) {
+    const document = yield* prepareDocumentForExport(run, source);
+    if (!document) continue;
+    const { pdfBuffer: content, filename, ...others } = document;
+    prepared.push(others);
+    size += content.length;
+    // What no mail can carry is only counted: it may be more than the memory holds.
+    if (isTooLarge(size)) entries = [];
+    else entries.push({ path: uniqueZipEntryName(filename, names), content });
+    yield* showProgress(run, prepared.length);
+  }
+  const [first] = prepared;
+  if (!first) return;
+
+  const send = Effect.gen(function* () {
+    const zip = isTooLarge(size) ? undefined : yield* buildExportZip(entries);
+    const length = zip?.length ?? size;
+    if (!zip || isTooLarge(length)) {
+      const megabytes = Math.ceil(base64EncodedLength(length) / 1024 ** 2);
+      const message = `ZIP is too large to email after Base64 encoding (${megabytes}MB)`;
+      return yield* new DeliveryError({ message });
+    }
+    const values = { ...documentTemplateContext(first.invoice), documentCount: prepared.length };
+    return yield* sendExportEmail({
+      organizationId: run.organizationId,
+      recipientEmail: destination.recipientEmail,
+      subject: emailSubject(destination, defaultZipEmailSubject, values),
+      attachment: zip,
+      contentType: 'application/zip',
+      filename: zipAttachmentName,
+      body: '<p>Please find your documents attached.</p>',
+      metadata: { invoiceCount: prepared.length, filename: zipAttachmentName },
+    });
+  });
+  const outcome = yield* settleDelivery(destination, send);
+  for (const document of prepared) finishExport(run, document, outcome);
+  yield* showProgress(run);
+});
+
+const buildExportZip = (entries: readonly ZipEntry[]) =>
+  Effect.tryPromise({
+    try: async () => {
+      const pieces: Uint8Array[] = [];
+      await writeZip(entries, async (piece) => void pieces.push(piece));
+      return joinBytes(pieces);
+    },
+    catch: (error) => new DeliveryError({ message: `Failed to create ZIP: ${String(error)}` }),
+  });

@@ -1,0 +1,90 @@
+import { Effect } from 'effect';
+import { z } from 'zod';
+import { findRowScript } from '#main/browser/row-scripts.ts';
+import type { ExtractAllStep, Step } from '#main/plugins/shared/step-format.ts';
+import { fieldsOf, type ListItem } from '#main/plugins/steps/list-items.ts';
+import { createPageReader, type ListEnd, type ListPage } from '#main/plugins/steps/list-pages.ts';
+import { waitForQuietNetwork } from '#main/plugins/steps/quiet-network.ts';
+import type { StepContext } from '#main/plugins/steps/step-context.ts';
+
+export interface ListPlace {
+  /** Reads the page at hand. */
+  readonly readPage: Effect.Effect<ListPage, unknown>;
+  /** Opens the page after the last one that was read. */
+  readonly openNext: Effect.Effect<ListEnd | undefined, unknown>;
+  /** Page-script expression of the item's element; the tab shows the page that has it. */
+  findElement(item: ListItem): Effect.Effect<string | undefined>;
+}
+
+/**
+ * Knows where in a list of several pages the tab is, and leads it back when need be: a list may be read to its end before
+ * the work in its rows begins, and that work may lead elsewhere.
+ */
+export function createListPlace(step: ExtractAllStep, context: StepContext): ListPlace {
+  const { script, selector = '', forEach } = step;
+  const { browser, augmentString: expand } = context;
+  const readPage = createPageReader(step, context);
+  const pages: (ListPage & { readonly address: string })[] = [];
+  let shown = 0;
+
+  const goTo = Effect.fnUntraced(function* (page: number) {
+    const { address = '' } = pages[page] ?? {};
+    const isStepAhead = shown < page && (yield* browser.findSelector(selector));
+    const isAlone = pages.filter((other) => other.address === address).length === 1;
+    if (isAlone || !isStepAhead) {
+      yield* Effect.logInfo(`Going back to page ${page + 1} of the list`);
+      // One that is there already would load nothing.
+      if (address.includes('#')) yield* browser.navigate('about:blank');
+      yield* browser.navigate(address);
+      yield* waitForQuietNetwork(browser);
+      yield* Effect.ignore(browser.waitForSelector(selector));
+      shown = pages.findIndex((other) => other.address === address);
+    }
+    for (; shown < page; shown++) yield* pages[shown]?.openNext ?? Effect.void;
+  });
+
+  return {
+    readPage: Effect.gen(function* () {
+      shown = pages.length;
+      const page = yield* readPage(shown);
+      const address = script === undefined ? yield* browser.getURL() : '';
+      pages.push({ ...page, address });
+      return page;
+    }),
+
+    openNext: Effect.gen(function* () {
+      const last = pages.at(-1);
+      const isLeft = script === undefined && last?.items.length && !(yield* browser.findSelector(selector));
+      if (isLeft) yield* goTo(pages.length - 1);
+      return last?.openNext ? yield* last.openNext : ({ stopReason: 'lastPage' } as const);
+    }),
+
+    findElement: Effect.fnUntraced(function* ({ row }: ListItem) {
+      if (script !== undefined) return undefined;
+      if (!row) return failing('It cannot be told which row an item of this transform comes from');
+      const element = findRowScript({ selector, fields: fieldsOf(step), expand }, row);
+      if (!startInList(forEach)) return element;
+      // Not without need: a page that is loaded anew may have lost what was chosen in it.
+      const hasRow = browser.executeInPage(`Boolean(${element})`, z.boolean());
+      const isThere =
+        row.page === shown ? browser.findSelector(selector) : row.words.length > 0 ? hasRow : Effect.succeed(false);
+      if (yield* Effect.orElseSucceed(isThere, () => false)) return element;
+      return yield* goTo(row.page).pipe(
+        Effect.as(element),
+        // The steps that need the row fail with it, the others may go on.
+        Effect.catch(() => Effect.succeed(failing(`Page ${row.page + 1} of the list could not be opened again`))),
+      );
+    }),
+  };
+}
+
+const failing = (message: string) => `(() => { throw new Error(${JSON.stringify(message)}); })()`;
+
+/** Need nothing that the page shows. */
+const pageless: ReadonlySet<Step['action']> = new Set(['downloadPdf', 'downloadBase64Pdf', 'sleep', 'exposeOption']);
+
+/** Whether the steps begin in the page that is there, and do not open one of their own. */
+function startInList(steps: readonly Step[]): boolean {
+  const first = steps.find(({ action }) => !pageless.has(action));
+  return first !== undefined && first.action !== 'navigate' && first.action !== 'runSnippet';
+}

@@ -1,0 +1,36 @@
+import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { OtherDocument } from '#main/data/shared/document.ts';
+import { documentCollections } from '#main/data/shared/load-documents.ts';
+import { startTestSync } from '#main/data/test-sync.ts';
+import type { DesktopAccess } from '#main/desktop.ts';
+import { connectRpc } from '#main/rpc/connect-rpc.ts';
+import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
+import { setServiceAddresses } from '#main/service-addresses.ts';
+import { createTestDesktop } from '#main/test-desktop.ts';
+
+/** For tests: a signed-in client of the procedures, with an organization as the main process sees it. */
+export async function startTestOrganization(desktop: Partial<DesktopAccess> = {}) {
+  const sync = await startTestSync();
+  setServiceAddresses(Promise.resolve({ syncServer: sync.server.url }));
+  startMainRuntime(createTestDesktop(desktop));
+  const rpc = connectRpc();
+  await rpc.exports.setJazzCredentials(sync.owner.credentials);
+  const orgId = sync.organization.$jazz.id;
+  const organization = await runMain(MainJazzClient.use((jazz) => jazz.loadOrganization(orgId, documentCollections)));
+  return {
+    rpc,
+    orgId,
+    organization,
+    addDocument(documentId: string, fields: { provider?: string; invoiceId?: string } = {}) {
+      const key = `instance||${documentId}`;
+      const required = { _id: key, type: 'other', provider: 'shop', date: new Date() } as const;
+      const document = OtherDocument.create({ ...required, documentId, ...fields }, organization.$jazz.owner);
+      organization.invoices.$jazz.set(key, document);
+      return document.$jazz.id;
+    },
+    async close() {
+      await runMain(MainJazzClient.use((jazz) => jazz.close));
+      await sync.close();
+    },
+  };
+}

@@ -1,0 +1,31 @@
+import type { LocalNode } from 'cojson';
+import { findSyncParts } from '#main/data/shared/framework-parts.ts';
+
+/** The records of this moment come from the server itself, or are on their way there. */
+const pauseMs = 5000;
+
+/**
+ * A server that was restored from a backup lacks what came after it. It then gets everything again that lies on this
+ * device, also records that no page has open.
+ */
+export function sendLostRecords(node: LocalNode): void {
+  const sync = findSyncParts(node);
+  if (!sync) return;
+  const { syncManager } = node;
+  const addPeer = syncManager.addPeer.bind(syncManager);
+  // The framework takes a server that comes back to have all that it had.
+  syncManager.addPeer = (peer, ...options) => {
+    syncManager.removePeer(peer.id);
+    addPeer(peer, ...options);
+  };
+
+  const served = new WeakSet<object>();
+  sync.syncState.subscribeToUpdates(({ id: peerId, role }, { id, header }) => {
+    const peer = sync.peers[peerId];
+    if (header || role !== 'server' || !peer || peer.closed || served.has(peer)) return;
+    if (!node.getCoValue(id).isAvailable() || sync.unsyncedTracker.has(id)) return;
+    served.add(peer);
+    console.warn('The server has lost records and gets again what lies on this device');
+    setTimeout(() => sync.startStorageReconciliation(peer), pauseMs);
+  });
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { BankAccount } from '#main/data/shared/bank-account.ts';
+import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { FormDialog } from '#renderer/kit/form-dialog.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { CreateBankAccountForm } from '#renderer/transactions/create-bank-account-form.tsx';
+import { ImportStatementStep } from '#renderer/transactions/import-statement-step.tsx';
+import { guessCsvMapping, type Statement, transactionFields } from '#renderer/transactions/read-statement.ts';
+import { SelectBankAccountStep } from '#renderer/transactions/select-bank-account-step.tsx';
+
+export interface BankStatementImportDialogProps {
+  open: boolean;
+  onOpenChange: (open: boolean) => void;
+}
+
+/** Keeps its step, account and file while it is closed. */
+export function BankStatementImportDialog({ open, onOpenChange }: BankStatementImportDialogProps) {
+  const { t } = useI18n();
+  const [step, setStep] = useState<'select-org' | 'create-org' | 'import'>('select-org');
+  const [chosenId, setChosenId] = useState<string>();
+  const [statement, setStatement] = useState<Statement>();
+  const organization = useCurrentOrganization({ bankAccounts: { $each: { $onError: 'catch' } } });
+  const accounts = organization.$isLoaded ? organization.bankAccounts : undefined;
+  const accountId = chosenId ?? accounts?.find(({ $isLoaded }) => $isLoaded)?.$jazz.id;
+  const account = accounts?.find(({ $jazz }) => $jazz.id === accountId);
+
+  const heads = {
+    'select-org': {
+      title: t('transactions.importTransactions'),
+      description: t('transactions.importTransactionsDescription'),
+    },
+    'create-org': { title: t('transactions.createBankAccount'), description: t('transactions.giveAccountName') },
+    import: { title: `${t('transactions.importTransactions')} — ${account?.$isLoaded ? account.name : ''}` },
+  };
+
+  return (
+    <FormDialog
+      open={open}
+      onOpenChange={onOpenChange}
+      className={step === 'import' && statement?.rows.length ? 'max-w-[80vw]' : 'max-w-md'}
+      {...heads[step]}
+    >
+      {step === 'select-org' && (
+        <SelectBankAccountStep
+          accountId={accountId}
+          onAccountChange={setChosenId}
+          onImport={async (id, read) => {
+            await guessColumns(id, read);
+            setStatement(read);
+            setStep('import');
+          }}
+          onClickCreateVendor={() => setStep('create-org')}
+        />
+      )}
+      {step === 'create-org' && (
+        <CreateBankAccountForm
+          onCreated={({ $jazz }) => {
+            setChosenId($jazz.id);
+            setStep('select-org');
+          }}
+          onBack={() => setStep('select-org')}
+        />
+      )}
+      {step === 'import' && statement && (
+        <ImportStatementStep accountId={accountId} statement={statement} onBack={() => setStep('select-org')} />
+      )}
+    </FormDialog>
+  );
+}
+
+/** Only what differs is written: every member has the account's columns. */
+async function guessColumns(accountId: string, statement: Statement): Promise<void> {
+  const account = await BankAccount.load(accountId, { resolve: { csvMapping: true } });
+  const stored = account.$isLoaded ? account.csvMapping : undefined;
+  if (!stored) return;
+  const guessed = guessCsvMapping(statement, stored);
+  for (const field of transactionFields) {
+    if (stored[field] !== guessed[field]) stored.$jazz.set(field, guessed[field]);
+  }
+}

@@ -1,0 +1,55 @@
+import { BankAccount, BankTransaction } from '#main/data/shared/bank-account.ts';
+import { loadPaced } from '#renderer/data/load-paced.ts';
+import type { MappedTransactionRow, ReadRow } from '#renderer/transactions/read-statement.ts';
+
+const rowsAtOnce = 200;
+
+/** Adds the rows that the account does not have yet, all at once, and gives their number; fails when it can't tell. */
+export async function importTransactions(accountId: string, rows: readonly ReadRow[]): Promise<number> {
+  const account = await BankAccount.load(accountId, { resolve: { transactions: true } });
+  if (!account.$isLoaded) throw new Error('The bank account is missing');
+  // Somebody may pay the same amount twice a day: the file's rows are counted against the stored ones.
+  const stored = await countUids(account.transactions.$jazz.refs);
+  const { owner } = account.$jazz;
+  const added: BankTransaction[] = [];
+  for (let start = 0; start < rows.length; start += rowsAtOnce) {
+    const some = rows.slice(start, start + rowsAtOnce);
+    const uids = await Promise.all(some.map(({ row }) => transactionUidHash(row)));
+    for (const [index, { row, date }] of some.entries()) {
+      const uid = uids[index] ?? '';
+      const known = stored.get(uid) ?? 0;
+      if (known > 0) {
+        stored.set(uid, known - 1);
+        continue;
+      }
+      const { amount, description = '', counterpartyName = '' } = row;
+      const fields = { uid, date, amount, description, counterpartyName, bankAccount: account };
+      added.push(BankTransaction.create(fields, owner));
+    }
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+  if (added.length > 0) account.transactions.$jazz.push(...added);
+  return added.length;
+}
+
+async function countUids(refs: Iterable<{ id: string }>): Promise<Map<string, number>> {
+  const ids = Array.from(refs, ({ id }) => id);
+  const counts = new Map<string, number>();
+  let missing = ids.length;
+  const load = async (id: string) => {
+    const transaction = await BankTransaction.load(id);
+    if (!transaction.$isLoaded) return;
+    counts.set(transaction.uid, (counts.get(transaction.uid) ?? 0) + 1);
+    missing--;
+  };
+  await loadPaced(ids, load, { atOnce: 50, onTheirWay: 500 }, new AbortController().signal);
+  // Without them, rows would be imported a second time.
+  if (missing > 0) throw new Error(`${missing} transactions of the account could not be loaded`);
+  return counts;
+}
+
+/** Known to every installation: members compare the rows that they import with those that others have stored. */
+async function transactionUidHash(row: MappedTransactionRow): Promise<string> {
+  const hash = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(JSON.stringify(row)));
+  return new Uint8Array(hash).toHex();
+}

@@ -1,0 +1,50 @@
+import { CheckIcon, EyeOffIcon } from 'lucide-react';
+import { memo } from 'react';
+import { DocumentAmount } from '#renderer/documents/list/document-amount.tsx';
+import { ListItemCell } from '#renderer/kit/list-item-cell.tsx';
+import type { RowState } from '#renderer/kit/searchable-list.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { excludeTransaction } from '#renderer/transactions/transaction-links.ts';
+import type { TransactionSummary } from '#renderer/transactions/transaction-summary.ts';
+
+export interface TransactionRowProps extends RowState<TransactionSummary> {
+  transaction: TransactionSummary;
+}
+
+export const TransactionRow = memo(function TransactionRow({
+  transaction,
+  active,
+  selected,
+  onClick,
+  onSelectToggle,
+}: TransactionRowProps) {
+  const { t } = useI18n();
+  const { id, amount, currency, counterpartyName, description, date, documentId } = transaction;
+  return (
+    <ListItemCell
+      id={id}
+      icon={
+        <span className="grid size-4 shrink-0 place-items-center text-success-ink">
+          {documentId !== undefined && <CheckIcon aria-label={t('common.linkedInvoice')} className="size-4" />}
+        </span>
+      }
+      title={counterpartyName}
+      descriptionContent={description}
+      date={date}
+      primaryContent={
+        <DocumentAmount amount={Math.abs(amount)} currency={currency} type={amount > 0 ? 'refund' : 'invoice'} />
+      }
+      active={active}
+      selected={selected}
+      onClick={(event) => onClick(transaction, event)}
+      onSelect={onSelectToggle && ((event) => onSelectToggle(transaction, event))}
+      actions={[
+        {
+          title: t('transactions.excludeTransaction'),
+          icon: <EyeOffIcon />,
+          onClick: () => void excludeTransaction(transaction),
+        },
+      ]}
+    />
+  );
+});

@@ -1,0 +1,204 @@
+import { BanknoteIcon, Rows3Icon, Trash2Icon, UploadIcon, WandSparklesIcon } from 'lucide-react';
+import { useMemo, useState } from 'react';
+import { Group, Panel } from 'react-resizable-panels';
+import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { DocumentPages } from '#renderer/documents/detail/document-pages.tsx';
+import { useDocumentList } from '#renderer/documents/use-document-list.ts';
+import { Button } from '#renderer/kit/button.tsx';
+import { Checkbox } from '#renderer/kit/checkbox.tsx';
+import { CompactSelect } from '#renderer/kit/compact-select.tsx';
+import { EmptyState } from '#renderer/kit/empty-state.tsx';
+import { PageHeader } from '#renderer/kit/page-header.tsx';
+import { ResizeHandle } from '#renderer/kit/resize-handle.tsx';
+import { SearchableList } from '#renderer/kit/searchable-list.tsx';
+import { SelectGroup, SelectItem, SelectLabel } from '#renderer/kit/select.tsx';
+import { toast } from '#renderer/kit/toast.ts';
+import { ToolbarIconButton } from '#renderer/kit/toolbar-icon-button.tsx';
+import { useHotkey } from '#renderer/kit/use-hotkey.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { useLocalStorageState } from '#renderer/kit/use-local-storage-state.ts';
+import { BankStatementImportDialog } from '#renderer/transactions/bank-statement-import-dialog.tsx';
+import {
+  filterTransactions,
+  groupTransactions,
+  transactionViewModes,
+} from '#renderer/transactions/group-transactions.ts';
+import { MatchesPanel } from '#renderer/transactions/matches-panel.tsx';
+import {
+  autoAssignTransactions,
+  deleteTransactions,
+  linkDocument,
+  unlinkTransaction,
+} from '#renderer/transactions/transaction-links.ts';
+import { TransactionRow } from '#renderer/transactions/transaction-row.tsx';
+import type { TransactionSummary } from '#renderer/transactions/transaction-summary.ts';
+import { useChosenDocument } from '#renderer/transactions/use-chosen-document.ts';
+import { useTransactions } from '#renderer/transactions/use-transactions.ts';
+
+const listId = 'transaction-list';
+
+const getId = ({ id }: TransactionSummary) => id;
+
+/** Bank transactions beside the documents that they pay. */
+export function TransactionsPage() {
+  const { t, locale } = useI18n();
+  const orgId = useCurrentOrgId() ?? '';
+  const { transactions, isLoading } = useTransactions();
+  const { invoices } = useDocumentList();
+  const [search, setSearch] = useState('');
+  const [onlyUnmatched, setOnlyUnmatched] = useState(false);
+  const [viewMode, setViewMode] = useLocalStorageState('transaction-view-mode', 'Counterparty');
+  const [selectedIds, setSelectedIds] = useState<readonly string[]>([]);
+  const [activeId, setActiveId] = useState<string>();
+  const [isImporting, setIsImporting] = useState(false);
+
+  const visible = useMemo(
+    () => filterTransactions(transactions, { search, onlyUnmatched }),
+    [transactions, search, onlyUnmatched],
+  );
+  const groups = useMemo(() => groupTransactions(visible, viewMode, { t, locale }), [visible, viewMode, t, locale]);
+  // It stays open when the list no longer shows it.
+  const active = useMemo(() => transactions.find(({ id }) => id === activeId), [transactions, activeId]);
+  const { matches, chosenId, choose } = useChosenDocument(active, invoices);
+  const linkedId = active?.documentId;
+
+  const linkSelectedDocument = () => {
+    if (active && chosenId !== undefined) void linkDocument(active, chosenId);
+  };
+  useHotkey('enter', linkSelectedDocument);
+
+  const autoAssign = async () => {
+    const count = await autoAssignTransactions(visible, invoices);
+    if (count > 0) toast.success(t('transactions.autoMatchedTransactions', { count }));
+    else toast.error(t('transactions.noMatchesFound'));
+  };
+
+  return (
+    <>
+      <Group className="min-h-0 flex-1" id="transactions">
+        <Panel id="list" defaultSize="35" minSize={300} className="flex flex-col">
+          <PageHeader title={t('common.transactions')}>
+            {selectedIds.length > 0 && (
+              <ToolbarIconButton
+                icon={<Trash2Icon />}
+                title={t('dialogs.delete')}
+                onClick={() => void deleteTransactions(orgId, selectedIds)}
+              />
+            )}
+            <ToolbarIconButton
+              icon={<WandSparklesIcon />}
+              title={t('common.autoAssign')}
+              onClick={() => void autoAssign()}
+            />
+            <ToolbarIconButton icon={<UploadIcon />} title={t('common.import')} onClick={() => setIsImporting(true)} />
+          </PageHeader>
+          <SearchableList
+            id={listId}
+            label={t('common.transactions')}
+            groups={groups}
+            getItemKey={getId}
+            rowHeight={54}
+            activeItem={activeId}
+            onActiveChange={setActiveId}
+            selectedItems={selectedIds}
+            onSelectChange={setSelectedIds}
+            hasGroupSelection={false}
+            search={search}
+            onSearchChange={setSearch}
+            searchPlaceholder={t('common.searchInvoices')}
+            searchElements={
+              <>
+                <label className="flex shrink-0 items-center gap-1.5 text-small text-muted">
+                  {t('common.onlyUnmatched')}
+                  <Checkbox checked={onlyUnmatched} onCheckedChange={(checked) => setOnlyUnmatched(checked === true)} />
+                </label>
+                <TransactionViewModeSelect value={viewMode} onViewModeChange={setViewMode} />
+              </>
+            }
+            isLoading={isLoading}
+            renderItem={(transaction, state) => <TransactionRow transaction={transaction} {...state} />}
+            emptyState={
+              <EmptyState
+                picture={<BanknoteIcon />}
+                title={t(transactions.length > 0 ? 'transactions.noneFound' : 'transactions.importTransactions')}
+                description={transactions.length > 0 ? undefined : t('transactions.importTransactionsDescription')}
+              >
+                {transactions.length === 0 && (
+                  <Button variant="outline" onClick={() => setIsImporting(true)}>
+                    <UploadIcon />
+                    {t('common.import')}
+                  </Button>
+                )}
+              </EmptyState>
+            }
+          />
+        </Panel>
+        <ResizeHandle />
+        {linkedId === undefined && (
+          <>
+            <Panel id="matches" defaultSize="20" minSize={180} maxSize="30" className="flex flex-col">
+              <MatchesPanel documents={matches} chosenId={chosenId} onChoose={choose} />
+            </Panel>
+            <ResizeHandle />
+          </>
+        )}
+        <Panel id="detail" defaultSize="45" minSize="25" className="flex flex-col">
+          {active && linkedId !== undefined ? (
+            <PageHeader title={t('common.linkedInvoice')}>
+              <Button variant="outline" size="sm" onClick={() => void unlinkTransaction(active)}>
+                {t('transactions.unlink')}
+              </Button>
+            </PageHeader>
+          ) : (
+            <PageHeader className="justify-end">
+              <Button size="sm" disabled={chosenId === undefined} onClick={linkSelectedDocument}>
+                {t('transactions.accept')}
+              </Button>
+            </PageHeader>
+          )}
+          <OpenDocument documentId={linkedId ?? chosenId} />
+        </Panel>
+      </Group>
+      <BankStatementImportDialog open={isImporting} onOpenChange={setIsImporting} />
+    </>
+  );
+}
+
+function OpenDocument({ documentId }: { documentId: string | undefined }) {
+  return documentId === undefined ? (
+    <div className="flex-1 bg-sunken" />
+  ) : (
+    <div className="flex min-h-0 flex-1">
+      <DocumentPages documentId={documentId} />
+    </div>
+  );
+}
+
+export interface TransactionViewModeSelectProps {
+  value: string;
+  onViewModeChange: (viewMode: string) => void;
+}
+
+function TransactionViewModeSelect({ value, onViewModeChange }: TransactionViewModeSelectProps) {
+  const { t } = useI18n();
+  return (
+    <CompactSelect
+      controls={listId}
+      label={t('transactions.viewMode')}
+      icon={<Rows3Icon />}
+      value={value}
+      defaultValue="Counterparty"
+      hideValue
+      onValueChange={onViewModeChange}
+    >
+      <SelectGroup>
+        <SelectLabel>{t('transactions.viewMode')}</SelectLabel>
+        {Object.entries(transactionViewModes).map(([viewMode, label]) => (
+          <SelectItem key={viewMode} value={viewMode}>
+            {t(label)}
+          </SelectItem>
+        ))}
+      </SelectGroup>
+    </CompactSelect>
+  );
+}

@@ -87,7 +87,7 @@ export function findLayoutFaults(texts: readonly string[]): string[] {
   const pen = document.createElement('canvas').getContext('2d');
   for (const field of document.querySelectorAll('input')) {
     const { font, paddingLeft, paddingRight } = getComputedStyle(field);
-    if (!pen || field.value !== '' || !isShown(field)) continue;
+    if (!pen || field.value !== '' || !field.checkVisibility() || field.closest('[aria-hidden="true"]')) continue;
     pen.font = font;
     const room = field.clientWidth - Number.parseFloat(paddingLeft) - Number.parseFloat(paddingRight);
     if (pen.measureText(field.placeholder).width > room + tolerance) faults.push(`cut hint: "${field.placeholder}"`);

@@ -71,6 +71,11 @@ const places: readonly Place[] = [
   { name: 'join-organization', address: '#/orgs', open: (page) => click(page, 'Join Existing Organization') },
 ];
 
+/** English last: the way to the next place is described in it. */
+const languages = (Object.keys(LANGUAGE_NAMES) as AppLocale[]).toSorted(
+  (a, b) => Number(a === 'en') - Number(b === 'en'),
+);
+
 /** Shows each place in every language, in the smallest window that most people have. */
 export async function visitPlaces(
   page: Page,
@@ -85,11 +90,10 @@ export async function visitPlaces(
     await page.goto(`${organization}/settings/plugins`);
     await page.goto(address.startsWith('#') ? organization.replace(/#.*/, address) : organization + address);
     await open?.(page);
-    for (const locale of Object.keys(LANGUAGE_NAMES) as AppLocale[]) {
+    for (const locale of languages) {
       await chooseLanguage(page, locale);
       await look(name, locale);
     }
-    await chooseLanguage(page, 'en');
   }
 }
 

@@ -157,15 +157,15 @@ function SearchBar({ value, onChange, placeholder, onLeave, selectAll, children 
   useHotkey('mod+f', focus, { inFields: true });
 
   return (
-    <div className="flex h-11 shrink-0 items-center gap-1.5 border-b border-line pr-2 pl-4">
+    <div className="flex min-h-11 shrink-0 flex-wrap items-center justify-end gap-x-1.5 border-b border-line py-1.5 pr-2 pl-4">
       {selectAll}
-      <label className="flex h-8 min-w-0 flex-1 items-center gap-2 rounded-md px-2 text-muted focus-within:bg-hover hover:bg-hover">
+      <label className="flex h-8 min-w-36 flex-1 items-center gap-2 rounded-md px-2 text-muted focus-within:bg-hover hover:bg-hover">
         <SearchIcon className="size-4 shrink-0" />
         <input
           ref={field}
           aria-label={placeholder}
           placeholder={placeholder}
-          className="min-w-0 flex-1 text-ui text-ink outline-none"
+          className="min-w-0 flex-1 text-ui text-ellipsis text-ink outline-none"
           value={value}
           onChange={(event) => onChange(event.target.value)}
           onKeyDown={(event) => {

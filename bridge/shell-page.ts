@@ -21,6 +21,7 @@ export const shellPageApi: ShellPageApi = {
     return () => void menuListeners.delete(listener);
   },
   runMenuItem: (id) => notify('shell:command', id, focusedTab()),
+  onLinkNotOpened: (listener) => listen('shell:link-not-opened', listener),
   startDrag,
   getPathForFile: async (file) => {
     const key = `shellFile${crypto.randomUUID()}`;

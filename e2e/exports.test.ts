@@ -1,8 +1,13 @@
-import { readdir, readFile } from 'node:fs/promises';
+import { readdir, readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
 import { prepareFolderExport } from '#e2e/folder-export.ts';
+import { launchApp } from '#e2e/launch-app.ts';
+import { InvoiceDocument } from '#main/data/shared/document.ts';
+import type { Organization } from '#main/data/shared/organization.ts';
+import { createFileStream } from '#main/intake/synced-files.ts';
+import { startExportServices } from '#services/export-services/start-export-services.ts';
 
 test('every document arrives once, however often the program is killed meanwhile', async () => {
   await using device = await prepareFolderExport(200);
@@ -26,3 +31,96 @@ test('every document arrives once, however often the program is killed meanwhile
     expect(await readFile(path.join(folder, `${number}.pdf`), 'utf8')).toBe(`PDF of ${number}`);
   }
 }, 180_000);
+
+async function addInvoices({ invoices }: Organization): Promise<void> {
+  if (!invoices.$isLoaded) throw new Error('unreachable');
+  const { owner } = invoices.$jazz;
+  for (const invoiceId of ['R-1', 'R-2', 'R-3']) {
+    const pdf = await createFileStream(new TextEncoder().encode(`PDF of ${invoiceId}`), 'application/pdf', owner);
+    const fields = {
+      _id: `shop||${invoiceId}`,
+      type: 'invoice',
+      provider: 'shop',
+      date: new Date(2026, 11, 1),
+    } as const;
+    invoices.$jazz.set(fields._id, InvoiceDocument.create({ ...fields, invoiceId, pdf }, owner));
+  }
+}
+
+test('a destination is set up, tried, used, followed, changed and deleted', async () => {
+  const services = await startExportServices();
+  await using app = await launchApp({ addRecords: addInvoices });
+  const { page } = app;
+  await page.getByRole('option').first().click();
+  await page.getByRole('button', { name: 'Export', exact: true }).first().click();
+  await page.getByRole('button', { name: 'Connect an export destination' }).click();
+
+  await page.getByRole('button', { name: 'Paperless-ngx' }).click();
+  const form = page.getByRole('dialog', { name: 'Export to Paperless-ngx' });
+  await form.getByRole('button', { name: 'Add destination' }).click();
+  await expect(form.getByLabel('Paperless-ngx URL')).toBeFocused();
+  await form.getByLabel('Paperless-ngx URL').fill(`${services.url}/paperless/`);
+  await form.getByLabel('API token').fill('wrong');
+  await form.getByRole('button', { name: 'Test connection' }).click();
+  await expect(form.getByText('Connection failed: Invalid API token')).toBeVisible();
+  await form.getByLabel('API token').fill('token-1234');
+  await form.getByRole('button', { name: 'Test connection' }).click();
+  await expect(form.getByText('Connection successful')).toBeVisible();
+  await form.getByRole('button', { name: 'Add destination' }).click();
+  await expect(form).toBeHidden();
+  // It begins with this month.
+  await expect(page.getByText('Up to date')).toBeVisible();
+
+  await page.keyboard.press('Escape');
+  await page.getByRole('checkbox', { name: 'Select all' }).click();
+  await page.getByRole('toolbar').getByRole('button', { name: 'Export' }).click();
+  const dialog = page.getByRole('dialog', { name: 'Export documents' });
+  await dialog.getByRole('combobox', { name: 'Export to' }).click();
+  await page.getByRole('option', { name: 'Paperless-ngx' }).click();
+  await dialog.getByRole('button', { name: 'Send 3 documents' }).click();
+  await expect(page.getByText('3 documents sent to Paperless-ngx')).toBeVisible();
+  expect(services.received.map(({ file }) => file?.text)).toEqual(['PDF of R-1', 'PDF of R-2', 'PDF of R-3']);
+
+  await page.getByRole('button', { name: 'View export sync status' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Settings' }).click();
+  const openMenu = () => page.getByRole('button', { name: 'Integration actions' }).click();
+  await openMenu();
+  await page.getByRole('menuitem', { name: 'Edit integration' }).click();
+  await page.getByLabel('Sync all invoices').click();
+  await page.getByRole('button', { name: 'Save changes' }).click();
+  await expect(page.getByText('Up to date')).toBeVisible();
+  await openMenu();
+  await page.getByRole('menuitem', { name: 'Delete integration' }).click();
+  await expect(page.getByRole('button', { name: 'Webhook' })).toBeVisible();
+  services.close();
+}, 120_000);
+
+test('files lie where the preview shows them', async () => {
+  await using app = await launchApp({ addRecords: addInvoices });
+  const { page, userData } = app;
+  const folder = path.join(userData, 'exported');
+  // In place of the system's dialog.
+  await writeFile(path.join(userData, 'bin/zenity'), `#!/bin/sh\necho '${folder}'\n`, { mode: 0o755 });
+  await expect(page.getByRole('option')).toHaveCount(3);
+  await page.getByRole('button', { name: 'Export', exact: true }).first().click();
+  const dialog = page.getByRole('dialog', { name: 'Export documents' });
+  await dialog.getByLabel('Structured').click();
+  await dialog.getByRole('button', { name: 'Customize pattern in settings' }).click();
+  await page.getByLabel('Folder pattern').fill('{{year}}');
+  await page.getByRole('button', { name: 'month', exact: true }).click();
+  await expect(page.getByLabel('Folder pattern')).toHaveValue('{{year}}/{{month}}');
+  await page.getByRole('button', { name: 'Save pattern' }).click();
+
+  await page.getByRole('button', { name: 'Back to export' }).click();
+  await page.getByRole('button', { name: 'Export', exact: true }).click();
+  await dialog.getByLabel('Structured').click();
+  await dialog.getByLabel('Include CSV').click();
+  const preview = dialog.getByRole('region', { name: 'Folder preview' }).getByRole('listitem');
+  const shown = await preview.locator('> span').allInnerTexts();
+  await dialog.getByRole('button', { name: 'Export', exact: true }).click();
+  await expect(page.getByText('Exported 3 PDFs')).toBeVisible();
+  const written = await readdir(folder, { recursive: true });
+  expect(shown).toEqual(['documents.csv', '2026', '12', 'R-1.pdf', 'R-2.pdf', 'R-3.pdf']);
+  expect(written.map((file) => path.basename(file)).toSorted()).toEqual(shown.toSorted());
+  expect(await readFile(path.join(folder, '2026/12/R-2.pdf'), 'utf8')).toBe('PDF of R-2');
+}, 120_000);

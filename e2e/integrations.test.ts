@@ -1,10 +1,9 @@
-import { mkdtemp, rm, writeFile } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import path from 'node:path';
 import { test } from 'vitest';
+import { createPluginFolder } from '#e2e/create-plugin-folder.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchForScripts } from '#e2e/launch-for-scripts.ts';
 import { lookAt, signIn } from '#e2e/person-at-vendor.ts';
+import { openShops, shopPlugin } from '#e2e/portal/shops.ts';
 import { startPortal } from '#e2e/portal/start-portal.ts';
 
 const withOptions = { $each: { configOptions: { $each: true } } } as const;
@@ -17,10 +16,9 @@ test('a person runs an integration, signs in, chooses a contract and gets its do
   await addIntegration('nordwind-contract', { portal: portal.url });
   await page.reload();
 
-  const name = page.getByRole('button', { name: 'nordwind-contract', exact: true });
-  const row = name.locator('..');
+  const row = page.getByRole('toolbar', { name: 'nordwind-contract' });
   // Without a mouse the keyboard brings the row's buttons out.
-  await name.focus();
+  await row.getByRole('button', { name: 'nordwind-contract' }).focus();
   await row.getByRole('button', { name: 'Start Plugin' }).click();
   const browser = await app.findPage('/browser/index.html');
   await expect(row).toContainText('Waiting for login');
@@ -48,14 +46,55 @@ test('a person runs an integration, signs in, chooses a contract and gets its do
   ]);
 });
 
+test('runs ask one after another, and one that nobody answers can be ended', async () => {
+  await using portal = await startPortal(openShops().routes);
+  await using plugins = await createPluginFolder({
+    ...shopPlugin,
+    configSchema: { ...shopPlugin.configSchema, team: { type: 'string', title: 'Team', required: true } },
+    getConfigOptions: [
+      ...shopPlugin.checkAuth,
+      ...['sales', 'support'].map((value) => ({ action: 'exposeOption', config: 'team', option: { value } })),
+      { action: 'promptOptionSelection', config: 'team' },
+    ],
+  });
+  await using scripted = await launchForScripts(plugins.path);
+  const { page } = scripted.app;
+  const ids = await Promise.all([1, 2].map(() => scripted.addIntegration('shop', { portal: portal.url, shop: 'x' })));
+  await page.reload();
+  const rows = page.getByRole('toolbar', { name: 'shop' });
+  for (const index of [0, 1]) {
+    await rows.nth(index).hover();
+    // Who clicks twice out of habit starts a run, and does not end it.
+    await rows.nth(index).getByRole('button', { name: 'Start Plugin' }).dblclick();
+  }
+
+  const prompt = page.getByRole('dialog', { name: 'Shop needs configuration' });
+  await prompt.press('Escape');
+  await prompt.getByRole('button', { name: 'Continue' }).click();
+  await expect(prompt).toBeHidden();
+  await expect(page.getByRole('option', { name: 'x-2' })).toBeVisible();
+  const waiting = rows.filter({ hasText: 'Needs configuration' });
+  await expect(waiting).toHaveCount(1);
+
+  await waiting.click();
+  await expect(page).toHaveURL(/instanceId/);
+  await waiting.click({ button: 'right' });
+  await page.getByRole('menuitem', { name: 'Delete' }).click();
+  await expect(rows).toHaveCount(1);
+  await expect(page).not.toHaveURL(/instanceId/);
+  const readStates = () => scripted.rpc.app.initializeInstanceState([]);
+  await expect
+    .poll(async () => Object.entries(await readStates()).map(([id, { status }]) => ids.includes(id) && status))
+    .toContain('cancelled');
+}, 120_000);
+
 test('a person stops a run, and puts the integrations in order', async () => {
-  const folder = await mkdtemp(path.join(tmpdir(), 'plugins-'));
   const slow = { id: 'slow', name: 'Slow', checkAuth: [{ action: 'sleep', duration: 600_000 }] };
-  await writeFile(path.join(folder, 'slow.json'), JSON.stringify({ ...slow, startAuth: [], getDocuments: [] }));
-  await using scripted = await launchForScripts(folder);
+  await using plugins = await createPluginFolder({ ...slow, startAuth: [], getDocuments: [] });
+  await using scripted = await launchForScripts(plugins.path);
   const { page } = scripted.app;
   for (let count = 0; count < 3; count++) await scripted.addIntegration('slow');
-  const names = page.getByRole('button', { name: /^(slow|Office|Home)$/ });
+  const names = page.getByRole('toolbar').getByRole('button', { name: /^(slow|Office|Home)$/ });
   const readNames = () => names.evaluateAll((buttons) => buttons.map((button) => button.ariaLabel));
   await expect.poll(readNames).toEqual(['slow', 'slow', 'slow']);
 
@@ -85,5 +124,9 @@ test('a person stops a run, and puts the integrations in order', async () => {
   };
   await expect.poll(dragOn, { intervals: [50] }).toEqual(['Office', 'slow', 'Home']);
   await page.mouse.up();
-  await rm(folder, { recursive: true });
+
+  await names.nth(0).focus();
+  await page.keyboard.press('Alt+ArrowDown');
+  await expect.poll(readNames).toEqual(['slow', 'Office', 'Home']);
+  await expect(names.nth(1)).toBeFocused();
 });

@@ -9,8 +9,8 @@ export interface ScriptedApp extends AsyncDisposable {
   rpc: RpcClient;
   /** As another member sees it. */
   organization: Awaited<ReturnType<typeof startTestSync>>['organization'];
-  /** Gives the id of the new integration. */
-  addIntegration: (pluginId: string, config?: Record<string, string>) => Promise<string>;
+  /** Gives the id of the new integration, which is called like its plugin unless told otherwise. */
+  addIntegration: (pluginId: string, config?: Record<string, string>, name?: string) => Promise<string>;
 }
 
 /** Starts the built program for a member of an organization who drives it by scripts, with the plugins of a folder. */
@@ -35,8 +35,8 @@ export async function launchForScripts(pluginFolder: string): Promise<ScriptedAp
     app,
     rpc,
     organization,
-    async addIntegration(pluginId, config = {}) {
-      const instance = await rpc.dev.createInstance({ orgId: organization.$jazz.id, pluginId, name: pluginId });
+    async addIntegration(pluginId, config = {}, name = pluginId) {
+      const instance = await rpc.dev.createInstance({ orgId: organization.$jazz.id, pluginId, name });
       if (!instance.success) throw new Error(instance.error);
       await rpc.app.setInstanceConfig({ instanceId: instance.instanceId, config });
       return instance.instanceId;

@@ -55,6 +55,16 @@ const places: readonly Place[] = [
     },
   },
   { name: 'add-integration', address: '', open: (page) => click(page, 'Add Integration') },
+  { name: 'export', address: '', open: (page) => click(page, 'Export') },
+  {
+    name: 'quick-settings',
+    address: '',
+    open: async (page) => {
+      const row = page.getByRole('toolbar').first();
+      await row.hover();
+      await row.getByRole('button', { name: 'Settings' }).click();
+    },
+  },
   { name: 'user-menu', address: '', open: (page) => openUserMenu(page) },
   { name: 'profile', address: '', open: (page) => openUserMenu(page, 'My Account') },
   { name: 'connect-mobile', address: '', open: (page) => openUserMenu(page, 'Connect') },
@@ -64,6 +74,9 @@ const places: readonly Place[] = [
   { name: 'collect', address: '/collect' },
   { name: 'settings', address: '/settings/general' },
   { name: 'plugins', address: '/settings/plugins' },
+  { name: 'integration', address: '/settings/plugins', open: (page) => page.getByRole('link').nth(-3).click() },
+  { name: 'export-settings', address: '/settings/export' },
+  { name: 'export-pattern', address: '/settings/export/pattern' },
   { name: 'bank-accounts', address: '/settings/bank-accounts' },
   { name: 'vendors', address: '/settings/vendors' },
   { name: 'organizations', address: '#/orgs' },

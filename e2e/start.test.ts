@@ -1,4 +1,7 @@
 import { execFile } from 'node:child_process';
+import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
 import { promisify } from 'node:util';
 import { test } from 'vitest';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
@@ -6,7 +9,37 @@ import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
 import type { AuthCredentials } from '#main/rpc/shared/bridge.ts';
 
-test('one program runs: it takes over later starts, survives its page and leaves nothing behind', async () => {
+test.each([
+  { name: 'a folder that cannot be made', env: { QUILLKITE_USER_DATA: '/dev/null/data' }, reason: 'Failed to create' },
+  { name: 'no browser', env: { CHROMIUM_PATH: '/missing' }, reason: 'The browser /missing does not start.' },
+  { name: 'a browser that ends', env: { CHROMIUM_PATH: '/bin/true' }, reason: 'The browser /bin/true does not start.' },
+])('with $name the program ends and says why in one line', async ({ env, reason }) => {
+  const userData = await mkdtemp(path.join(tmpdir(), 'quillkite-'));
+  const started = promisify(execFile)(process.execPath, ['dist/main/index.js'], {
+    env: { ...process.env, QUILLKITE_USER_DATA: userData, ...env },
+  });
+  const { code, stderr } = await started.then(
+    () => ({ code: 0, stderr: '' }),
+    (error: { code: number; stderr: string }) => error,
+  );
+  expect(code).toBe(1);
+  expect(stderr).toMatch(/^Quillkite cannot start\. .+\n$/);
+  expect(stderr).toContain(reason);
+  await rm(userData, { recursive: true, maxRetries: 5 });
+});
+
+test('the program starts with damaged files', async () => {
+  const userData = await mkdtemp(path.join(tmpdir(), 'quillkite-'));
+  await mkdir(path.join(userData, 'services'));
+  const files = ['settings.json', 'store.key', 'instance-configs.sealed', 'services/addresses.json'];
+  for (const file of files) await writeFile(path.join(userData, file), '{damaged');
+  const app = await launchApp({ userData });
+  await expect(app.page.getByText('Welcome to Quillkite')).toBeVisible();
+  await app.quit();
+  await rm(userData, { recursive: true, maxRetries: 5 });
+});
+
+test('one program runs: it takes over later starts, survives its page and browser, and leaves nothing behind', async () => {
   await using app = await launchApp({ parameters: ['e2e/invoices/invoice-0.pdf'] });
   await expect(app.page.getByText('Document added')).toBeVisible();
   const credentials: AuthCredentials = { accountID: 'co_ada', accountSecret: 'secret' };
@@ -29,6 +62,11 @@ test('one program runs: it takes over later starts, survives its page and leaves
   await app.page.waitForEvent('crash');
   const revived = await app.findPage();
   expect(await revived.evaluate(() => window.api.getPendingAuthCredentials())).toEqual(credentials);
+
+  const browser = await revived.context().browser()?.newBrowserCDPSession();
+  browser?.send('Browser.crash').catch(() => undefined);
+  await revived.waitForEvent('close');
+  await expect.poll(() => app.findPage().catch(() => undefined)).toBeDefined();
 
   await app.quit();
   const { stdout } = await promisify(execFile)('ps', ['-axo', 'args']);

@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { createHash, generateKeyPairSync, sign } from 'node:crypto';
 import { once } from 'node:events';
-import { existsSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { cp, mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
@@ -12,7 +12,13 @@ import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
 
-test('a packaged program loads a signed update and is the new version after it was quit', async () => {
+/** The processes of a program, by their command lines. */
+const findRunning = (program: string) =>
+  execFileSync('ps', ['-axo', 'pid,args'], { encoding: 'utf8' })
+    .split('\n')
+    .filter((line) => line.includes(path.join(program, 'main/index.js')));
+
+test('a packaged program loads a signed update and starts again as the new version, without its old wishes', async () => {
   const folder = await mkdtemp(path.join(tmpdir(), 'packaged-'));
   const [program, next] = [path.join(folder, 'program'), path.join(folder, 'next')];
   await Promise.all([program, next].map((copy) => cp('dist', copy, { recursive: true })));
@@ -33,13 +39,21 @@ test('a packaged program loads a signed update and is the new version after it w
   const source = { feedUrl, publicKey: publicKey.export({ type: 'spki', format: 'pem' }) };
   await writeFile(path.join(program, 'update.json'), JSON.stringify(source));
 
-  await using app = await launchApp({ program, parameters: ['--enable-cli'] });
+  await using app = await launchApp({ program, parameters: ['--enable-cli', 'e2e/invoices/invoice-0.pdf'] });
   const rpc = await connectAsScript(app.userData);
   await expect.poll(() => rpc.update.getUpdateState()).toEqual({ downloadedVersion: '99.0.0' });
   expect((await rpc.app.getLogInfo()).logFilePath).toContain(app.userData);
-  await app.quit();
+  await rpc.update.installUpdate();
+  // This start may come at any moment of the exchange.
+  void app.startAgain('quillkite://late');
 
-  await expect.poll(() => existsSync(path.join(program, 'is-new'))).toBe(true);
+  const logs = path.join(app.userData, 'logs');
+  const readLogs = () => readdirSync(logs).map((file) => readFileSync(path.join(logs, file), 'utf8'));
+  await expect.poll(() => readLogs().join('\n')).toContain('[Deep Link] Received URL: quillkite://late');
+  expect(existsSync(path.join(program, 'is-new'))).toBe(true);
+  expect(findRunning(program).join('\n')).not.toContain('invoice-0.pdf');
+  for (const line of findRunning(program)) process.kill(Number.parseInt(line, 10));
+  await expect.poll(() => findRunning(program)).toEqual([]);
   server.close();
   await rm(folder, { recursive: true, maxRetries: 5 });
 });

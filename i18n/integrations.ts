@@ -315,6 +315,8 @@ export const integrationsMessages = {
     'integrations.autofillPassword': 'Password',
     'integrations.autofillOtp': 'One-Time Password',
     'integrations.configNotRequired': 'No configuration is required to start',
+    'integrations.credentialsNotSaved': 'Your sign-in data could not be saved',
+    'integrations.credentialsNotSavedHint': 'Make sure that your disk has space left, then try again.',
     'integrations.credentialsLocked': 'Your saved sign-in data cannot be opened',
     'integrations.credentialsLockedHint': 'Unlock the key store of your system and try again, or enter the data anew.',
     'integrations.optional': 'Optional',
@@ -654,6 +656,8 @@ export const integrationsMessages = {
     'integrations.autofillPassword': 'Passwort',
     'integrations.autofillOtp': 'Einmalpasswort',
     'integrations.configNotRequired': 'Zum Starten ist keine Konfiguration erforderlich',
+    'integrations.credentialsNotSaved': 'Deine Zugangsdaten konnten nicht gespeichert werden',
+    'integrations.credentialsNotSavedHint': 'Prüfe, ob auf der Festplatte noch Platz ist, und versuche es erneut.',
     'integrations.credentialsLocked': 'Deine gespeicherten Zugangsdaten lassen sich nicht öffnen',
     'integrations.credentialsLockedHint':
       'Entsperre den Schlüsselbund deines Systems und versuche es erneut, oder gib die Daten neu ein.',
@@ -992,6 +996,8 @@ export const integrationsMessages = {
     'integrations.autofillPassword': 'Mot de passe',
     'integrations.autofillOtp': 'Mot de passe à usage unique',
     'integrations.configNotRequired': 'Aucune configuration n’est requise pour démarrer',
+    'integrations.credentialsNotSaved': 'Vos données de connexion n’ont pas pu être enregistrées',
+    'integrations.credentialsNotSavedHint': 'Vérifiez qu’il reste de la place sur votre disque, puis réessayez.',
     'integrations.credentialsLocked': 'Vos données de connexion enregistrées ne peuvent pas être ouvertes',
     'integrations.credentialsLockedHint':
       'Déverrouillez le trousseau de votre système et réessayez, ou saisissez-les à nouveau.',
@@ -1330,6 +1336,8 @@ export const integrationsMessages = {
     'integrations.autofillPassword': 'Contraseña',
     'integrations.autofillOtp': 'Contraseña de un solo uso',
     'integrations.configNotRequired': 'No hace falta configurar nada para empezar',
+    'integrations.credentialsNotSaved': 'No se pudieron guardar tus datos de acceso',
+    'integrations.credentialsNotSavedHint': 'Comprueba que queda espacio en el disco e inténtalo de nuevo.',
     'integrations.credentialsLocked': 'No se pueden abrir tus datos de acceso guardados',
     'integrations.credentialsLockedHint':
       'Desbloquea el almacén de claves de tu sistema e inténtalo de nuevo, o introduce los datos otra vez.',

@@ -63,8 +63,7 @@ it.each([
 });
 
 /** The counts are those of the texts that translators have approved together. */
-const isLater = (key: string) =>
-  key.startsWith('shell.') || key === 'common.deleted' || key.startsWith('integrations.credentialsLocked');
+const isLater = (key: string) => /^(shell\.|common\.deleted$|integrations\.credentials(Locked|NotSaved))/.test(key);
 
 describe('the texts', () => {
   const pluralBlock = /\{count, plural, one \{((?:[^{}]|\{\w+\})+)\} other \{((?:[^{}]|\{\w+\})+)\}\}/g;

@@ -1,5 +1,5 @@
-import { existsSync } from 'node:fs';
-import path from 'node:path';
-
-/** False when the program runs from its sources: developers get more tools, and no log files unless they ask. */
-export const isPackaged = !['..', '../..'].some((up) => existsSync(path.join(import.meta.dirname, up, 'package.json')));
+/**
+ * False when the program runs from its sources: developers get more tools, and no log files unless they ask. Decided
+ * when it is built, as nothing around an installed program can tell.
+ */
+export const isPackaged = import.meta.env.VITE_PACKAGED === '1';

@@ -15,6 +15,8 @@ interface OverridesOptions {
   store: Store<Record<FeatureFlag, unknown>>;
 }
 
+export type FeatureFlagOverrides = ReturnType<typeof createFeatureFlagOverrides>;
+
 /** Flags that a developer has switched by hand. */
 export function createFeatureFlagOverrides({ enabled, store }: OverridesOptions) {
   const events = new EventEmitter<{ change: [FlagOverrides] }>();

@@ -4,7 +4,7 @@ import { readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { z } from 'zod';
-import type { ServiceAddresses } from '#main/service-addresses.ts';
+import { type ServiceAddresses, setServiceAddresses } from '#main/service-addresses.ts';
 import { onShutdown } from '#main/shutdown.ts';
 import { userDataFolder } from '#main/user-data.ts';
 
@@ -53,25 +53,33 @@ function keepLocalServices(script: string, folder: string): Promise<Answer> {
 }
 
 /** They answer where they did the last time, so nobody has to wait for services that start slowly. */
-async function findLocalServices(script: string, folder: string): Promise<ServiceAddresses> {
+async function findLocalServices(
+  script: string,
+  folder: string,
+  onLate: (addresses: ServiceAddresses) => void,
+): Promise<ServiceAddresses> {
   const file = path.join(folder, 'addresses.json');
   const starting = keepLocalServices(script, folder);
   const remember = async () => writeFile(file, JSON.stringify(await starting));
-  const known = await readFile(file, 'utf8').then(
-    (text) => answerSchema.parse(JSON.parse(text)),
-    () => undefined,
-  );
+  const known = await readFile(file, 'utf8')
+    .then((text) => answerSchema.parse(JSON.parse(text)))
+    .catch(() => undefined);
   remember().catch((error: unknown) => console.warn('The addresses of the local services were not kept', error));
   const giveUp = async () => {
     await sleep(known ? limitsMs.laterStart : limitsMs.firstStart, undefined, { ref: false });
     console.warn('The program is offline until the local services have started');
-    return known ?? { syncServer: 'ws://127.0.0.1:1' };
+    const answer = known ?? { syncServer: 'ws://127.0.0.1:1' };
+    void starting.then((found) => found.syncServer !== answer.syncServer && onLate(found));
+    return answer;
   };
   return Promise.race([starting, giveUp()]);
 }
 
-/** Those that the environment names, else local ones. `program` is the folder of the built program. */
-export async function findServices(program: string): Promise<ServiceAddresses> {
+/**
+ * Those that the environment names, else local ones. `program` is the folder of the built program. `onMoved` hears when
+ * local ones have started elsewhere after all, and whoever had asked before looks for them in the wrong place.
+ */
+export async function findServices(program: string, onMoved: () => void): Promise<ServiceAddresses> {
   const {
     QUILLKITE_SYNC_SERVER_URL: syncServer,
     QUILLKITE_API_BASE_URL: webApi,
@@ -79,6 +87,10 @@ export async function findServices(program: string): Promise<ServiceAddresses> {
   } = process.env;
   if (syncServer) return { syncServer, webApi, sharedSecretsId };
   const script = path.join(program, 'services', 'index.js');
-  const local = await findLocalServices(script, path.join(userDataFolder, 'services'));
-  return webApi ? { ...local, webApi } : local;
+  const complete = (local: ServiceAddresses) => (webApi ? { ...local, webApi } : local);
+  const takeLate = (local: ServiceAddresses) => {
+    setServiceAddresses(Promise.resolve(complete(local)));
+    onMoved();
+  };
+  return complete(await findLocalServices(script, path.join(userDataFolder, 'services'), takeLate));
 }

@@ -1,6 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { createCliServerControl, type CliServerControl } from '#main/agents/cli-server-control.ts';
 import { createReloadPauses } from '#main/reload-pauses.ts';
+import { settings } from '#main/settings.ts';
 import type { startServices } from '#main/start-services.ts';
 import { getDownloadedUpdateVersion, initAutoUpdater, installUpdateNow, runUpdateCheck } from '#main/updates.ts';
 import type { AppWindow } from '#shell/app-window.ts';
@@ -16,26 +17,31 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
   /** What belonged to the window before must have ended before the next one starts its own. */
   let closing: Promise<unknown> = Promise.resolve();
 
-  let services: Promise<ReturnType<typeof startServices>> | undefined;
+  let services: ReturnType<typeof startServices> | undefined;
   /** What pages call while they load waits. */
   const useServices = () =>
     (services ??= import('#main/start-services.ts').then((module) =>
       module.startServices(shell, { findMainWindow, reveal }),
     ));
   // The browser needs as long to start as they do.
-  shell.once('browser-starting', () => void useServices());
+  shell.once('browser-starting', () => void useServices().catch(() => undefined));
 
   async function createMainWindow(): Promise<AppWindow> {
     await closing;
-    const window = await shell.openWindow({ page: 'index.html', size: [1360, 900], minSize: [900, 500] });
+    const size = settings.get('mainWindowSize') ?? [1360, 900];
+    const window = await shell.openWindow({ page: 'index.html', size, minSize: [900, 500] });
     const cliServerControl = createCliServerControl(async () => {
       const { startCliRpcServer } = await import('#main/agents/cli-rpc-server.ts');
-      const { collectionBrowser } = await useServices();
-      return startCliRpcServer({ collectionBrowser, mainWindow: window, shell });
+      return startCliRpcServer(await findContext());
     });
+    const findContext = async () => {
+      const { collectionBrowser, flagOverrides } = await useServices();
+      return { collectionBrowser, flagOverrides, mainWindow: window, shell };
+    };
     current = { window, cliServerControl };
     window.once('closed', () => {
       current = undefined;
+      rememberSize(window);
       closing = cliServerControl.stopCliServer();
       // The browser's window may still be open.
       if (process.platform !== 'darwin') void shell.quit();
@@ -46,12 +52,17 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
     });
     if (updater) window.once('ready', () => initAutoUpdater(updater));
     const nextPauseMs = createReloadPauses();
-    window.on('crashed', (reason) => void bringBack(window, reason, nextPauseMs()));
+    window.on('crashed', (reason) => {
+      bringBack(window, reason, nextPauseMs()).catch((error: unknown) => {
+        console.error(`Quillkite ends, as its window does not open again. ${String(error)}`);
+        void shell.quit();
+      });
+    });
 
     const { collectionBrowser, serveRendererRpc } = await useServices();
     collectionBrowser.visibility.followMainWindow(window);
-    const stopRpc = serveRendererRpc({ collectionBrowser, mainWindow: window, shell });
-    window.once('closed', stopRpc);
+    window.once('closed', serveRendererRpc(await findContext()));
+    if (settings.get('cliEnabled')) await startCliServer();
     return window;
   }
 
@@ -86,14 +97,26 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
     else await reveal();
   }
 
-  return { findMainWindow, ensureMainWindow, reveal, revealWhatWaits, startCliServer };
+  const reload = () => void current?.window.reload().catch(ignoreClosedWindow);
+
+  return { findMainWindow, ensureMainWindow, reload, reveal, revealWhatWaits, startCliServer };
 }
 
+function rememberSize({ bounds: { width, height } }: AppWindow): void {
+  try {
+    settings.set({ mainWindowSize: [width, height] });
+  } catch (error) {
+    console.warn('The size of the window is not remembered', error);
+  }
+}
+
+/** Fails when the browser has died and no other one starts. */
 async function bringBack(window: AppWindow, reason: string, pauseMs: number): Promise<void> {
   console.error('[Renderer] render-process-gone:', { reason, reloadsAfterMs: pauseMs });
   await sleep(pauseMs);
   if (window.isClosed) return;
-  await window.reload().catch(ignoreClosedWindow);
+  const reloaded = window.reload();
+  await (reason === 'browser-ended' ? reloaded : reloaded.catch(ignoreClosedWindow));
 
   // A newer version may be the cure.
   const version = getDownloadedUpdateVersion();

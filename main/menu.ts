@@ -1,5 +1,5 @@
 import { languageEvents, menuText } from '#main/language.ts';
-import { logFolder } from '#main/logging/log-file.ts';
+import { openLogFolder } from '#main/logging/log-file.ts';
 import type { MainWindowKeeper } from '#main/main-window.ts';
 import type { OpenedFiles } from '#main/opened-files.ts';
 import { runUpdateCheck } from '#main/updates.ts';
@@ -32,7 +32,7 @@ function createMenu({ shell, mainWindow, openedFiles }: MenuOptions): MenuItem[]
 
   const featureFlags = { label: 'Feature Flags…', shortcut: 'CmdOrCtrl+Shift+F', run: logged(openFeatureFlags) };
   const checkUpdates = { label: menuText('checkUpdates'), run: logged(runUpdateCheck) };
-  const openLogs = { label: menuText('openLogs'), run: logged(() => shell.openPath(logFolder)) };
+  const openLogs = { label: menuText('openLogs'), run: logged(() => openLogFolder(shell)) };
   const quit = { label: menuText('quit'), shortcut: 'CmdOrCtrl+Q', run: logged(() => shell.quit()) };
   const importItem = {
     label: menuText('importDocumentsMenu'),

@@ -16,13 +16,17 @@ export function setServiceAddresses(starting: Promise<ServiceAddresses>): void {
   addresses = starting;
 }
 
-/** Replaces the main process's sync server for the rest of the process. */
+/** Gives the main process another sync server than the pages have, until it ends. */
 export function setSyncServerOverride(url: string): void {
   syncServerOverride = url;
 }
 
 export async function getServiceAddresses(): Promise<ServiceAddresses> {
   if (!addresses) throw new Error('The addresses of the services are not set yet');
-  const { syncServer, ...others } = await addresses;
-  return { syncServer: syncServerOverride ?? syncServer, ...others };
+  return addresses;
+}
+
+/** The one of the main process. */
+export async function getSyncServer(): Promise<string> {
+  return syncServerOverride ?? (await getServiceAddresses()).syncServer;
 }

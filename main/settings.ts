@@ -1,7 +1,7 @@
 import path from 'node:path';
 import { z } from 'zod';
 import { userDataFolder } from '#main/user-data.ts';
-import { openStore } from '#shell/native/store.ts';
+import { openStore, type Store } from '#shell/native/store.ts';
 
 export const languageSchema = z.enum(['en', 'de', 'fr', 'es']);
 export type Language = z.infer<typeof languageSchema>;
@@ -16,25 +16,36 @@ const settingsSchema = z.object({
   cliEnabled: z.boolean(),
   mcpEnabled: z.boolean(),
   mcpOrgId: z.string(),
+  mainWindowSize: z.tuple([z.number(), z.number()]),
   browserWindowBounds: z.object({ x: z.number(), y: z.number(), width: z.number(), height: z.number() }),
 });
 type Settings = z.infer<typeof settingsSchema>;
 
-const store = await openStore<Record<string, unknown>>(path.join(userDataFolder, 'settings.json'));
+let file: Store<Record<string, unknown>> | undefined;
+
+/** Start-up opens them before anything asks for one. */
+export async function openSettings(): Promise<void> {
+  file = await openStore(path.join(userDataFolder, 'settings.json'));
+}
+
+function getFile(): Store<Record<string, unknown>> {
+  if (!file) throw new Error('The settings are not open yet');
+  return file;
+}
 
 /** What the main process remembers of the user's choices. An absent value means "off" or "none". */
 export const settings = {
   /** A value that another version stored in another form counts as absent. */
   get<Key extends keyof Settings>(key: Key): Settings[Key] | undefined {
-    return settingsSchema.shape[key].safeParse(store.get(key)).data as Settings[Key] | undefined;
+    return settingsSchema.shape[key].safeParse(getFile().get(key)).data as Settings[Key] | undefined;
   },
 
   /** Fails when it cannot be stored. */
   set(changes: Partial<Settings>): void {
-    for (const [key, value] of Object.entries(changes)) store.set(key, value);
+    for (const [key, value] of Object.entries(changes)) getFile().set(key, value);
   },
 
   delete(key: keyof Settings): void {
-    store.delete(key);
+    getFile().delete(key);
   },
 };

@@ -1,7 +1,11 @@
-import { createCollectionBrowser } from '#main/browser/collection-browser.ts';
-import { startData } from '#main/data/start-data.ts';
-import { startMainRuntime } from '#main/rpc/main-runtime.ts';
+import { z } from 'zod';
+import { createCollectionBrowser } from '#main/collection-browser.ts';
+import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { createFeatureFlagOverrides } from '#main/feature-flag-overrides.ts';
+import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
 import { serveRendererRpc } from '#main/rpc/serve-renderer-rpc.ts';
+import { syncPeerChannel } from '#main/rpc/shared/bridge.ts';
+import { onShutdown } from '#main/shutdown.ts';
 import type { AppWindow } from '#shell/app-window.ts';
 import type { Shell } from '#shell/shell.ts';
 
@@ -11,7 +15,7 @@ interface MainWindowAccess {
 }
 
 /** Makes all services and joins them to the desktop. To load this file takes a while. */
-export function startServices(shell: Shell, { findMainWindow, reveal }: MainWindowAccess) {
+export async function startServices(shell: Shell, { findMainWindow, reveal }: MainWindowAccess) {
   const collectionBrowser = createCollectionBrowser(shell, findMainWindow);
   startMainRuntime({
     tabs: collectionBrowser,
@@ -24,6 +28,23 @@ export function startServices(shell: Shell, { findMainWindow, reveal }: MainWind
     printers: () => shell.printers(),
     printPdf: (file) => shell.printPdf(file),
   });
-  startData(shell);
-  return { collectionBrowser, serveRendererRpc };
+  joinRecords(shell);
+  const flagOverrides = createFeatureFlagOverrides({
+    enabled: !shell.isPackaged,
+    store: await shell.openStore('dev-feature-flags'),
+  });
+  return { collectionBrowser, flagOverrides, serveRendererRpc };
+}
+
+const peerMessageFormat = z.object({ accountID: z.string() });
+
+/** Lets the sync nodes of pages and of this process talk to each other. */
+function joinRecords({ ipc }: Shell): void {
+  ipc.onPort(syncPeerChannel, (_window, message, port) => {
+    console.log('[JazzPeerMain] Received renderer peer message', { hasPort: true });
+    const { accountID } = peerMessageFormat.parse(message);
+    void runMain(MainJazzClient.use((jazz) => jazz.acceptPage(port, accountID)));
+  });
+  ipc.on('jazz-peer-debug', (_window, event: object) => console.log('[JazzPeerRenderer]', event));
+  onShutdown('data', 'the synchronised records', () => runMain(MainJazzClient.use((jazz) => jazz.close)));
 }

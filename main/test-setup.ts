@@ -7,3 +7,6 @@ import { afterAll } from 'vitest';
 const folder = mkdtempSync(path.join(tmpdir(), 'quillkite-test-'));
 process.env.QUILLKITE_USER_DATA = folder;
 afterAll(() => rmSync(folder, { recursive: true, force: true }));
+
+const { openSettings } = await import('#main/settings.ts');
+await openSettings();

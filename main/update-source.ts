@@ -9,6 +9,8 @@ const updateSourceSchema = z.object({
   feedUrl: z.url(),
   /** The maker's, in PEM form. */
   publicKey: z.string(),
+  /** Only in packages that the system installs or that are a single file. */
+  downloadPage: z.url().optional(),
 });
 
 /**
@@ -19,13 +21,14 @@ export async function createUpdater(shell: Shell, programFolder: string): Promis
   if (!shell.isPackaged) return undefined;
   try {
     const text = await readFile(path.join(programFolder, 'update.json'), 'utf8');
-    const { feedUrl, publicKey } = updateSourceSchema.parse(JSON.parse(text));
+    const { feedUrl, publicKey, downloadPage } = updateSourceSchema.parse(JSON.parse(text));
     return new Updater({
       shell,
       currentVersion: version,
       feedUrl: process.env.QUILLKITE_UPDATE_FEED_URL ?? feedUrl,
       publicKey,
       programFolder,
+      downloadPage,
     });
   } catch (error) {
     console.warn(`[Updater] This program will not update itself: its update.json cannot be read. ${String(error)}`);

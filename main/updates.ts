@@ -4,7 +4,9 @@ import type { Progress, Update, Updater } from '#shell/updater.ts';
 
 export type UpdateEvent =
   | { type: 'checking' | 'not-available' | 'idle' }
-  | { type: 'available' | 'downloaded'; info: Update }
+  /** With a page where people get it when the program cannot replace itself. */
+  | { type: 'available'; info: Update; downloadPage?: string | undefined }
+  | { type: 'downloaded'; info: Update }
   | { type: 'downloading'; progress: Progress }
   | { type: 'error'; error: { message: string } };
 
@@ -43,8 +45,7 @@ export function initAutoUpdater(shellUpdater: Updater): void {
 
 function connect(source: Updater): void {
   source.downloadAtOnce = true;
-  source.installOnQuit = true;
-  source.on('available', (info) => emit({ type: 'available', info }));
+  source.on('available', (info, downloadPage) => emit({ type: 'available', info, downloadPage }));
   source.on('not-available', () => emit({ type: 'not-available' }));
   source.on('progress', (progress) => emit({ type: 'downloading', progress }));
   source.on('error', ({ message }) => {

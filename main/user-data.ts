@@ -1,6 +1,8 @@
-import { mkdirSync } from 'node:fs';
+import { accessSync, constants, mkdirSync } from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
+
+const folderSwitch = '--user-data=';
 
 function applicationDataFolder(): string {
   const home = os.homedir();
@@ -9,17 +11,24 @@ function applicationDataFolder(): string {
   return process.env.XDG_CONFIG_HOME ?? path.join(home, '.config');
 }
 
-const portableFolder = process.env.QUILLKITE_USER_DATA;
+const portableFolder =
+  process.argv.find((parameter) => parameter.startsWith(folderSwitch))?.slice(folderSwitch.length) ??
+  process.env.QUILLKITE_USER_DATA;
 
 /** Everything that the main process stores lies in this folder. */
 export const userDataFolder = portableFolder
   ? path.resolve(portableFolder)
   : path.join(applicationDataFolder(), 'quillkite');
 
-try {
-  mkdirSync(userDataFolder, { recursive: true, mode: 0o700 });
-} catch (error) {
-  // Nothing could be remembered, and the browser would have no profile.
-  console.error(`Failed to create userData path: ${String(error)}`);
-  process.exit(1);
+/** Lead a start without this environment, such as the one for a link, to the same folder. */
+export const userDataParameters = portableFolder ? [`${folderSwitch}${userDataFolder}`] : [];
+
+/** Fails when nothing can be stored in it. */
+export function createUserDataFolder(): void {
+  try {
+    mkdirSync(userDataFolder, { recursive: true, mode: 0o700 });
+    accessSync(userDataFolder, constants.W_OK);
+  } catch (cause) {
+    throw new Error(`Failed to create userData path ${userDataFolder}: ${(cause as Error).message}`, { cause });
+  }
 }

@@ -4,6 +4,8 @@ import { useDeepLinkSignIn } from '#renderer/data/use-deep-link-sign-in.ts';
 import { useMainProcessSync } from '#renderer/data/use-main-process-sync.ts';
 import { usePluginCatalogRefresh } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { usePluginCatalogKey } from '#renderer/integrations/use-plugin-catalog-key.ts';
+import { FeatureFlagsDialog } from '#renderer/layout/feature-flags-dialog.tsx';
+import { useUnopenedLinks } from '#renderer/layout/use-unopened-links.ts';
 import { appRouter } from '#renderer/routes.tsx';
 
 /** The main window's pages, and what has to go on whichever of them is open. */
@@ -14,5 +16,11 @@ export function App() {
   useDeepLinkSignIn();
   usePluginCatalogKey();
   usePluginCatalogRefresh();
-  return <RouterProvider router={appRouter} />;
+  useUnopenedLinks();
+  return (
+    <>
+      <RouterProvider router={appRouter} />
+      {!import.meta.env.VITE_PACKAGED && <FeatureFlagsDialog />}
+    </>
+  );
 }

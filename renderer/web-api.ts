@@ -3,7 +3,8 @@ import { rpcClient } from '#renderer/rpc.ts';
 
 /** Address of a path on the maker's web site, which is also the origin of the web API. */
 export async function webAddress(path: string): Promise<string> {
-  const { webApi } = await serviceAddresses;
+  // Services that started slowly may be there by now.
+  const webApi = (await serviceAddresses).webApi ?? (await rpcClient.account.getServiceAddresses()).webApi;
   if (!webApi) throw new Error('The address of the web API is not set');
   return `${webApi}${path}`;
 }

@@ -1,4 +1,5 @@
 import type { Protocol } from 'devtools-protocol';
+import type { DevToolsSession } from '#shell/protocol.ts';
 import type { TabPage } from '#shell/tab-page.ts';
 
 export interface FetchedBytes {
@@ -7,6 +8,28 @@ export interface FetchedBytes {
   /** After redirects. */
   finalUrl: string;
   data: Uint8Array;
+}
+
+const maxBytesAtOnce = 50_000_000;
+const maxBytes = 500_000_000;
+
+async function readBody(session: DevToolsSession, requestId: string, length: number): Promise<Uint8Array> {
+  if (length <= maxBytesAtOnce) {
+    const { body, base64Encoded } = await session.send('Fetch.getResponseBody', { requestId });
+    return Buffer.from(body, base64Encoded ? 'base64' : 'utf8');
+  }
+  // Takes longer, but this one may have no end.
+  const { stream: handle } = await session.send('Fetch.takeResponseBodyAsStream', { requestId });
+  const parts: Buffer[] = [];
+  let size = 0;
+  for (;;) {
+    const { data, base64Encoded, eof } = await session.send('IO.read', { handle, size: 4_000_000 });
+    const part = Buffer.from(data, base64Encoded ? 'base64' : 'utf8');
+    parts.push(part);
+    size += part.length;
+    if (eof) return Buffer.concat(parts);
+    if (size > maxBytes) throw new Error(`The answer is larger than ${maxBytes / 1e6} MB`);
+  }
 }
 
 /**
@@ -19,6 +42,8 @@ export async function fetchBytes(
   headers: Record<string, string>,
 ): Promise<FetchedBytes> {
   const ended = new AbortController();
+  let own = Object.entries(headers);
+  let { origin } = new URL(url);
   const fetched = new Promise<FetchedBytes>((resolve, reject) => {
     const answer = async (paused: Protocol.Fetch.RequestPausedEvent) => {
       const { requestId, request, responseStatusCode: status, responseErrorReason, responseHeaders = [] } = paused;
@@ -27,17 +52,22 @@ export async function fetchBytes(
         // The navigation then goes on, or names the exact fault.
         session.tell('Fetch.continueRequest', { requestId });
       } else if (status === undefined) {
+        const next = new URL(request.url).origin;
+        // As in `fetch`: the token is not for whomever the site redirects to.
+        if (next !== origin) own = own.filter(([name]) => name.toLowerCase() !== 'authorization');
+        origin = next;
         const userAgent = userAgentRules.choose(request.url) ?? userAgentRules.engine;
-        const all = { ...request.headers, 'User-Agent': userAgent, ...headers };
+        const all = { ...request.headers, 'User-Agent': userAgent, ...Object.fromEntries(own) };
         const headerList = Object.entries(all).map(([name, value]) => ({ name, value }));
         // Refused for headers that are none, such as one with a line break in it.
         await session.send('Fetch.continueRequest', { requestId, headers: headerList });
       } else {
-        const { body, base64Encoded } = await session.send('Fetch.getResponseBody', { requestId });
+        const given = Object.fromEntries(responseHeaders.map(({ name, value }) => [name.toLowerCase(), value]));
+        // What is packed may be of any size.
+        const length = given['content-encoding'] ? Number.NaN : Number(given['content-length']);
+        const data = await readBody(session, requestId, length);
         session.tell('Fetch.failRequest', { requestId, errorReason: 'Aborted' });
-        const type = responseHeaders.find(({ name }) => name.toLowerCase() === 'content-type');
-        const data = Buffer.from(body, base64Encoded ? 'base64' : 'utf8');
-        resolve({ status, contentType: type?.value ?? '', finalUrl: request.url, data });
+        resolve({ status, contentType: given['content-type'] ?? '', finalUrl: request.url, data });
       }
     };
     const take = (paused: Protocol.Fetch.RequestPausedEvent) => void answer(paused).catch(reject);

@@ -1,6 +1,7 @@
 import { mkdir } from 'node:fs/promises';
 import type { WebSocket } from 'ws';
 import { type Browser, headlessSwitch, launchBrowser } from '#shell/chromium.ts';
+import { isPrintDialog } from '#shell/print-dialog.ts';
 import { type DevToolsSession, evaluate } from '#shell/protocol.ts';
 import type { Rect } from '#shell/shared/page-api.ts';
 import { type UiServer, startUiServer } from '#shell/ui-server.ts';
@@ -96,14 +97,19 @@ export class PageBrowser {
           value === undefined ? [] : `${name}=${value}`,
         );
         await openPopup(opener, address, features);
-      } else await this.launch(address);
-      return await created;
+      } else await this.launch(address, [width, height]);
+      return await Promise.race([created, this.failWhenItEnds()]);
     } finally {
       this.takeNextPage = undefined;
     }
   }
 
-  private async launch(address: string): Promise<void> {
+  private async failWhenItEnds(): Promise<never> {
+    const reason = await this.running?.exited;
+    throw new Error(`The browser ended while it opened a window. ${reason}`);
+  }
+
+  private async launch(address: string, size: readonly (number | undefined)[]): Promise<void> {
     // The last window may just have closed; its browser holds the profile until it has ended.
     await this.running?.exited;
     const { host, pages, profile, isHeadless, switches, onStarting, onSocket } = this.options;
@@ -111,6 +117,8 @@ export class PageBrowser {
     await mkdir(profile, { recursive: true, mode: 0o700 });
     const launched = launchBrowser(profile, [
       `--app=${this.origin}${address}`,
+      // Its window would open in another size first. Later ones get theirs by a command, a moment after they open.
+      `--window-size=${size.join()}`,
       `--proxy-server=http=127.0.0.1:${this.server.port}`,
       // Names below localhost would go past the proxy. Services on this machine and secure sockets must.
       '--proxy-bypass-list=<-loopback>;127.0.0.1;localhost;wss://*',
@@ -147,7 +155,7 @@ export class PageBrowser {
     const { id, session } = page;
     const take = this.takeNextPage;
     this.takeNextPage = undefined;
-    const isTool = /^(devtools:|chrome:\/\/print)/.test(url);
+    const isTool = url.startsWith('devtools:') || isPrintDialog(url);
     if (!take && !isTool) {
       console.warn('Closed a window that nobody asked for');
       session.send('Page.close').catch(() => undefined);

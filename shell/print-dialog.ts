@@ -14,6 +14,8 @@ const openLimitMs = 5000;
 /** The viewer tells nobody when it has drawn. */
 const drawingMs = 500;
 
+export const isPrintDialog = (url: string) => url.startsWith('chrome://print');
+
 /**
  * Shows a PDF in a window of its own with the browser's print dialog, and waits for the user's answer.
  * `onDialog` hears when the dialog is there.
@@ -26,7 +28,7 @@ export async function printPdf(browser: PageBrowser, file: string, onDialog?: ()
     await findTarget(session, (url) => url.startsWith('chrome-extension:'));
     await sleep(drawingMs);
     await evaluate(session, 'print()');
-    const dialog = await findTarget(session, (url) => url.startsWith('chrome://print'));
+    const dialog = await findTarget(session, isPrintDialog);
     if (!dialog) return { accepted: false, reason: 'The print dialog did not open.' };
     onDialog?.();
     const accepted = await watchDialog(browser.attach(dialog));

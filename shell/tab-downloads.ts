@@ -1,4 +1,4 @@
-import { copyFile, mkdir, rename, rm } from 'node:fs/promises';
+import { copyFile, mkdir, rename, rm, statfs } from 'node:fs/promises';
 import path from 'node:path';
 import type { DevToolsSession } from '#shell/protocol.ts';
 
@@ -8,9 +8,10 @@ export interface Download {
   suggestedName: string;
   mimeType: string;
   ended: Promise<DownloadEnd>;
+  cancel: () => void;
 }
 
-/** Where to save a download; nothing cancels it. */
+/** Where to save a download. One without a place is cancelled. */
 export type ChoosePath = (download: Download) => string | undefined;
 
 interface RunningDownload {
@@ -18,6 +19,11 @@ interface RunningDownload {
   target: string | undefined;
   end: (state: DownloadEnd) => void;
 }
+
+/** Far more than a document has. */
+const maxBytes = 1_000_000_000;
+/** So much of the disk is left to others. */
+const reservedBytes = 1_000_000_000;
 
 const doNothing = () => undefined;
 
@@ -42,13 +48,18 @@ export class TabDownloads {
     browser.on('Browser.downloadWillBegin', ({ frameId, guid, url, suggestedFilename }) => {
       const download: RunningDownload = { target: undefined, end: doNothing };
       const ended = new Promise<DownloadEnd>((resolve) => (download.end = resolve));
-      download.target = begin(frameId, url, { suggestedName: suggestedFilename, ended });
+      const cancel = () => browser.tell('Browser.cancelDownload', { guid });
+      download.target = begin(frameId, url, { suggestedName: suggestedFilename, ended, cancel });
       this.running.set(guid, download);
-      if (!download.target) browser.tell('Browser.cancelDownload', { guid });
+      if (!download.target) cancel();
     });
-    browser.on('Browser.downloadProgress', ({ guid, state }) => {
+    browser.on('Browser.downloadProgress', ({ guid, state, receivedBytes }) => {
       const download = this.running.get(guid);
-      if (!download || state === 'inProgress') return;
+      if (!download) return;
+      if (state === 'inProgress') {
+        void this.endIfTooLarge(receivedBytes, () => browser.tell('Browser.cancelDownload', { guid }));
+        return;
+      }
       this.running.delete(guid);
       const { target, end } = download;
       const file = path.join(this.folder, guid);
@@ -67,6 +78,14 @@ export class TabDownloads {
       downloadPath: this.folder,
       eventsEnabled: true,
     });
+  }
+
+  /** A site can send without end. */
+  private async endIfTooLarge(bytes: number, cancel: () => void): Promise<void> {
+    const { bavail, bsize } = await statfs(this.folder);
+    if (bytes < maxBytes && bavail * bsize > reservedBytes) return;
+    console.warn('A download was ended, as it would have filled the disk');
+    cancel();
   }
 
   /** The process has ended, and its downloads with it. */

@@ -6,6 +6,9 @@ export interface Frame {
   url: string;
 }
 
+/** Gets the session of the page and those of its frames, each before it runs; of a frame also the address. */
+type FollowSession = (session: DevToolsSession, frameAddress?: string) => void;
+
 type DocumentScript = Protocol.Page.AddScriptToEvaluateOnNewDocumentRequest;
 
 /** The frames of a page. A frame of another site has a process and thus a protocol session of its own. */
@@ -17,10 +20,9 @@ export class TabFrames {
   private readonly scripts: DocumentScript[] = [];
   private readonly page: DevToolsSession;
   private readonly mainFrameId: string;
-  private readonly onSession: (session: DevToolsSession) => void;
+  private readonly onSession: FollowSession;
 
-  /** `onSession` gets the session of the page and those of its frames, each before it runs. */
-  constructor(page: DevToolsSession, mainFrameId: string, onSession: (session: DevToolsSession) => void) {
+  constructor(page: DevToolsSession, mainFrameId: string, onSession: FollowSession) {
     this.page = page;
     this.mainFrameId = mainFrameId;
     this.onSession = onSession;
@@ -62,7 +64,7 @@ export class TabFrames {
   }
 
   /** Sends only: a session that waits at its start answers later. */
-  private follow(session: DevToolsSession): void {
+  private follow(session: DevToolsSession, frameAddress?: string): void {
     this.sessions.add(session);
     session.once('detached', () => this.sessions.delete(session));
     session.on('Page.frameAttached', ({ frameId, parentFrameId }) => {
@@ -79,6 +81,10 @@ export class TabFrames {
       const child = this.children.get(frame.id);
       if (child) child.url = frame.url + (frame.urlFragment ?? '');
     });
+    session.on('Page.navigatedWithinDocument', ({ frameId, url }) => {
+      const child = this.children.get(frameId);
+      if (child) child.url = url;
+    });
     session.on('Target.attachedToTarget', ({ sessionId, targetInfo: { type, targetId, url } }) => {
       const child = session.sibling(sessionId);
       // Workers wait at their start as well, even if a filter leaves them out.
@@ -92,12 +98,12 @@ export class TabFrames {
         // A frame that returns to its parent's site was attached there before.
         if (this.children.get(targetId)?.session === child) this.children.delete(targetId);
       });
-      this.follow(child);
+      this.follow(child, url);
       child.tell('Runtime.runIfWaitingForDebugger');
     });
     session.tell('Page.enable');
     session.tell('Target.setAutoAttach', { autoAttach: true, waitForDebuggerOnStart: true, flatten: true });
-    this.onSession(session);
+    this.onSession(session, frameAddress);
     for (const script of this.scripts) session.tell('Page.addScriptToEvaluateOnNewDocument', script);
   }
 }

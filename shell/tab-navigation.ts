@@ -12,7 +12,22 @@ export interface NavigationEvents {
 
 type Tell = <Name extends keyof NavigationEvents>(name: Name, ...event: NavigationEvents[Name]) => void;
 
-const titleDelayMs = 200;
+const titlePauseMs = 100;
+const maxTitleLength = 500;
+
+/** Gives the first title that differs. */
+const nextTitleScript = (last: string) => `new Promise((resolve) => {
+  const read = () => {
+    const title = document.title.slice(0, ${maxTitleLength});
+    if (title === ${JSON.stringify(last)}) return;
+    changes.disconnect();
+    resolve(title);
+  };
+  const changes = new MutationObserver(read);
+  changes.observe(document.head ?? document, { childList: true, characterData: true, subtree: true });
+  read();
+})`;
+
 const doNothing = () => undefined;
 
 /** Follows a page from document to document, and tells of it in the right order. */
@@ -46,9 +61,8 @@ export class TabNavigation {
     session.on('Page.frameStoppedLoading', (event) => {
       if (isMain(event)) this.report(() => this.tell('loading', false));
     });
-    session.on('Page.domContentEventFired', () => this.readTitle(session));
+    session.on('Page.domContentEventFired', () => void this.followTitle(session, mainFrameId).catch(doNothing));
     session.on('Page.loadEventFired', () => {
-      this.readTitle(session);
       this.loadedDocument = loader;
       this.report(() => this.tell('loaded'));
     });
@@ -69,10 +83,7 @@ export class TabNavigation {
       if (frame.unreachableUrl) this.report(() => this.tell('failed', new Error(failure || 'net::ERR_FAILED')));
     });
     session.on('Page.navigatedWithinDocument', (event) => {
-      if (!isMain(event)) return;
-      this.reportAddress(session, event.url, true);
-      // The page names its new view a moment later.
-      setTimeout(titleDelayMs, undefined, { ref: false }).then(() => this.readTitle(session), doNothing);
+      if (isMain(event)) this.reportAddress(session, event.url, true);
     });
   }
 
@@ -85,16 +96,22 @@ export class TabNavigation {
     await this.lastEvent;
   }
 
-  /** No event tells of new titles. */
-  private readTitle(session: DevToolsSession): void {
-    const read = async () => {
-      const { result } = await session.send('Runtime.evaluate', { expression: 'document.title' });
-      const title = String(result.value ?? '');
-      if (title === this.title) return;
+  /** No event tells of titles, so each question waits for the next one, until its document is gone. */
+  private async followTitle(session: DevToolsSession, frameId: string): Promise<void> {
+    const world = await session.send('Page.createIsolatedWorld', { frameId, worldName: 'shellTitle' });
+    for (;;) {
+      const { result } = await session.send('Runtime.evaluate', {
+        expression: nextTitleScript(this.title),
+        contextId: world.executionContextId,
+        awaitPromise: true,
+      });
+      if (typeof result.value !== 'string') return;
+      const title = result.value;
       this.title = title;
-      this.tell('title', title);
-    };
-    read().catch(doNothing);
+      this.report(() => this.tell('title', title));
+      // Some pages blink with theirs.
+      await setTimeout(titlePauseMs);
+    }
   }
 
   private reportAddress(session: DevToolsSession, url: string, inPage: boolean): void {

@@ -24,6 +24,8 @@ export class TabPopups {
   decide: DecidePopup = () => 'same-tab';
   private readonly opener: PopupOpener;
   private readonly open = new Set<TabPage>();
+  /** Those without an address so far: perhaps the site only writes into them. */
+  private readonly empty = new Set<TabPage>();
   private hasRefused = false;
 
   constructor(opener: PopupOpener) {
@@ -32,28 +34,32 @@ export class TabPopups {
 
   /** Takes a page that waits at its start. */
   take(page: TabPage): void {
-    const { connection, session, targetId } = page;
-    const close = () => connection.browser.tell('Target.closeTarget', { targetId });
+    const { session } = page;
     if (this.open.size >= maxOpenPopups) {
       if (!this.hasRefused) console.warn(`A site opened more than ${maxOpenPopups} windows; the others stay closed`);
       this.hasRefused = true;
       // The page that opens it stands still as long as this one does.
       session.tell('Runtime.runIfWaitingForDebugger');
-      close();
+      closePage(page);
       return;
     }
     this.open.add(page);
-    session.once('detached', () => this.open.delete(page));
+    this.empty.add(page);
+    session.once('detached', () => {
+      this.open.delete(page);
+      this.empty.delete(page);
+    });
 
     const settle = (request: PopupRequest, paused?: Protocol.Fetch.RequestPausedEvent) => {
       const isChild = this.decide(request) === 'child';
       // An empty window may still be led to an address by the page that opened it.
       if (!isChild && request.url === 'about:blank') return;
+      this.empty.delete(page);
       session.off('Fetch.requestPaused', onRequest);
       session.off('Page.frameNavigated', onNavigated);
       if (isChild) this.opener.adopt(page, paused);
       else {
-        close();
+        closePage(page);
         this.opener.load(request, paused?.request.headers.Referer);
       }
     };
@@ -69,9 +75,18 @@ export class TabPopups {
     session.tell('Runtime.runIfWaitingForDebugger');
   }
 
-  closeAll(): void {
-    for (const { connection, targetId } of this.open) connection.browser.tell('Target.closeTarget', { targetId });
+  /** Nobody leads them anywhere once the page that opened them is gone. */
+  closeEmpty(): void {
+    for (const page of this.empty) closePage(page);
   }
+
+  closeAll(): void {
+    for (const page of this.open) closePage(page);
+  }
+}
+
+function closePage({ connection, targetId }: TabPage): void {
+  connection.browser.tell('Target.closeTarget', { targetId });
 }
 
 function postOf({ method, headers, postDataEntries = [] }: Protocol.Network.Request): PostBody | undefined {

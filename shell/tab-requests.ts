@@ -1,5 +1,6 @@
 import type { Protocol } from 'devtools-protocol';
 import type { DevToolsSession } from '#shell/protocol.ts';
+import type { DialogAnswer, PageDialog } from '#shell/shared/tab-view-messages.ts';
 
 export interface PostBody {
   contentType: string;
@@ -17,27 +18,33 @@ export interface UserAgentRules {
   alsoAsk: string[];
 }
 
+/** Gives nothing if nobody sees the tab. */
+type AskPerson = (dialog: PageDialog) => Promise<DialogAnswer | undefined>;
+
 /**
  * Holds each document request of a page until the user agent for its address is set, so that the request and the
  * page's scripts name the same one from the start. It also turns a load into a post, which the protocol cannot.
  */
 export class TabRequests {
+  /** The page's server asked for name and password when nobody was there to answer. */
+  isLockedOut = false;
   private readonly session: DevToolsSession;
   private readonly mainFrameId: string;
   private readonly rules: UserAgentRules;
+  private readonly ask: AskPerson;
+  /** Where the page is, or is about to go. */
+  private address = 'about:blank';
   private userAgent: string;
   private nextPost: PostBody | undefined;
 
-  constructor(session: DevToolsSession, mainFrameId: string, rules: UserAgentRules) {
+  constructor(session: DevToolsSession, mainFrameId: string, rules: UserAgentRules, ask: AskPerson) {
     this.session = session;
     this.mainFrameId = mainFrameId;
     this.rules = rules;
+    this.ask = ask;
     this.userAgent = rules.native;
     session.on('Fetch.requestPaused', (event) => this.continue(event));
-    // Shows the page that comes with the refusal; otherwise there would be none.
-    session.on('Fetch.authRequired', ({ requestId }) => {
-      session.tell('Fetch.continueWithAuth', { requestId, authChallengeResponse: { response: 'CancelAuth' } });
-    });
+    session.on('Fetch.authRequired', (event) => void this.signIn(event));
     this.applyRules();
   }
 
@@ -47,6 +54,13 @@ export class TabRequests {
       patterns: [{ resourceType: 'Document' }, ...patterns],
       handleAuthRequests: true,
     });
+    // Before the first document: what that one asks for would still name another.
+    this.showUserAgent(this.chooseUserAgent(this.address));
+  }
+
+  /** A frame of another site has a process of its own, which does not know what the page around it was told. */
+  followFrame(session: DevToolsSession, address: string): void {
+    overrideUserAgent(session, this.chooseUserAgent(address), this.rules);
   }
 
   /** The next document is asked for with this body. */
@@ -55,10 +69,12 @@ export class TabRequests {
   }
 
   continue({ requestId, request, resourceType, frameId }: Protocol.Fetch.RequestPausedEvent): void {
-    const userAgent = this.rules.choose(request.url) ?? this.rules.engine;
+    const userAgent = this.chooseUserAgent(request.url);
     const headers: Record<string, string> = { ...request.headers, 'User-Agent': userAgent };
     const changes: Partial<Protocol.Fetch.ContinueRequestRequest> = {};
     if (resourceType === 'Document' && frameId === this.mainFrameId) {
+      this.address = request.url;
+      this.isLockedOut = false;
       this.showUserAgent(userAgent);
       if (this.nextPost) {
         headers['Content-Type'] = this.nextPost.contentType;
@@ -71,16 +87,36 @@ export class TabRequests {
     this.session.tell('Fetch.continueRequest', { requestId, headers: headerList, ...changes });
   }
 
+  private async signIn({ requestId, frameId, authChallenge }: Protocol.Fetch.AuthRequiredEvent): Promise<void> {
+    const answer = await this.ask({ type: 'sign-in', url: authChallenge.origin, message: '', defaultText: '' });
+    if (!answer && frameId === this.mainFrameId) this.isLockedOut = true;
+    this.session.tell('Fetch.continueWithAuth', {
+      requestId,
+      authChallengeResponse: answer?.accept
+        ? { response: 'ProvideCredentials', username: answer.username, password: answer.text }
+        : // Shows the page that comes with the refusal; otherwise there would be none.
+          { response: 'CancelAuth' },
+    });
+  }
+
+  private chooseUserAgent(address: string): string {
+    return this.rules.choose(address) ?? this.rules.engine;
+  }
+
   private showUserAgent(userAgent: string): void {
     if (userAgent === this.userAgent) return;
     this.userAgent = userAgent;
-    // An empty text gives the native one back.
-    const isOwn = userAgent !== this.rules.native;
-    this.session.tell('Emulation.setUserAgentOverride', {
-      userAgent: isOwn ? userAgent : '',
-      userAgentMetadata: isOwn ? describeBrands(userAgent) : undefined,
-    });
+    overrideUserAgent(this.session, userAgent, this.rules);
   }
+}
+
+function overrideUserAgent(session: DevToolsSession, userAgent: string, { native }: UserAgentRules): void {
+  // An empty text gives the native one back.
+  const isOwn = userAgent !== native;
+  session.tell('Emulation.setUserAgentOverride', {
+    userAgent: isOwn ? userAgent : '',
+    userAgentMetadata: isOwn ? describeBrands(userAgent) : undefined,
+  });
 }
 
 /** Browsers of this family also name themselves in headers of their own, which vanish unless they are given. */

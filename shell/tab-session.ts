@@ -155,6 +155,8 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
       '--no-startup-window',
       // Sites open windows long after the click that asked for them. Their number is limited by each tab.
       '--disable-popup-blocking',
+      // Its dialog would open unseen, and a PDF's page dies of it. Prints go through a dialog of ours.
+      '--disable-print-preview',
       // Their dialogs cannot be drawn in a picture of the page. Sites without them ask for the password instead.
       '--disable-blink-features=WebBluetooth,WebAuth',
       ...(await this.findSwitches()),

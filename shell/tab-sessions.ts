@@ -3,16 +3,18 @@ import { rm } from 'node:fs/promises';
 import path from 'node:path';
 import type { WebSocket } from 'ws';
 import { TabSession } from '#shell/tab-session.ts';
-import { TabView } from '#shell/tab-view.ts';
+import { TabView, type TabViewOptions } from '#shell/tab-view.ts';
 import type { Tab } from '#shell/tab.ts';
 
 /** All vendor sessions of the program, each in a folder of its own. */
 export class TabSessions {
   private readonly folder: string;
   private readonly findSwitches: () => Promise<string[]>;
+  private readonly printPdf: TabViewOptions['printPdf'];
   private readonly sessions = new Map<string, TabSession>();
 
-  constructor(folder: string, findSwitches: () => Promise<string[]>) {
+  constructor(folder: string, findSwitches: () => Promise<string[]>, printPdf: TabViewOptions['printPdf']) {
+    this.printPdf = printPdf;
     this.folder = folder;
     this.findSwitches = findSwitches;
   }
@@ -31,9 +33,11 @@ export class TabSessions {
 
   /** Draws a tab in the page of ours that opened the socket. False if there is no such tab. */
   show(tabId: string, socket: WebSocket): boolean {
-    const tab = this.findTab(tabId);
-    tab?.showIn(new TabView(tab, socket));
-    return tab !== undefined;
+    const session = [...this.sessions.values()].find((candidate) => candidate.findTab(tabId));
+    const tab = session?.findTab(tabId);
+    if (!session || !tab) return false;
+    tab.showIn(new TabView({ tab, session, socket, printPdf: this.printPdf }));
+    return true;
   }
 
   async end(): Promise<void> {

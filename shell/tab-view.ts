@@ -1,18 +1,49 @@
+import { rm } from 'node:fs/promises';
+import path from 'node:path';
 import type { WebSocket } from 'ws';
+import guestControls from '#shell/guest-controls.js?raw';
 import guestScript from '#shell/guest-script.js?raw';
+import { openPath } from '#shell/native/open-with-system.ts';
+import { findDownloadsFolder, reserveFile } from '#shell/native/save-download.ts';
+import { PageDrag } from '#shell/page-drag.ts';
+import type { PrintOutcome } from '#shell/print-dialog.ts';
+import { printPage } from '#shell/print-page.ts';
 import type { DevToolsSession } from '#shell/protocol.ts';
-import type { PageDialog, PageTrouble, TabViewEvent, TabViewInput } from '#shell/shared/tab-view-messages.ts';
+import type {
+  DialogAnswer,
+  GuestEvent,
+  PageDialog,
+  PageOutcome,
+  PageTrouble,
+  TabViewEvent,
+  TabViewInput,
+} from '#shell/shared/tab-view-messages.ts';
+import type { Download } from '#shell/tab-downloads.ts';
 import { TabFrames } from '#shell/tab-frames.ts';
+import type { TabSession } from '#shell/tab-session.ts';
 import type { TabViewer } from '#shell/tab-viewers.ts';
 import type { Tab } from '#shell/tab.ts';
 
 const frozenMs = 150;
+/** Between a person's click and the download that it asks for; some servers make their documents first. */
+const downloadPatienceMs = 60_000;
+/** A site may give several files for one click. */
+const maxDownloadsAtOnce = 20;
+/** Those of the browser. */
+const zoomLevels = [0.25, 0.33, 0.5, 0.67, 0.75, 0.8, 0.9, 1, 1.1, 1.25, 1.5, 1.75, 2, 2.5, 3, 4, 5];
 
-type Answer = Extract<TabViewInput, { type: 'answer' }>;
+export interface TabViewOptions {
+  tab: Tab;
+  session: TabSession;
+  /** To the page of ours that shows the tab. */
+  socket: WebSocket;
+  printPdf: (file: string) => Promise<PrintOutcome>;
+}
 
 /** Sends pictures of a tab to one of our pages, and what the person does there back to the tab. */
 export class TabView implements TabViewer {
   isFocused = false;
+  private readonly options: TabViewOptions;
   private readonly tab: Tab;
   private readonly socket: WebSocket;
   /** The page is there to be shown. */
@@ -21,12 +52,20 @@ export class TabView implements TabViewer {
   private thaw: NodeJS.Timeout | undefined;
   private readonly undrawnFrames: number[] = [];
   private session: DevToolsSession | undefined;
+  private drag: PageDrag | undefined;
   private size: { width: number; height: number; scale: number } | undefined;
-  private answerDialog: ((answer?: Answer) => void) | undefined;
+  private zoom = 1;
+  private pressedAt = 0;
+  private downloadsSincePress = 0;
+  private printedAt = 0;
+  private isPrinting = false;
+  private answerDialog: ((answer?: DialogAnswer) => void) | undefined;
   private pick: ((value: number | string) => void) | undefined;
   private fileField: number | undefined;
 
-  constructor(tab: Tab, socket: WebSocket) {
+  constructor(options: TabViewOptions) {
+    const { tab, socket } = options;
+    this.options = options;
     this.tab = tab;
     this.socket = socket;
     socket.on('message', (data: Buffer) => this.receive(JSON.parse(data.toString()) as TabViewInput));
@@ -39,9 +78,31 @@ export class TabView implements TabViewer {
     this.tell({ type: 'focus' });
   }
 
-  ask(dialog: PageDialog): Promise<Answer | undefined> {
+  ask(dialog: PageDialog): Promise<DialogAnswer | undefined> {
     this.tell({ type: 'dialog', dialog });
     return new Promise((resolve) => (this.answerDialog = resolve));
+  }
+
+  endQuestion(): void {
+    if (!this.answerDialog) return;
+    this.answerDialog();
+    this.answerDialog = undefined;
+    this.tell({ type: 'dialog' });
+  }
+
+  /** Sites begin downloads by themselves, too. */
+  saveDownload({ suggestedName, ended }: Download): string | undefined {
+    const isWanted = Date.now() - this.pressedAt < downloadPatienceMs;
+    if (!isWanted || ++this.downloadsSincePress > maxDownloadsAtOnce) return undefined;
+    try {
+      const file = reserveFile(findDownloadsFolder(), suggestedName);
+      void this.reportDownload(file, ended);
+      return file;
+    } catch (error) {
+      console.warn('A download has no place', error);
+      this.report({ type: 'not-saved' });
+      return undefined;
+    }
   }
 
   freeze(): void {
@@ -69,7 +130,10 @@ export class TabView implements TabViewer {
     this.tell({ type: 'trouble', trouble });
     const isAlive = trouble !== 'crashed';
     if (isAlive && !this.isOpen) this.open();
-    if (!isAlive) this.session = undefined;
+    if (!isAlive) {
+      this.session = undefined;
+      this.endQuestion();
+    }
     this.isOpen = isAlive;
   };
 
@@ -94,7 +158,8 @@ export class TabView implements TabViewer {
   private async start(session: DevToolsSession): Promise<void> {
     const { targetInfo } = await session.send('Target.getTargetInfo', {});
     const frames = new TabFrames(session, targetInfo.targetId, (frameSession) => this.listenToGuest(frameSession));
-    void frames.addScript({ source: guestScript, worldName, runImmediately: true });
+    void frames.addScript({ source: guestScript + guestControls, worldName, runImmediately: true });
+    this.drag = new PageDrag(session);
     session.on('Page.screencastFrame', ({ sessionId, data }) => {
       if (this.isFrozen) {
         session.tell('Page.screencastFrameAck', { sessionId });
@@ -113,16 +178,60 @@ export class TabView implements TabViewer {
   private listenToGuest(session: DevToolsSession): void {
     session.on('Runtime.bindingCalled', ({ name, payload, executionContextId: contextId }) => {
       if (name !== 'shellTell') return;
-      const event = JSON.parse(payload) as TabViewEvent;
-      if (event.type === 'picker') {
+      const event = JSON.parse(payload) as GuestEvent;
+      if (event.type === 'picker' || event.type === 'suggestions') {
         this.pick = (value) => {
           session.tell('Runtime.evaluate', { expression: `shellPick(${JSON.stringify(value)})`, contextId });
         };
       }
-      this.tell(event);
+      this.hear(event);
     });
     session.tell('Runtime.enable');
     session.tell('Runtime.addBinding', { name: 'shellTell', executionContextName: worldName });
+  }
+
+  private hear(event: GuestEvent): void {
+    if (event.type === 'zoom') this.changeZoom(event.step);
+    else if (event.type === 'print') void this.print(event.pdf);
+    else if ('place' in event) {
+      const { dx, dy, width, height } = event.place;
+      const { zoom } = this;
+      this.tell({ ...event, place: { dx: dx * zoom, dy: dy * zoom, width: width * zoom, height: height * zoom } });
+    } else this.tell(event);
+  }
+
+  private changeZoom(step: -1 | 0 | 1): void {
+    const level = step === 0 ? zoomLevels.indexOf(1) : zoomLevels.indexOf(this.zoom) + step;
+    this.zoom = zoomLevels[level] ?? this.zoom;
+    this.resize();
+  }
+
+  private async reportDownload(file: string, ended: Download['ended']): Promise<void> {
+    const isComplete = (await ended) === 'completed';
+    this.report(isComplete ? { type: 'saved', name: path.basename(file) } : { type: 'not-saved' });
+    if (!isComplete) await rm(file, { force: true });
+  }
+
+  private report(outcome: PageOutcome): void {
+    this.tell({ type: 'outcome', outcome });
+  }
+
+  /** Making the print prints as well, as far as the page can tell. */
+  private async print(pdf?: string): Promise<void> {
+    // Some pages print themselves as soon as they are there, but none without end.
+    if (this.isPrinting || this.pressedAt <= this.printedAt) return;
+    this.isPrinting = true;
+    try {
+      const { tab, session, printPdf } = this.options;
+      const { accepted, reason } = await printPage({ tab, session, pdf }, printPdf);
+      if (!accepted && reason !== 'cancelled') throw new Error(reason);
+    } catch (error) {
+      console.warn('A page could not be printed', error);
+      this.report({ type: 'not-printed' });
+    } finally {
+      this.isPrinting = false;
+      this.printedAt = Date.now();
+    }
   }
 
   private receive(input: TabViewInput): void {
@@ -145,9 +254,12 @@ export class TabView implements TabViewer {
         session?.tell('Page.screencastFrameAck', { sessionId: this.undrawnFrames.shift() ?? 0 });
         break;
       case 'mouse':
-        session?.tell('Input.dispatchMouseEvent', input.mouse);
+        if (input.mouse.type === 'mousePressed') this.notePress();
+        if (!this.drag?.take(input.mouse)) session?.tell('Input.dispatchMouseEvent', input.mouse);
         break;
       case 'key':
+        this.notePress();
+        if (input.key.key === 'Escape' && this.drag?.cancel()) break;
         session?.tell('Input.dispatchKeyEvent', input.key);
         break;
       case 'insert':
@@ -169,10 +281,19 @@ export class TabView implements TabViewer {
       case 'files':
         session?.tell('DOM.setFileInputFiles', { files: input.paths, backendNodeId: this.fileField });
         break;
+      case 'show-downloads':
+        openPath(findDownloadsFolder()).catch((error: unknown) => console.warn(error));
+        break;
       case 'answer':
         this.answerDialog?.(input);
+        this.answerDialog = undefined;
         break;
     }
+  }
+
+  private notePress(): void {
+    this.pressedAt = Date.now();
+    this.downloadsSincePress = 0;
   }
 
   private resize(): void {
@@ -181,7 +302,7 @@ export class TabView implements TabViewer {
     const maxWidth = Math.round(size.width * size.scale);
     const maxHeight = Math.round(size.height * size.scale);
     // The other way round the first picture would have the size of before.
-    this.tab.resize(size).then(
+    this.tab.resize(size, this.zoom).then(
       () => session.tell('Page.startScreencast', { format: 'jpeg', quality: 80, maxWidth, maxHeight }),
       () => undefined,
     );

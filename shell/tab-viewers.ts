@@ -1,5 +1,10 @@
 import type { DevToolsSession } from '#shell/protocol.ts';
-import type { PageDialog } from '#shell/shared/tab-view-messages.ts';
+import type { DialogAnswer, PageDialog } from '#shell/shared/tab-view-messages.ts';
+import type { Download } from '#shell/tab-downloads.ts';
+
+/** More than anybody reads. */
+const maxMessageLength = 5000;
+const deafMs = 2000;
 
 /** A page of ours in which a tab is drawn. */
 export interface TabViewer {
@@ -8,7 +13,11 @@ export interface TabViewer {
   /** Keeps its picture for a moment: the browser darkens a page while one that it opens waits at its start. */
   freeze: () => void;
   /** The person's answer, or none if the viewer ends before. */
-  ask: (dialog: PageDialog) => Promise<{ accept: boolean; text?: string } | undefined>;
+  ask: (dialog: PageDialog) => Promise<DialogAnswer | undefined>;
+  /** Its question has no meaning any more. */
+  endQuestion: () => void;
+  /** Where a download goes that the person has asked for. */
+  saveDownload: (download: Download) => string | undefined;
   end: () => void;
 }
 
@@ -18,6 +27,8 @@ export class TabViewers {
   isAsking = false;
   private current: TabViewer | undefined;
   private wantsFocus = false;
+  private deafUntil = 0;
+  private lastAnswer: Promise<unknown> = Promise.resolve();
 
   get isFocused(): boolean {
     return this.current?.isFocused ?? false;
@@ -51,18 +62,39 @@ export class TabViewers {
     this.current?.end();
   }
 
-  answerDialogs(session: DevToolsSession): void {
+  /** One question after another: frames may ask at the same time. */
+  ask(dialog: PageDialog): Promise<DialogAnswer | undefined> {
+    const answer = this.lastAnswer.then(() => this.current?.ask(dialog));
+    this.lastAnswer = answer;
+    return answer;
+  }
+
+  /** For a page that is being left. What it asks right after this is not heard either. */
+  endQuestions(): void {
+    this.deafUntil = Date.now() + deafMs;
+    this.current?.endQuestion();
+  }
+
+  saveDownload(download: Download): string | undefined {
+    return this.current?.saveDownload(download);
+  }
+
+  answerDialogs(session: DevToolsSession, mainFrameId: string): void {
+    session.on('Page.frameStartedNavigating', ({ frameId }) => {
+      if (frameId === mainFrameId) this.current?.endQuestion();
+    });
     session.on('Page.javascriptDialogOpening', ({ type, url, message, defaultPrompt: defaultText = '' }) => {
       // Leaving a page is never held up.
-      if (type === 'beforeunload') session.tell('Page.handleJavaScriptDialog', { accept: true });
-      else void this.answerDialog(session, { type, url, message, defaultText });
+      const isLeft = type === 'beforeunload' || Date.now() < this.deafUntil;
+      if (isLeft) session.tell('Page.handleJavaScriptDialog', { accept: true });
+      else void this.answerDialog(session, { type, url, message: message.slice(0, maxMessageLength), defaultText });
     });
   }
 
   /** A page stands still until its dialog is answered. Unseen ones get the answer that lets them go on. */
   private async answerDialog(session: DevToolsSession, dialog: PageDialog): Promise<void> {
     this.isAsking = true;
-    const answer = (await this.current?.ask(dialog)) ?? { accept: dialog.type === 'alert' };
+    const answer = (await this.ask(dialog)) ?? { accept: dialog.type === 'alert' };
     this.isAsking = false;
     session.tell('Page.handleJavaScriptDialog', { accept: answer.accept, promptText: answer.text });
   }

@@ -10,6 +10,7 @@ import { type NavigationEvents, TabNavigation } from '#shell/tab-navigation.ts';
 import type { TabPage } from '#shell/tab-page.ts';
 import { type DecidePopup, TabPopups } from '#shell/tab-popups.ts';
 import { type PostBody, TabRequests } from '#shell/tab-requests.ts';
+import { TabTraffic } from '#shell/tab-traffic.ts';
 import { followTrouble } from '#shell/tab-trouble.ts';
 import { type TabViewer, TabViewers } from '#shell/tab-viewers.ts';
 import { unlessAborted } from '#shell/unless-aborted.ts';
@@ -32,12 +33,23 @@ interface OpenedPage extends TabPage {
 const maxBusyMs = 1000;
 const doNothing = () => undefined;
 
-const unseenSize = { width: 1280, height: 800 };
+interface PageSize {
+  width: number;
+  height: number;
+}
+
+const unseenSize: PageSize = { width: 1280, height: 800 };
 
 /** Every call on a closed tab fails with it. */
 export class TabClosedError extends Error {
   override readonly name = 'TabClosedError';
   override readonly message = 'The tab was closed';
+}
+
+/** A page does so when its answer is larger than the browser's processes can hand on, for one. */
+class PageCrashedError extends Error {
+  override readonly name = 'PageCrashedError';
+  override readonly message = 'The page stopped working. Perhaps it was asked for more than fits into one answer.';
 }
 
 /** A vendor's page. It works at full speed whether or not somebody looks at it. */
@@ -69,11 +81,11 @@ export class Tab extends EventEmitter<TabEvents> {
   });
   private choosePath: ChoosePath = () => undefined;
   private frameTree: TabFrames | undefined;
+  private traffic: TabTraffic | undefined;
   private readonly viewers = new TabViewers();
+  private zoom = 1;
   private readonly documentScripts: string[] = [];
   private abortLoad: (reason: string) => void = doNothing;
-  /** In whichever frame; a download begins as one. */
-  private lastDocument = { url: '', mimeType: '' };
 
   /** Opens a page, or takes one that a site has opened. */
   constructor(page: (() => Promise<TabPage>) | TabPage, firstRequest?: Protocol.Fetch.RequestPausedEvent) {
@@ -117,13 +129,12 @@ export class Tab extends EventEmitter<TabEvents> {
   /** Completes with the page's load event; fails with the engine's name of the fault, "net::ERR_…". */
   async load(url: string, post?: PostBody, referrer?: string): Promise<void> {
     const { session, requests } = await this.page();
-    // A page that is busy for ever cannot be left.
-    await this.endBusyScript(session);
+    await this.endPageScript(session);
     requests.postNext(post);
-    const { errorText, loaderId } = await this.untilClosed(session.send('Page.navigate', { url, referrer }));
+    const { errorText, loaderId } = await this.whileAlive(session.send('Page.navigate', { url, referrer }));
     if (errorText) throw new Error(errorText);
     // Without a loader only the part after "#" has changed.
-    if (loaderId && !this.navigation.hasLoaded(loaderId)) await this.untilClosed(this.nextLoad());
+    if (loaderId && !this.navigation.hasLoaded(loaderId)) await this.whileAlive(this.nextLoad());
     await this.navigation.untilTold();
   }
 
@@ -137,7 +148,10 @@ export class Tab extends EventEmitter<TabEvents> {
 
   reload(): void {
     if (!this.isLost) {
-      this.tell(({ session }) => session.tell('Page.reload', {}));
+      this.tell(async ({ session }) => {
+        await this.endPageScript(session);
+        session.tell('Page.reload', {});
+      });
       return;
     }
     // A new process has nothing to load again, and takes a moment to start.
@@ -174,6 +188,8 @@ export class Tab extends EventEmitter<TabEvents> {
   async evaluate(script: string, options: { frame?: Frame; signal?: AbortSignal } = {}): Promise<unknown> {
     const { frame, signal } = options;
     const { session: main, frames } = await this.page();
+    // Only another load brings it back.
+    if (this.trouble === 'crashed' && !this.isLost) throw new PageCrashedError();
     const { session, contextId } = frame ? await frames.findContext(frame) : { session: main, contextId: undefined };
     const answer = session.send('Runtime.evaluate', {
       expression: script,
@@ -183,7 +199,7 @@ export class Tab extends EventEmitter<TabEvents> {
       userGesture: true,
     });
     signal?.addEventListener('abort', () => void this.endBusyScript(session), { once: true });
-    const { result, exceptionDetails } = await unlessAborted(this.untilClosed(answer), signal);
+    const { result, exceptionDetails } = await unlessAborted(this.whileAlive(answer), signal);
     if (exceptionDetails) throw new Error(describeException(exceptionDetails));
     return result.value;
   }
@@ -200,8 +216,10 @@ export class Tab extends EventEmitter<TabEvents> {
     await frames.addScript({ source: script });
   }
 
-  async click(x: number, y: number): Promise<void> {
+  /** In the page's own pixels. */
+  async click(pageX: number, pageY: number): Promise<void> {
     const { session } = await this.page();
+    const [x, y] = [pageX * this.zoom, pageY * this.zoom];
     const left = { x, y, button: 'left', clickCount: 1 } as const;
     await session.send('Input.dispatchMouseEvent', { type: 'mouseMoved', x, y });
     await session.send('Input.dispatchMouseEvent', { ...left, type: 'mousePressed', buttons: 1 });
@@ -221,17 +239,17 @@ export class Tab extends EventEmitter<TabEvents> {
   /** The page on sheets of A4. */
   async printToPdf(): Promise<Uint8Array> {
     const { session } = await this.page();
-    const { data } = await this.untilClosed(session.send('Page.printToPDF', { paperWidth: 8.27, paperHeight: 11.69 }));
+    const { data } = await this.whileAlive(session.send('Page.printToPDF', { paperWidth: 8.27, paperHeight: 11.69 }));
     return Buffer.from(data, 'base64');
   }
 
   /** The visible part of the page as a PNG image. */
   async screenshot(scale: number): Promise<Uint8Array> {
     const { session } = await this.page();
-    const { cssVisualViewport } = await this.untilClosed(session.send('Page.getLayoutMetrics'));
+    const { cssVisualViewport } = await this.whileAlive(session.send('Page.getLayoutMetrics'));
     const { pageX: x, pageY: y, clientWidth: width, clientHeight: height } = cssVisualViewport;
     const clip = { x, y, width, height, scale };
-    const { data } = await this.untilClosed(session.send('Page.captureScreenshot', { format: 'png', clip }));
+    const { data } = await this.whileAlive(session.send('Page.captureScreenshot', { format: 'png', clip }));
     return Buffer.from(data, 'base64');
   }
 
@@ -245,6 +263,9 @@ export class Tab extends EventEmitter<TabEvents> {
   /** Whoever shows the page sets its size and answers its dialogs. */
   showIn(viewer: TabViewer): void {
     this.viewers.add(viewer);
+    this.tell(({ requests }) => {
+      if (requests.isLockedOut) this.reload();
+    });
   }
 
   /** The page gets back the size that it has while nobody sees it. */
@@ -253,8 +274,10 @@ export class Tab extends EventEmitter<TabEvents> {
   }
 
   /** Completes when the page has been told. */
-  async resize({ width, height }: { width: number; height: number }): Promise<void> {
-    setSize((await this.page()).session, width, height);
+  async resize(size: PageSize, zoom = 1): Promise<void> {
+    const { session } = await this.page();
+    this.zoom = zoom;
+    setSize(session, size, zoom);
   }
 
   applyUserAgentRules(): void {
@@ -267,8 +290,9 @@ export class Tab extends EventEmitter<TabEvents> {
 
   /** Answers with the path that was chosen for a download of this tab. */
   beginDownload(url: string, download: Omit<Download, 'mimeType'>): string | undefined {
-    const { lastDocument } = this;
-    return this.choosePath({ ...download, mimeType: lastDocument.url === url ? lastDocument.mimeType : '' });
+    const { url: documentUrl, mimeType = '' } = this.traffic?.lastDocument ?? {};
+    const full = { ...download, mimeType: documentUrl === url ? mimeType : '' };
+    return this.choosePath(full) ?? this.viewers.saveDownload(full);
   }
 
   /** Takes a page that the site has opened from this one. */
@@ -280,7 +304,7 @@ export class Tab extends EventEmitter<TabEvents> {
   private async page(): Promise<OpenedPage> {
     const opened = this.isClosed ? undefined : (this.opened ?? this.reopen?.());
     if (!opened) throw new TabClosedError();
-    return this.untilClosed(opened);
+    return this.whileAlive(opened);
   }
 
   private open(openPage: () => Promise<TabPage>): Promise<OpenedPage> {
@@ -300,6 +324,7 @@ export class Tab extends EventEmitter<TabEvents> {
 
   private move(steps: number): void {
     this.tell(async ({ session }) => {
+      await this.endPageScript(session);
       const { currentIndex, entries } = await session.send('Page.getNavigationHistory');
       const entry = entries[currentIndex + steps];
       if (entry) session.tell('Page.navigateToHistoryEntry', { entryId: entry.id });
@@ -308,55 +333,63 @@ export class Tab extends EventEmitter<TabEvents> {
 
   private start(page: TabPage, firstRequest?: Protocol.Fetch.RequestPausedEvent): OpenedPage {
     const { session, targetId, host } = page;
-    const frames = new TabFrames(session, targetId, (frameSession) => {
-      frameSession.on('Network.requestWillBeSent', ({ requestId }) => host.requestStarted(requestId));
-      frameSession.on('Network.loadingFinished', ({ requestId }) => host.requestEnded(requestId));
-      frameSession.on('Network.loadingFailed', ({ requestId }) => host.requestEnded(requestId));
-      frameSession.on('Network.responseReceived', ({ type, response: { url, mimeType } }) => {
-        if (type === 'Document') this.lastDocument = { url, mimeType };
-      });
-      // Nobody reads bodies here, so none are kept.
-      frameSession.tell('Network.enable', { maxTotalBufferSize: 0 });
+    const requests = new TabRequests(session, targetId, host.userAgentRules, (dialog) => this.viewers.ask(dialog));
+    const traffic = new TabTraffic(host);
+    this.traffic = traffic;
+    const frames = new TabFrames(session, targetId, (frameSession, frameAddress) => {
+      traffic.follow(frameSession);
+      if (frameAddress !== undefined) requests.followFrame(frameSession, frameAddress);
+    });
+    session.on('Page.frameNavigated', ({ frame }) => {
+      if (frame.parentId) return;
+      traffic.moveOn(frame.loaderId);
+      this.popups.closeEmpty();
+    });
+    session.on('Page.navigatedWithinDocument', ({ frameId }) => {
+      if (frameId === targetId) traffic.moveOn();
     });
     for (const source of this.documentScripts) void frames.addScript({ source });
     this.frameTree = frames;
     this.navigation.follow(session, targetId);
     this.followPage(page);
-    setSize(session, unseenSize.width, unseenSize.height);
+    setSize(session, unseenSize);
     // Otherwise a pop-up in front stops the page.
     session.tell('Emulation.setFocusEmulationEnabled', { enabled: true });
-    const requests = new TabRequests(session, targetId, host.userAgentRules);
     if (firstRequest) requests.continue(firstRequest);
     session.tell('Runtime.runIfWaitingForDebugger');
     return { ...page, frames, requests };
   }
 
-  private followPage({ connection, session, host }: TabPage): void {
+  private followPage({ connection, session, targetId, host }: TabPage): void {
     session.once('detached', () => {
       const hasDied = connection.isClosed && !host.isEnding;
-      if (hasDied) this.reportCrash();
+      if (hasDied) this.emit('crashed');
       if (hasDied && this.reopen) {
         this.isLost = true;
         this.opened = undefined;
       } else this.end();
     });
-    session.on('Inspector.targetCrashed', () => this.reportCrash());
-    this.viewers.answerDialogs(session);
+    session.on('Inspector.targetCrashed', () => this.emit('crashed'));
+    this.viewers.answerDialogs(session, targetId);
   }
 
-  private reportCrash(): void {
-    this.abortLoad('The page stopped working');
-    this.emit('crashed');
+  /** A page that is busy for ever, or asks again and again, could not be left. */
+  private async endPageScript(session: DevToolsSession): Promise<void> {
+    if (!this.viewers.isAsking) {
+      await this.endBusyScript(session);
+      return;
+    }
+    this.viewers.endQuestions();
+    if (await isFree(session)) return;
+    // Scripts that ask without end cannot be ended alone.
+    const crashed = once(this, 'crashed');
+    session.tell('Page.crash');
+    await crashed;
   }
 
   private async endBusyScript(session: DevToolsSession): Promise<void> {
-    const isFree = session.send('Runtime.evaluate', { expression: '0' }).then(
-      () => true,
-      () => true,
-    );
-    if (await Promise.race([isFree, setTimeout(maxBusyMs, false, { ref: false })])) return;
     // A dialog holds the page up as well, but its answer is somebody's to give.
-    if (!this.viewers.isAsking) session.tell('Runtime.terminateExecution');
+    if (!(await isFree(session)) && !this.viewers.isAsking) session.tell('Runtime.terminateExecution');
   }
 
   private end(): void {
@@ -376,17 +409,36 @@ export class Tab extends EventEmitter<TabEvents> {
     });
   }
 
-  private async untilClosed<Result>(answer: Promise<Result>): Promise<Result> {
+  private async whileAlive<Result>(answer: Promise<Result>): Promise<Result> {
     const answered = new AbortController();
-    const closed = once(this, 'closed', { signal: answered.signal }).then(() => {
-      throw new TabClosedError();
-    });
-    return Promise.race([answer, closed]).finally(() => answered.abort());
+    const fail = async (event: 'closed' | 'crashed', error: Error) => {
+      await once(this, event, { signal: answered.signal });
+      throw error;
+    };
+    const failures = [fail('closed', new TabClosedError()), fail('crashed', new PageCrashedError())];
+    return Promise.race([answer, ...failures]).finally(() => answered.abort());
   }
 }
 
-function setSize(session: DevToolsSession, width: number, height: number): void {
-  session.tell('Emulation.setDeviceMetricsOverride', { width, height, deviceScaleFactor: 0, mobile: false });
+async function isFree(session: DevToolsSession): Promise<boolean> {
+  const answered = session.send('Runtime.evaluate', { expression: '0' }).then(
+    () => true,
+    () => true,
+  );
+  return Promise.race([answered, setTimeout(maxBusyMs, false, { ref: false })]);
+}
+
+/** A larger zoom leaves the page less room, as in every browser. */
+function setSize(session: DevToolsSession, { width, height }: PageSize, zoom = 1): void {
+  session.tell('Emulation.setVisibleSize', { width, height });
+  session.tell('Emulation.setDeviceMetricsOverride', {
+    width: Math.round(width / zoom),
+    height: Math.round(height / zoom),
+    scale: zoom,
+    deviceScaleFactor: 0,
+    mobile: false,
+    dontSetVisibleSize: true,
+  });
 }
 
 /** Scripts may throw anything, not just errors. */

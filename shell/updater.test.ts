@@ -1,13 +1,13 @@
 import { execFileSync, spawn } from 'node:child_process';
 import { createHash, generateKeyPairSync, sign } from 'node:crypto';
-import { EventEmitter, once } from 'node:events';
-import { mkdir, mkdtemp, readFile, rm, stat, writeFile } from 'node:fs/promises';
+import { once } from 'node:events';
+import { mkdir, mkdtemp, readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { exchangeProgramAfterExit } from '#shell/native/exchange-program.ts';
+import { runAfterExit } from '#shell/native/after-exit.ts';
 import { isNewer, Updater } from '#shell/updater.ts';
 
 const { publicKey, privateKey } = generateKeyPairSync('ed25519');
@@ -44,10 +44,12 @@ afterEach(async () => {
 /** Gives the event that the check ends with, and what lies ready then. */
 async function update(options: { programFolder?: string; userData?: string } = {}) {
   const { port } = server.address() as AddressInfo;
-  const shell = Object.assign(new EventEmitter(), {
+  const shell = {
     userData: options.userData ?? folder,
     quit: async () => undefined,
-  });
+    exchangeAfterExit: () => undefined,
+    startAgain: () => undefined,
+  };
   const updater = new Updater({
     shell,
     currentVersion: '1.0.0',
@@ -86,18 +88,19 @@ test('an update never takes the user data along', async () => {
   expect(await update({ userData: path.join(program, 'data') })).toMatch(/would delete/);
 });
 
-test('the new folder takes the place of the old once the program has ended', async () => {
+test('the new folder takes the place of the old, which stays when that fails, and starts after the end', async () => {
   const running = spawn('sleep', ['0.3']);
+  const { pid = 0 } = running;
   const started = path.join(folder, 'started');
-  exchangeProgramAfterExit({
-    pid: running.pid ?? 0,
-    program,
-    next: path.join(folder, 'next'),
-    relaunch: ['touch', started],
-  });
-  expect(await readFile(path.join(program, 'version'), 'utf8')).toBe('1.0.0');
+  const version = () => readFile(path.join(program, 'version'), 'utf8');
+
+  runAfterExit(pid, { exchange: { program, next: path.join(folder, 'missing') } });
+  expect(await version()).toBe('1.0.0');
+  runAfterExit(pid, { exchange: { program, next: path.join(folder, 'next') }, command: ['touch', started] });
+  expect(await version()).toBe('1.1.0');
+  await once(running, 'exit');
   await expect.poll(() => stat(started), { timeout: 5000 }).toBeTruthy();
-  expect(await readFile(path.join(program, 'version'), 'utf8')).toBe('1.1.0');
+  await expect.poll(() => readdir(folder)).not.toContain(`${path.basename(program)}.old`);
 });
 
 test.each([

@@ -5,7 +5,7 @@ import { access, mkdir, rm } from 'node:fs/promises';
 import path from 'node:path';
 import { Transform } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
-import { exchangeProgramAfterExit } from '#shell/native/exchange-program.ts';
+import type { Exchange } from '#shell/native/after-exit.ts';
 import { runCommand } from '#shell/native/run-command.ts';
 import { fetchTrustingSystem } from '#shell/native/trusting-fetch.ts';
 
@@ -32,7 +32,8 @@ export interface Progress {
 interface ProgramEnd {
   userData: string;
   quit: () => Promise<void>;
-  prependOnceListener: (event: 'quit', listener: () => void) => unknown;
+  exchangeAfterExit: (exchange: Exchange | undefined) => void;
+  startAgain: (parameters: readonly string[]) => void;
 }
 
 export interface UpdaterOptions {
@@ -44,60 +45,54 @@ export interface UpdaterOptions {
   publicKey: string;
   /** Folder that an update replaces. Undefined for a program that runs from source. */
   programFolder: string | undefined;
+  /** Where people get new versions of a program whose folder belongs to the system or cannot be written to. */
+  downloadPage?: string | undefined;
 }
 
 interface UpdaterEvents {
   checking: [];
-  available: [Update];
+  /** With the page that has it when the program cannot load it by itself. */
+  available: [update: Update, downloadPage?: string];
   'not-available': [];
   progress: [Progress];
   downloaded: [Update];
   error: [Error];
-  'before-quit-for-update': [];
 }
 
 const progressIntervalMs = 250;
 
 /**
  * Replaces the program by a newer version. The feed counts only with the maker's signature, and an archive only with
- * the feed's checksum. Failures are events: an update that fails must not disturb the user's work.
+ * the feed's checksum. A downloaded one takes the program's place when that ends. Failures are events: an update that
+ * fails must not disturb the user's work.
  */
 export class Updater extends EventEmitter<UpdaterEvents> {
   downloadAtOnce = true;
-  installOnQuit = true;
-  relaunchAfterInstall = true;
   private readonly options: UpdaterOptions;
   private available: Update | undefined;
   /** Unpacked and waiting for the end of the program. */
-  private ready: { update: Update; folder: string } | undefined;
+  private ready: Update | undefined;
   private downloading: Promise<void> | undefined;
-  private installNow = false;
 
   constructor(options: UpdaterOptions) {
     super();
     this.options = options;
-    const { shell, programFolder } = options;
-    // Before the listener that ends the process.
-    shell.prependOnceListener('quit', () => {
-      if (!this.ready || !programFolder || !(this.installOnQuit || this.installNow)) return;
-      const relaunch = this.installNow && this.relaunchAfterInstall ? [process.execPath, ...process.argv.slice(1)] : [];
-      exchangeProgramAfterExit({ pid: process.pid, program: programFolder, next: this.ready.folder, relaunch });
-    });
   }
 
   /** Settles after the check; a download goes on in the background. */
   async check(): Promise<void> {
     this.emit('checking');
     try {
-      await this.findProgramFolder();
+      const { downloadPage } = this.options;
+      if (!downloadPage) await this.findProgramFolder();
       const update = await this.loadFeed();
       if (!isNewer(update.version, this.options.currentVersion)) {
         this.emit('not-available');
         return;
       }
       this.available = update;
-      this.emit('available', update);
-      if (this.downloadAtOnce) void this.download();
+      this.emit('available', update, downloadPage);
+      if (this.downloadAtOnce && !downloadPage) void this.download();
     } catch (error) {
       this.emit('error', toError(error));
     }
@@ -113,9 +108,10 @@ export class Updater extends EventEmitter<UpdaterEvents> {
 
   async quitAndInstall(): Promise<void> {
     if (!this.ready) throw new Error('No update has been downloaded');
-    this.installNow = true;
-    this.emit('before-quit-for-update');
-    await this.options.shell.quit();
+    const { shell } = this.options;
+    // Without the parameters of this start: what they asked for is done.
+    shell.startAgain([]);
+    await shell.quit();
   }
 
   private async loadFeed(): Promise<Update> {
@@ -131,11 +127,14 @@ export class Updater extends EventEmitter<UpdaterEvents> {
   private async downloadAvailable(): Promise<void> {
     const update = this.available;
     if (!update) throw new Error('There is no update to download');
-    if (this.ready?.update.sha512 !== update.sha512) {
+    if (this.ready?.sha512 !== update.sha512) {
       const program = await this.findProgramFolder();
       // Beside the program, so that exchanging the two is one step and needs no second copy.
       const staging = `${program}.update`;
       const folder = path.join(staging, 'program');
+      // Until the new one is complete, the end of the program must find nothing to install.
+      this.ready = undefined;
+      this.options.shell.exchangeAfterExit(undefined);
       await rm(staging, { recursive: true, force: true });
       await mkdir(folder, { recursive: true, mode: 0o700 });
       const archive = path.join(staging, 'archive');
@@ -143,7 +142,8 @@ export class Updater extends EventEmitter<UpdaterEvents> {
       const { exitCode, errors } = await runCommand('tar', ['-xf', archive, '-C', folder]);
       if (exitCode !== 0) throw new Error(`The update could not be unpacked: ${errors}`);
       await rm(archive);
-      this.ready = { update, folder };
+      this.ready = update;
+      this.options.shell.exchangeAfterExit({ program, next: folder });
     }
     this.emit('downloaded', update);
   }

@@ -7,6 +7,7 @@ import path from 'node:path';
 import { onError } from '@orpc/server';
 import { RPCHandler } from '@orpc/server/node';
 import { byteArrays } from '#main/rpc/byte-arrays.ts';
+import { logRpcError } from '#main/rpc/log-rpc-error.ts';
 import type { RpcContext } from '#main/rpc/procedure.ts';
 import { createCliHttpRouter } from '#main/rpc/router.ts';
 import { userDataFolder } from '#main/user-data.ts';
@@ -26,7 +27,7 @@ export async function startCliRpcServer(context: Omit<RpcContext, 'source'>): Pr
   const connectionFile = path.join(userDataFolder, 'cli-rpc.json');
   const handler = new RPCHandler(createCliHttpRouter(), {
     customJsonSerializers: [byteArrays],
-    interceptors: [onError((error) => console.error('[CLI RPC]', error))],
+    interceptors: [onError((error) => logRpcError('[CLI RPC]', error))],
   });
 
   const answer = async (request: IncomingMessage, response: ServerResponse) => {

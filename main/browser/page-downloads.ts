@@ -10,8 +10,8 @@ import type { Tab } from '#shell/tab.ts';
 /** Catches the PDFs that a page downloads, and keeps each until somebody asks for it. */
 export class PageDownloads {
   private readonly ended = Effect.runSync(Queue.unbounded<Effect.Effect<string, BrowserError>>());
-  /** The files of downloads that are under way and wanted. */
-  private readonly awaited = new Set<string>();
+  /** Those under way, by their files. */
+  private readonly awaited = new Map<string, Download>();
   /** Somebody has given up waiting for a download that had not even begun. */
   private isOneMissing = false;
   private folder: string | undefined;
@@ -20,12 +20,13 @@ export class PageDownloads {
 
   constructor(tab: Tab) {
     this.tab = tab;
-    tab.onDownload(({ suggestedName, mimeType, ended }) => {
+    tab.onDownload((download) => {
+      const { suggestedName, mimeType } = download;
       if (!isPdf(suggestedName, mimeType)) return undefined;
       this.folder ??= mkdtempSync(path.join(tmpdir(), 'quillkite-'));
       // The name that the site suggests says nothing that anybody needs, and may be hostile.
       const file = path.join(this.folder, `${++this.count}.pdf`);
-      void this.keep(file, ended);
+      void this.keep(file, download);
       return file;
     });
   }
@@ -38,7 +39,7 @@ export class PageDownloads {
       Effect.sync(() => {
         // What is under way belongs to nobody now: the next caller would take it for what it has asked for itself.
         this.isOneMissing = this.awaited.size === 0;
-        this.awaited.clear();
+        this.cancelAwaited();
       }),
     ),
     Effect.flatMap((file) => (this.isOneMissing ? this.untilCertain(file) : Effect.succeed(file))),
@@ -48,7 +49,7 @@ export class PageDownloads {
   private untilCertain(file: string): Effect.Effect<string, BrowserError> {
     const look = Effect.suspend(() => {
       if (!this.awaited.size && !Queue.sizeUnsafe(this.ended)) return Effect.succeed(file);
-      this.awaited.clear();
+      this.cancelAwaited();
       this.isOneMissing = false;
       const message = 'The download of an earlier document came late, at the same time';
       return Effect.andThen(Queue.clear(this.ended), new BrowserError({ message }));
@@ -56,9 +57,9 @@ export class PageDownloads {
     return Effect.delay(look, 500);
   }
 
-  private async keep(file: string, ended: Download['ended']): Promise<void> {
-    this.awaited.add(file);
-    const state = await ended;
+  private async keep(file: string, download: Download): Promise<void> {
+    this.awaited.set(file, download);
+    const state = await download.ended;
     if (!this.awaited.delete(file)) return rm(file, { force: true });
     const outcome =
       state === 'completed'
@@ -67,8 +68,14 @@ export class PageDownloads {
     Queue.offerUnsafe(this.ended, outcome);
   }
 
+  private cancelAwaited(): void {
+    for (const { cancel } of this.awaited.values()) cancel();
+    this.awaited.clear();
+  }
+
   stop(): void {
     this.tab.onDownload(() => undefined);
+    this.cancelAwaited();
     if (this.folder) void rm(this.folder, { recursive: true, force: true });
   }
 }

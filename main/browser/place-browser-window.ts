@@ -36,7 +36,7 @@ const overlap = (one: Rect, other: Rect) => ({
   width: Math.min(one.x + one.width, other.x + other.width) - Math.max(one.x, other.x),
   height: Math.min(one.y + one.height, other.y + other.height) - Math.max(one.y, other.y),
 });
-const sharedArea = (one: Rect, other: Rect) => {
+export const sharedArea = (one: Rect, other: Rect) => {
   const { width, height } = overlap(one, other);
   return Math.max(0, width) * Math.max(0, height);
 };

@@ -1,4 +1,4 @@
-import { placeBrowserWindow } from '#main/browser/place-browser-window.ts';
+import { placeBrowserWindow, sharedArea } from '#main/browser/place-browser-window.ts';
 import { languageEvents, menuText } from '#main/language.ts';
 import { settings } from '#main/settings.ts';
 import type { AppWindow } from '#shell/app-window.ts';
@@ -59,11 +59,13 @@ export class WindowTabPresenter {
       .catch((error: unknown) => console.error('The browser window could not be shown or hidden', error));
   }
 
-  private async open(focus: boolean): Promise<void> {
+  private async open(wantsFocus: boolean): Promise<void> {
     const { shell, findMainWindow } = this.options;
     const main = findMainWindow();
     const mainBounds = main?.isVisible ? main.bounds : undefined;
     const place = placeBrowserWindow(await shell.displays(), settings.get('browserWindowBounds'), mainBounds);
+    // The main window would cover it otherwise.
+    const focus = wantsFocus || (mainBounds !== undefined && sharedArea({ ...mainBounds, ...place }, mainBounds) > 0);
     if (this.window) {
       await this.window.setBounds(place);
       await this.window.show({ focus });

@@ -34,6 +34,29 @@ it('keeps what two writers change at the same time, and shows the file to nobody
   expect(await readFile(file, 'utf8')).not.toContain('kite-42');
 });
 
+it('asks a key store that stays locked once by itself, then when the user does something', async () => {
+  let questions = 0;
+  const locked = testDesktopLayer({
+    openStore: () => {
+      questions++;
+      return Promise.reject(new Error('locked'));
+    },
+  });
+  const ask = Effect.gen(function* () {
+    const store = yield* InstanceConfigStore;
+    for (const [use, expected] of [
+      ['getInBackground', 1],
+      ['getInBackground', 1],
+      ['get', 2],
+      ['getInBackground', 2],
+    ] as const) {
+      yield* Effect.flip(store[use]('mail'));
+      expect(questions).toBe(expected);
+    }
+  });
+  await Effect.runPromise(Effect.provide(ask, Layer.provide(InstanceConfigStore.layer, locked)));
+});
+
 it('says that a damaged file is lost until the user enters something anew', async () => {
   await run(update('mail', { password: 'kite-42' }));
   await writeFile(file, 'damaged');

@@ -1,5 +1,6 @@
 import { Context, Data, Effect, Layer } from 'effect';
 import { Desktop } from '#main/desktop.ts';
+import { formatErrorText } from '#main/logging/error-text.ts';
 import { applyConfigChanges, type PluginConfigChanges } from '#main/plugins/shared/plugin-config.ts';
 import type { Store } from '#shell/native/store.ts';
 
@@ -18,12 +19,23 @@ export class InstanceConfigStoreError extends Data.TaggedError('InstanceConfigSt
   readonly description = 'Unlock the key store of your system and try again, or enter the sign-in data anew.';
 }
 
+export class InstanceConfigNotSavedError extends Data.TaggedError('InstanceConfigNotSavedError')<{
+  readonly cause: unknown;
+}> {
+  override readonly message = `The sign-in data could not be saved: ${formatErrorText(this.cause)}`;
+}
+
+type ChangeError = InstanceConfigStoreError | InstanceConfigNotSavedError;
+
 interface InstanceConfigAccess {
+  /** May ask the user to unlock the key store: for what the user has begun. */
   get(instanceId: string): Effect.Effect<InstanceConfig | undefined, InstanceConfigStoreError>;
+  /** For all else. A key store that has stayed locked once is not asked again. */
+  getInBackground(instanceId: string): Effect.Effect<InstanceConfig | undefined, InstanceConfigStoreError>;
   /** Changes these values alone, so that nobody undoes what another one has just stored. */
-  update(instanceId: string, changes: PluginConfigChanges): Effect.Effect<void, InstanceConfigStoreError>;
+  update(instanceId: string, changes: PluginConfigChanges): Effect.Effect<void, ChangeError>;
   /** Forgets all configurations. */
-  clear: Effect.Effect<void, InstanceConfigStoreError>;
+  clear: Effect.Effect<void, ChangeError>;
 }
 
 /** Fails until something is entered anew: nobody must take a lost configuration for one that never was. */
@@ -40,35 +52,44 @@ export class InstanceConfigStore extends Context.Service<InstanceConfigStore, In
   static readonly layer = Layer.effect(
     InstanceConfigStore,
     Effect.map(Desktop, ({ openStore }) => {
-      let file: Promise<ConfigFile> | undefined;
+      let lastTry: Promise<ConfigFile> | undefined;
+      let hasFailed = false;
 
       // Opened at the first use: that may ask the user to unlock the key store. A failed try is not the last one.
       const open = () => {
-        file ??= openStore<{ configs: InstanceConfigs }>('instance-configs', { encrypted: true }).catch(
+        if (lastTry && !hasFailed) return lastTry;
+        hasFailed = false;
+        lastTry = openStore<{ configs: InstanceConfigs }>('instance-configs', { encrypted: true }).catch(
           (error: unknown) => {
-            file = undefined;
+            hasFailed = true;
             throw error;
           },
         );
-        return file;
+        return lastTry;
       };
-      const useFile = <Result>(use: (file: ConfigFile) => Result) =>
+      const read = (findFile: () => Promise<ConfigFile>) => (instanceId: string) =>
         Effect.tryPromise({
-          try: async () => use(await open()),
+          try: async () => readConfigs(await findFile())?.[instanceId],
           catch: (cause) => new InstanceConfigStoreError({ cause }),
         });
-
-      // Reading and writing happen without a pause in between, so changes cannot overtake each other.
-      const update = (instanceId: string, changes: PluginConfigChanges) =>
-        useFile((configs) => {
-          const all = configs.get('configs');
-          configs.set('configs', { ...all, [instanceId]: applyConfigChanges(all?.[instanceId], changes) });
+      const change = Effect.fnUntraced(function* (makeNext: (configs: InstanceConfigs | undefined) => InstanceConfigs) {
+        const file = yield* Effect.tryPromise({
+          try: open,
+          catch: (cause) => new InstanceConfigStoreError({ cause }),
         });
+        yield* Effect.try({
+          // Reading and writing happen without a pause in between, so changes cannot overtake each other.
+          try: () => file.set('configs', makeNext(file.get('configs'))),
+          catch: (cause) => new InstanceConfigNotSavedError({ cause }),
+        });
+      });
 
       return {
-        get: (instanceId) => useFile((configs) => readConfigs(configs)?.[instanceId]),
-        update,
-        clear: useFile((configs) => configs.set('configs', {})),
+        get: read(open),
+        getInBackground: read(() => lastTry ?? open()),
+        update: (instanceId, changes) =>
+          change((all) => ({ ...all, [instanceId]: applyConfigChanges(all?.[instanceId], changes) })),
+        clear: change(() => ({})),
       };
     }),
   );

@@ -9,7 +9,7 @@ import { loadOrganization } from '#main/data/load-organization.ts';
 import type { PagePort } from '#main/data/page-port.ts';
 import type { Credentials, MainProcessAccount } from '#main/data/shared/account.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
-import { getServiceAddresses } from '#main/service-addresses.ts';
+import { getSyncServer } from '#main/service-addresses.ts';
 import { userDataFolder } from '#main/user-data.ts';
 
 type JazzError = JazzCredentialsNotSet | JazzLoadError;
@@ -86,7 +86,7 @@ export class MainJazzClient extends Context.Service<MainJazzClient, MainJazz>()(
 
     return {
       setCredentials: Effect.fn('setCredentials')(function* (credentials: Credentials) {
-        const { syncServer } = yield* Effect.promise(getServiceAddresses);
+        const syncServer = yield* Effect.promise(getSyncServer);
         // A reloaded page hands over the same ones again.
         if (node?.accountID === credentials.accountID) return;
         endNode();

@@ -105,7 +105,7 @@ async function createEntry(
   // The maker's support reads the entry through the maker's own record of the organization.
   const owner = (serverState ?? organization).$jazz.owner;
   const { result, duration, startedAt, error, state, html, screenshot } = input;
-  const counts = state?.documentResult;
+  const counts = state?.documentResult && onlyCounts(state.documentResult);
   const withPage = wantsPage(result, counts) && isReporting(organization);
   return RunHistoryEntry.create(
     {
@@ -132,6 +132,14 @@ async function createEntry(
     owner,
   );
 }
+
+/** A run's state knows more of its documents than the entry holds. */
+const onlyCounts = ({ new: added, alreadyExist, outOfRange, failed }: DocumentCounts): DocumentCounts => ({
+  new: added,
+  alreadyExist,
+  outOfRange,
+  failed,
+});
 
 const isReporting = ({ preferences }: OrganizationWithHistory) =>
   !preferences?.$isLoaded || preferences.autoReportIssues !== false;

@@ -1,12 +1,15 @@
-import { createWriteStream, mkdirSync, readdirSync, rmSync, statSync, type WriteStream } from 'node:fs';
+import { createWriteStream, mkdirSync, readdirSync, readFileSync, rmSync, statSync, type WriteStream } from 'node:fs';
 import path from 'node:path';
 import { format, stripVTControlCharacters } from 'node:util';
 import { userDataFolder } from '#main/user-data.ts';
 import { version } from '#package.json';
 import { findBrowser } from '#shell/find-browser.js';
+import type { Shell } from '#shell/shell.ts';
 
 const maxFileBytes = 10 * 1024 * 1024;
 const maxFiles = 10;
+/** After a file that took nothing, as on a full disk: each further one would cost an old one its place. */
+const pauseMs = 60_000;
 const rule = '='.repeat(60);
 
 export const logFolder = path.join(userDataFolder, 'logs');
@@ -26,6 +29,7 @@ let current: { file: string; stream: WriteStream; bytes: number } | undefined;
 /** All files that have been ended are on the disk. */
 let stored: Promise<unknown> = Promise.resolve();
 let isOn = false;
+let pausedUntil = 0;
 let isMirrored = false;
 
 export function currentLogFile(): string | undefined {
@@ -62,21 +66,24 @@ function endLogFile(): void {
 }
 
 function openLogFile(): void {
-  if (current) return;
+  if (current || Date.now() < pausedUntil) return;
   try {
-    mkdirSync(logFolder, { recursive: true, mode: 0o700 });
+    createLogFolder();
     pruneOldLogFiles(logFolder);
   } catch (error) {
-    giveUp(error);
+    pause(error);
     return;
   }
   const file = path.join(logFolder, `quillkite-${new Date().toISOString().replaceAll(/[:.]/g, '-')}.log`);
   const stream = createWriteStream(file, { flags: 'a', mode: 0o600 });
   stream.once('error', (error) => {
-    // A file that cannot even be opened would fail again with every line.
-    if (stream.pending) giveUp(error);
-    else plainConsole.error('File logger error:', error);
     if (current?.stream === stream) current = undefined;
+    if (stream.bytesWritten > 0) {
+      plainConsole.error('File logger error:', error);
+      return;
+    }
+    pause(error);
+    rmSync(file, { force: true });
   });
   current = { file, stream, bytes: 0 };
   const header = [
@@ -84,16 +91,35 @@ function openLogFile(): void {
     `Quillkite Log - Started at ${new Date().toISOString()}`,
     `Version: ${version}`,
     `Platform: ${process.platform}`,
-    `Browser: ${findBrowser() ?? 'none'}`,
+    `Browser: ${findBrowser() ?? 'none'} ${findBrowserVersion()}`.trimEnd(),
     `Node: ${process.versions.node}`,
     rule,
   ];
   write(`${header.join('\n')}\n`);
 }
 
-function giveUp(error: unknown): void {
-  isOn = false;
-  plainConsole.error(`No log file can be written, going on without: ${String(error)}`);
+function pause(error: unknown): void {
+  pausedUntil = Date.now() + pauseMs;
+  plainConsole.error('File logger error:', error);
+}
+
+function createLogFolder(): void {
+  mkdirSync(logFolder, { recursive: true, mode: 0o700 });
+}
+
+/** Shows the files to the user, who may send them to the support. */
+export async function openLogFolder(shell: Pick<Shell, 'openPath'>): Promise<void> {
+  createLogFolder();
+  await shell.openPath(logFolder);
+}
+
+/** The browser notes it in its profile. It has not started yet, so this is the one of the last time. */
+function findBrowserVersion(): string {
+  try {
+    return readFileSync(path.join(userDataFolder, 'pages', 'Last Version'), 'utf8');
+  } catch {
+    return '';
+  }
 }
 
 function write(text: string): void {

@@ -1,8 +1,9 @@
-import { Effect } from 'effect';
+import { Effect, Option } from 'effect';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { findPlugins } from '#main/plugins/catalogue/all-plugins.ts';
 import { pluginStatusBus, PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { applyConfigDefaults, getExposedOptionKeys, validatePluginConfig } from '#main/plugins/shared/plugin-config.ts';
+import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import { applyIdleStatus, type PluginRunStatus } from '#main/plugins/shared/run-state.ts';
 
 interface Instance {
@@ -13,7 +14,6 @@ interface Instance {
 /** Finds out which integrations could run now. Those at work keep their state. */
 export const initializeInstanceStates = Effect.fnUntraced(function* (instances: readonly Instance[]) {
   const handler = yield* PluginStatusHandler;
-  const store = yield* InstanceConfigStore;
   const plugins = yield* findPlugins(instances.map(({ pluginId }) => pluginId));
 
   for (const { pluginId, instanceId } of instances) {
@@ -21,15 +21,24 @@ export const initializeInstanceStates = Effect.fnUntraced(function* (instances: 
     const state = handler.getStateRaw(instanceId);
     let status: PluginRunStatus = 'not-found';
     if (entry?.error === undefined && entry) {
-      const { configSchema } = entry.plugin;
-      const config = applyConfigDefaults(configSchema, yield* store.get(instanceId));
-      const { isValid } = validatePluginConfig(configSchema, config, getExposedOptionKeys(entry.plugin));
       const isNew = !state || state.status === 'not-found' || state.status === 'needs-configuration';
-      status = isValid ? (isNew ? 'ready' : state.status) : 'needs-configuration';
+      const isReady = yield* hasWholeConfig(entry.plugin, instanceId);
+      status = isReady ? (isNew ? 'ready' : state.status) : 'needs-configuration';
     }
     handler.setPluginState(instanceId, applyIdleStatus(state, status));
   }
   const states = handler.getAllStates();
   pluginStatusBus.emit('pluginStatus', states);
   return states;
+});
+
+const hasWholeConfig = Effect.fnUntraced(function* (plugin: JsonPlugin, instanceId: string) {
+  const stored = yield* InstanceConfigStore.use((store) => store.getInBackground(instanceId)).pipe(
+    Effect.tapError((error) => Effect.logWarning(error.message, error.cause)),
+    Effect.option,
+  );
+  // Nobody can tell while the key store is locked. A run then says what to do.
+  if (Option.isNone(stored)) return true;
+  const config = applyConfigDefaults(plugin.configSchema, stored.value);
+  return validatePluginConfig(plugin.configSchema, config, getExposedOptionKeys(plugin)).isValid;
 });

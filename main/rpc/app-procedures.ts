@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { setLanguage } from '#main/language.ts';
-import { currentLogFile, logFolder } from '#main/logging/log-file.ts';
+import { currentLogFile, logFolder, openLogFolder } from '#main/logging/log-file.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 import { languageSchema, settings, themeSchema } from '#main/settings.ts';
 
@@ -12,7 +12,7 @@ export function createAppProcedures() {
     getLogInfo: procedure.handler(() => ({ logFilePath: currentLogFile() ?? null, logDirectory: logFolder })),
 
     openLogDirectory: procedure.handler(async ({ context }) => {
-      await context.shell.openPath(logFolder);
+      await openLogFolder(context.shell);
       return { success: true, path: logFolder };
     }),
 

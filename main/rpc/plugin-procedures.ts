@@ -65,8 +65,7 @@ export function createPluginProcedures() {
       .input(z.object({ instanceId: z.string(), config: pluginConfigFormat }))
       .handler(async ({ input: { instanceId, config: entered } }) => {
         const { inbox, ...others } = entered;
-        const config =
-          inbox === undefined || 'mailboxes' in others ? entered : { ...others, mailboxes: [String(inbox)] };
+        const config = inbox && !others.mailboxes ? { ...others, mailboxes: [String(inbox)] } : entered;
         await runMain(replaceInstanceConfig(instanceId, config));
         return null;
       }),

@@ -32,11 +32,11 @@ const sampleEvents = {
 
 const eventTypes = Object.keys(sampleEvents) as (keyof typeof sampleEvents)[];
 
+/** Answered to everybody, whoever asked for the sample. What was never downloaded is never installed. */
+let sampleVersion: string | undefined;
+
 /** The `update` namespace. */
 export function createUpdateProcedures() {
-  // Shown to pages only: what was never downloaded is never installed.
-  let sampleVersion: string | undefined;
-
   return {
     onUpdaterEvent: busEventStream<UpdateEvent>((push) => {
       updaterEvents.on('event', push);

@@ -3,6 +3,7 @@ import { preloadLargeLogo } from '#renderer/account/auth-handoff.ts';
 import { BackButton } from '#renderer/account/back-button.tsx';
 import { ConnectingScreen } from '#renderer/account/connecting-screen.tsx';
 import { PassphraseForm } from '#renderer/account/passphrase-form.tsx';
+import { type WebSignInFailure, WebSignInMessage } from '#renderer/account/web-sign-in-message.tsx';
 import { type BackdropStage, WelcomeInvoiceCards } from '#renderer/account/welcome-invoice-cards.tsx';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import appIconUrl from '#renderer/icon.svg';
@@ -10,7 +11,8 @@ import { Button } from '#renderer/kit/button.tsx';
 import { LanguageSelect } from '#renderer/kit/language-select.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
-import { openWebPage } from '#renderer/web-api.ts';
+import { rpcClient } from '#renderer/rpc.ts';
+import { webAddress } from '#renderer/web-api.ts';
 
 type Stage = 'welcome' | 'handoff' | 'login';
 
@@ -18,12 +20,6 @@ const backdrops: Record<Stage, BackdropStage> = { welcome: 'welcome', handoff: '
 
 /** Lets the waiting screen be seen before the browser covers it. */
 const openDelayMs = 750;
-
-function openWebOnboarding(): void {
-  openWebPage('/app/onboarding?source=desktop').catch((error: unknown) =>
-    console.error('The sign-up page did not open', error),
-  );
-}
 
 /** The only page of a signed-out user. Whoever signs in is led on by the routes. */
 export function WelcomeScreen() {
@@ -33,6 +29,7 @@ export function WelcomeScreen() {
   const [passphrase, setPassphrase] = useState('');
   const [showInvoices, setShowInvoices] = useState(false);
   const opening = useRef<number>(undefined);
+  const [failure, setFailure] = useState<WebSignInFailure>();
 
   useEffect(() => {
     const arrival = setTimeout(() => setShowInvoices(true), 200);
@@ -42,11 +39,22 @@ export function WelcomeScreen() {
     };
   }, []);
 
+  const openWebOnboarding = async () => {
+    setFailure(undefined);
+    let address: string | undefined;
+    try {
+      address = await webAddress('/app/onboarding?source=desktop');
+      await rpcClient.app.openInBrowser({ url: address });
+    } catch (error) {
+      console.error('The sign-up page did not open', error);
+      setFailure({ address });
+    }
+  };
   const startWebSignIn = () => {
     track('Welcome Screen Sign In Via Website Click');
     preloadLargeLogo();
     clearTimeout(opening.current);
-    opening.current = window.setTimeout(openWebOnboarding, openDelayMs);
+    opening.current = window.setTimeout(() => void openWebOnboarding(), openDelayMs);
     setStage('handoff');
   };
   const leaveWebSignIn = () => {
@@ -55,7 +63,7 @@ export function WelcomeScreen() {
   };
 
   return (
-    <div className="flex h-full flex-col overflow-hidden bg-canvas">
+    <div className="flex h-full flex-col overflow-clip bg-canvas">
       <header className="z-10 flex min-h-15 shrink-0 items-center justify-end px-4 draggable">
         <LanguageSelect />
       </header>
@@ -99,19 +107,13 @@ export function WelcomeScreen() {
                 <ConnectingScreen
                   title={t('common.connectingAccount')}
                   message={
-                    <>
-                      {t('common.waitingForSignIn')}{' '}
-                      <button
-                        type="button"
-                        className="rounded-xs text-accent-ink underline-offset-4 focus-ring hover:underline"
-                        onClick={() => {
-                          track('Welcome Screen Sign In Browser Retry Click');
-                          openWebOnboarding();
-                        }}
-                      >
-                        {t('common.openAgain')}
-                      </button>
-                    </>
+                    <WebSignInMessage
+                      failure={failure}
+                      onOpen={() => {
+                        track('Welcome Screen Sign In Browser Retry Click');
+                        void openWebOnboarding();
+                      }}
+                    />
                   }
                 />
               )}

@@ -1,4 +1,4 @@
-import type { Picker } from '#shell/shared/tab-view-messages.ts';
+import type { PagePlace, Picker } from '#shell/shared/tab-view-messages.ts';
 
 /**
  * Opens the system's own list or calendar for a control of a vendor's page: an unseen control of ours lies over it.
@@ -7,17 +7,17 @@ import type { Picker } from '#shell/shared/tab-view-messages.ts';
 export function openPicker(
   layer: HTMLElement,
   at: { x: number; y: number },
-  picker: Picker,
+  { picker, place }: { picker: Picker; place: PagePlace },
   onPick: (value: number | string) => void,
   onClose: () => void,
 ): void {
   const control = picker.type === 'select' ? createList(picker) : createField(picker);
   Object.assign(control.style, {
     position: 'absolute',
-    left: `${at.x + picker.dx}px`,
-    top: `${at.y + picker.dy}px`,
-    width: `${picker.width}px`,
-    height: `${picker.height}px`,
+    left: `${at.x + place.dx}px`,
+    top: `${at.y + place.dy}px`,
+    width: `${place.width}px`,
+    height: `${place.height}px`,
     opacity: '0',
     pointerEvents: 'none',
   });

@@ -2,6 +2,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { openPicker } from '#renderer/browser/open-picker.ts';
 import { PageContextMenu } from '#renderer/browser/page-context-menu.tsx';
 import { PageDialogCard } from '#renderer/browser/page-dialog-card.tsx';
+import { PageOutcomeNotice } from '#renderer/browser/page-outcome-notice.tsx';
+import { PageSuggestions, type PageSuggestionsProps } from '#renderer/browser/page-suggestions.tsx';
 import { PageTroubleNotice } from '#renderer/browser/page-trouble-notice.tsx';
 import { connectTab, type TabConnection } from '#renderer/browser/tab-connection.ts';
 import { forwardKeys, forwardMouse } from '#renderer/browser/tab-input.ts';
@@ -10,10 +12,18 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 import type {
   ContextMenuTarget,
   PageDialog,
+  PageOutcome,
+  PagePlace,
   PageTrouble,
   TabViewEvent,
   TabViewInput,
 } from '#shell/shared/tab-view-messages.ts';
+
+const placeBelow = (pressed: { x: number; y: number }, { dx, dy, width, height }: PagePlace) => ({
+  left: pressed.x + dx,
+  top: pressed.y + dy + height,
+  minWidth: width,
+});
 
 /** A vendor's page, shown and used as in a browser. It fills its parent and gives the tab that size. */
 export function PageCanvas({ tabId, className }: { tabId: string; className?: string }) {
@@ -26,6 +36,8 @@ export function PageCanvas({ tabId, className }: { tabId: string; className?: st
   const [menu, setMenu] = useState<{ target: ContextMenuTarget; x: number; y: number }>();
   const [dialog, setDialog] = useState<PageDialog>();
   const [trouble, setTrouble] = useState<PageTrouble>();
+  const [outcome, setOutcome] = useState<PageOutcome>();
+  const [suggestions, setSuggestions] = useState<Omit<PageSuggestionsProps, 'onPick'>>();
 
   const send = useCallback((input: TabViewInput) => connection.current?.send(input), []);
   const focusPage = useCallback(() => keys.current?.focus({ preventScroll: true }), []);
@@ -42,19 +54,51 @@ export function PageCanvas({ tabId, className }: { tabId: string; className?: st
     if (!view || !area) return undefined;
 
     const pressed = { x: 0, y: 0 };
-    const notePress = ({ offsetX: x, offsetY: y }: MouseEvent) => Object.assign(pressed, { x, y });
+    const notePress = ({ offsetX: x, offsetY: y }: MouseEvent) => {
+      Object.assign(pressed, { x, y });
+      setSuggestions(undefined);
+      setOutcome(undefined);
+    };
     const receive = (event: TabViewEvent) => {
-      if (event.type === 'cursor') view.style.cursor = event.cursor;
-      else if (event.type === 'copied') void navigator.clipboard.writeText(event.text);
-      else if (event.type === 'picker') {
-        openPicker(area, pressed, event.picker, (value) => send({ type: 'pick', value }), focusPage);
-      } else if (event.type === 'menu') setMenu({ target: event.target, ...pressed });
-      else if (event.type === 'dialog') setDialog(event.dialog);
-      else if (event.type === 'choose-files' && files.current) {
-        files.current.multiple = event.multiple;
-        files.current.click();
-      } else if (event.type === 'focus') focusPage();
-      else if (event.type === 'trouble') setTrouble(event.trouble);
+      switch (event.type) {
+        case 'pointer':
+          view.style.cursor = event.cursor;
+          // The browser shows it after a moment, as everywhere.
+          view.title = event.tip;
+          break;
+        case 'copied':
+          void navigator.clipboard.writeText(event.text);
+          break;
+        case 'picker':
+          openPicker(area, pressed, event, (value) => send({ type: 'pick', value }), focusPage);
+          break;
+        case 'suggestions':
+          setSuggestions({ ...event.suggestions, place: placeBelow(pressed, event.place) });
+          break;
+        case 'no-suggestions':
+          setSuggestions(undefined);
+          break;
+        case 'menu':
+          setMenu({ target: event.target, ...pressed });
+          break;
+        case 'dialog':
+          setDialog(event.dialog);
+          break;
+        case 'outcome':
+          setOutcome(event.outcome);
+          break;
+        case 'choose-files':
+          if (!files.current) break;
+          files.current.multiple = event.multiple;
+          files.current.click();
+          break;
+        case 'focus':
+          focusPage();
+          break;
+        case 'trouble':
+          setTrouble(event.trouble);
+          break;
+      }
     };
     const connected = connectTab(tabId, view, receive);
     connection.current = connected;
@@ -72,6 +116,8 @@ export function PageCanvas({ tabId, className }: { tabId: string; className?: st
       setMenu(undefined);
       setDialog(undefined);
       setTrouble(undefined);
+      setOutcome(undefined);
+      setSuggestions(undefined);
     };
   }, [tabId, send, focusPage]);
 
@@ -106,13 +152,23 @@ export function PageCanvas({ tabId, className }: { tabId: string; className?: st
       {dialog && (
         <PageDialogCard
           dialog={dialog}
-          onAnswer={(accept, text) => {
+          onAnswer={(answer) => {
             setDialog(undefined);
-            send({ type: 'answer', accept, text });
+            send({ type: 'answer', ...answer });
             focusPage();
           }}
         />
       )}
+      {suggestions && (
+        <PageSuggestions
+          {...suggestions}
+          onPick={(value) => {
+            setSuggestions(undefined);
+            send({ type: 'pick', value });
+          }}
+        />
+      )}
+      {outcome && <PageOutcomeNotice outcome={outcome} send={send} onClose={() => setOutcome(undefined)} />}
       {trouble && <PageTroubleNotice trouble={trouble} send={send} />}
     </div>
   );

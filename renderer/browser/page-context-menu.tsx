@@ -19,7 +19,7 @@ interface PageContextMenuProps {
 /** What can be done with the text or link under the mouse. */
 export function PageContextMenu({ target, x, y, send, onClose, onCloseAutoFocus }: PageContextMenuProps) {
   const { t } = useI18n();
-  const { selection, link, isEditable } = target;
+  const { hasSelection, link, isEditable } = target;
   const edit = (command: EditingCommand) => () => send({ type: 'edit', command });
   const paste = async () => send({ type: 'insert', text: await navigator.clipboard.readText() });
 
@@ -41,11 +41,11 @@ export function PageContextMenu({ target, x, y, send, onClose, onCloseAutoFocus 
           </DropdownMenuItem>
         )}
         {isEditable && (
-          <DropdownMenuItem disabled={!selection} onSelect={edit('cut')}>
+          <DropdownMenuItem disabled={!hasSelection} onSelect={edit('cut')}>
             {t('shell.cut')}
           </DropdownMenuItem>
         )}
-        <DropdownMenuItem disabled={!selection} onSelect={edit('copy')}>
+        <DropdownMenuItem disabled={!hasSelection} onSelect={edit('copy')}>
           {t('shell.copy')}
         </DropdownMenuItem>
         {isEditable && <DropdownMenuItem onSelect={() => void paste()}>{t('shell.paste')}</DropdownMenuItem>}

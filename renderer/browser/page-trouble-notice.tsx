@@ -1,4 +1,5 @@
 import { describePageFailure } from '#renderer/browser/describe-page-failure.ts';
+import { PageNotice } from '#renderer/browser/page-notice.tsx';
 import { Button } from '#renderer/kit/button.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import type { PageTrouble, TabViewInput } from '#shell/shared/tab-view-messages.ts';
@@ -13,15 +14,11 @@ export function PageTroubleNotice({ trouble, send }: PageTroubleNoticeProps) {
   const { t } = useI18n();
   if (trouble === 'slow') {
     return (
-      <div
-        role="status"
-        className="absolute inset-x-4 top-4 mx-auto flex w-fit max-w-full items-center gap-3 rounded-lg bg-raised py-2 pr-2 pl-4 shadow-dialog"
-      >
-        <p className="text-ui">{t('shell.siteSlow')}</p>
-        <Button variant="outline" size="sm" onClick={() => send({ type: 'stop' })}>
+      <PageNotice text={t('shell.siteSlow')}>
+        <Button variant="outline" size="sm" className="shrink-0" onClick={() => send({ type: 'stop' })}>
           {t('browser.stopLoading')}
         </Button>
-      </div>
+      </PageNotice>
     );
   }
   return (

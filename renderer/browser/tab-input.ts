@@ -3,11 +3,18 @@ import type { EditingCommand, KeyInput, MouseInput, TabViewInput } from '#shell/
 type Send = (input: TabViewInput) => void;
 
 const buttons = ['left', 'middle', 'right', 'back', 'forward'] as const;
-const editingKeys: Record<string, EditingCommand> = { KeyA: 'selectAll', KeyC: 'copy', KeyX: 'cut', KeyZ: 'undo' };
+const editingKeys: Partial<Record<string, EditingCommand>> = { a: 'selectAll', c: 'copy', x: 'cut', z: 'undo' };
+
+/** Shortcuts go by the letter on the key. Keyboards without Latin letters have those of the usual place. */
+const letterOf = ({ key, code }: KeyboardEvent) =>
+  /^[!-~]$/.test(key) ? key.toLowerCase() : code.replace('Key', '').toLowerCase();
 
 function modifiersOf({ altKey, ctrlKey, metaKey, shiftKey }: MouseEvent | KeyboardEvent): number {
   return Number(altKey) + 2 * Number(ctrlKey) + 4 * Number(metaKey) + 8 * Number(shiftKey);
 }
+
+const heldButton = (pressed: number) =>
+  ([1, 4, 2] as const).map((bit, index) => (pressed & bit ? buttons[index] : undefined)).find(Boolean) ?? 'none';
 
 /** Passes the mouse on from the canvas, whose pixels are the tab's own. */
 export function forwardMouse(canvas: HTMLCanvasElement, keys: HTMLTextAreaElement, send: Send): void {
@@ -27,7 +34,7 @@ export function forwardMouse(canvas: HTMLCanvasElement, keys: HTMLTextAreaElemen
         y,
         buttons: pressed,
         modifiers: modifiersOf(event),
-        button: isMove ? 'none' : buttons[button],
+        button: isMove ? heldButton(pressed) : buttons[button],
         clickCount: isMove ? 0 : Math.max(1, detail),
       },
     });
@@ -59,14 +66,15 @@ export function forwardKeys(keys: HTMLTextAreaElement, send: Send): void {
   };
 
   keys.addEventListener('keydown', (event) => {
-    const { key, code, isComposing, repeat: autoRepeat } = event;
+    const { key, isComposing, repeat: autoRepeat } = event;
     // AltGr comes as Ctrl and Alt together, and makes letters.
     const isCommand = (event.ctrlKey || event.metaKey) && !event.getModifierState('AltGraph');
     const isOfField = isComposing || event.keyCode === 229 || key === 'Dead' || key === 'Process';
-    if (isOfField || (isCommand && code === 'KeyV')) return;
+    if (isOfField || (isCommand && letterOf(event) === 'v')) return;
     event.preventDefault();
     if (isCommand) {
-      const command = code === 'KeyZ' && event.shiftKey ? 'redo' : editingKeys[code];
+      const letter = letterOf(event);
+      const command = letter === 'z' && event.shiftKey ? 'redo' : editingKeys[letter];
       forward('rawKeyDown', event, { autoRepeat, commands: command && [command] });
       return;
     }

@@ -1,4 +1,4 @@
-import { SparklesIcon, Trash2Icon } from 'lucide-react';
+import { PrinterIcon, SparklesIcon, Trash2Icon, UploadIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
 import type { Translate } from '#i18n/translations.ts';
 import { AiAnalyzeButton, type AiStatus } from '#renderer/documents/ai-analyze-button.tsx';
@@ -19,6 +19,8 @@ export interface DocumentAction {
 }
 
 export interface DocumentActionOptions {
+  onExport?: (() => void) | undefined;
+  onPrint?: (() => void) | undefined;
   onAI?: () => void;
   onDelete?: () => void;
   /** Deleting then is for good. */
@@ -30,8 +32,12 @@ export interface DocumentActionOptions {
 }
 
 export function buildDocumentActions(options: DocumentActionOptions): DocumentAction[] {
-  const { onAI, onDelete, isInTrash = false, customActions = [], aiStatus, t } = options;
+  const { onExport, onPrint, onAI, onDelete, isInTrash = false, customActions = [], aiStatus, t } = options;
   const actions: DocumentAction[] = [];
+  if (onExport) {
+    actions.push({ id: 'export', title: t('common.export'), icon: <UploadIcon />, action: onExport });
+  }
+  if (onPrint) actions.push({ id: 'print', title: t('common.print'), icon: <PrinterIcon />, action: onPrint });
   if (onAI) {
     const title = t('common.aiAnalyze');
     actions.push({

@@ -15,10 +15,18 @@ export interface PeriodSelectProps {
   onValueChange: (period: DocumentPeriod) => void;
   /** Id of the list that it narrows. */
   controls?: string;
+  /** In a form, where an icon alone would say nothing. */
+  showsAll?: boolean;
   className?: string;
 }
 
-export function PeriodSelect({ value = allPeriod, onValueChange, controls, className }: PeriodSelectProps) {
+export function PeriodSelect({
+  value = allPeriod,
+  onValueChange,
+  controls,
+  showsAll = false,
+  className,
+}: PeriodSelectProps) {
   const { t, locale } = useI18n();
   const [{ lastThreeMonths, lastThreeQuarters, lastThreeYears }] = useState(() => buildPeriodOptions());
   const labelOf = (period: DocumentPeriod) =>
@@ -37,7 +45,7 @@ export function PeriodSelect({ value = allPeriod, onValueChange, controls, class
       icon={<CalendarIcon />}
       value={labelOf(value)}
       defaultValue={t('common.all')}
-      hideDefaultValue
+      hideDefaultValue={!showsAll}
       onValueChange={(label) => onValueChange(periods.find((period) => labelOf(period) === label) ?? allPeriod)}
       className={className}
     >

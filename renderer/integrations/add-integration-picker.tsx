@@ -1,10 +1,10 @@
 import { PlusIcon } from 'lucide-react';
 import { type ReactElement, useMemo, useRef, useState } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
-import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import { isOutdatedPlugin } from '#renderer/integrations/catalogue/installed-plugins.ts';
 import { useInstalledPlugins } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { PluginPickerGroup } from '#renderer/integrations/catalogue/plugin-picker-group.tsx';
-import { findPlugins } from '#renderer/integrations/catalogue/plugin-search.ts';
+import { findPlugins, type ListedPlugin } from '#renderer/integrations/catalogue/plugin-search.ts';
 import { compareByFeaturedOrder, FEATURED_PLUGIN_IDS } from '#renderer/integrations/featured-plugins.ts';
 import { useInstanceSettingsParam } from '#renderer/integrations/settings/use-instance-settings-param.ts';
 import { useAddPlugin } from '#renderer/integrations/use-plugin-instances.ts';
@@ -71,14 +71,14 @@ export function AddIntegrationPicker({
   );
 }
 
-const isFeatured = ({ plugin }: { plugin: JsonPlugin }) => FEATURED_PLUGIN_IDS.includes(plugin.id);
+const isFeatured = ({ plugin }: { plugin: ListedPlugin }) => FEATURED_PLUGIN_IDS.includes(plugin.id);
 
 function PluginList({
   maxHeight,
   onSelect,
 }: {
   maxHeight: number | undefined;
-  onSelect: (plugin: JsonPlugin) => void;
+  onSelect: (plugin: ListedPlugin) => void;
 }) {
   const { t } = useI18n();
   const installedPlugins = useInstalledPlugins();
@@ -86,7 +86,7 @@ function PluginList({
   const list = useRef<HTMLDivElement>(null);
 
   const plugins = useMemo(
-    () => (installedPlugins ?? []).flatMap((entry) => (entry.error === undefined ? [{ plugin: entry.plugin }] : [])),
+    () => (installedPlugins ?? []).filter((entry) => entry.error === undefined || isOutdatedPlugin(entry)),
     [installedPlugins],
   );
   const { popular, others } = useMemo(() => {

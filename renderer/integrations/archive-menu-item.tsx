@@ -9,16 +9,16 @@ interface ArchiveMenuItemProps {
   /** The item of the menu in which it stands. */
   Item: ComponentType<{ disabled: boolean; onSelect: () => void; children: ReactNode }>;
   instance: PluginInstance;
-  isRunning: boolean;
+  isActive: boolean;
 }
 
 /** Puts an integration away, or brings it back. */
-export function ArchiveMenuItem({ Item, instance, isRunning }: ArchiveMenuItemProps) {
+export function ArchiveMenuItem({ Item, instance, isActive }: ArchiveMenuItemProps) {
   const { t } = useI18n();
   const isArchived = isPluginInstanceArchived(instance);
   return (
     <Item
-      disabled={isRunning && !isArchived}
+      disabled={isActive && !isArchived}
       onSelect={() => {
         setPluginInstanceArchived(instance, !isArchived);
         if (!isArchived) toast.success(t('integrations.archivedToast'));

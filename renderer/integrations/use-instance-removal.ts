@@ -1,19 +1,31 @@
+import { useState } from 'react';
 import { removePluginInstance } from '#main/data/shared/plugin-instances.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 
-interface RunningInstance {
+interface RemovableInstance {
   instanceId: string;
-  isRunning: boolean;
+  isActive: boolean;
   stop: () => Promise<void>;
 }
 
 /** Takes an integration out of the open organization. The result is false when it could not be found there. */
-export function useInstanceRemoval({ instanceId, isRunning, stop }: RunningInstance): () => boolean {
+export function useInstanceRemoval({ instanceId, isActive, stop }: RemovableInstance): () => boolean {
   const organization = useCurrentOrganization({ pluginInstances: true });
   return () => {
     if (!organization.$isLoaded || !removePluginInstance(organization, instanceId)) return false;
     // Nobody could follow or stop the run any more.
-    if (isRunning) void stop();
+    if (isActive) void stop();
     return true;
   };
+}
+
+/** Whether somebody, on whichever device, has removed the integration since the page has shown it. */
+export function useIsInstanceRemoved(instanceId: string | undefined): boolean {
+  const organization = useCurrentOrganization({ pluginInstances: true });
+  const list = organization.$isLoaded ? organization.pluginInstances : undefined;
+  const isListed = list?.some(({ $jazz }) => $jazz.id === instanceId) ?? false;
+  // A new one may be open before it is in the list.
+  const [seenId, setSeenId] = useState<string>();
+  if (isListed && seenId !== instanceId) setSeenId(instanceId);
+  return list !== undefined && !isListed && seenId !== undefined && seenId === instanceId;
 }

@@ -1,8 +1,9 @@
-import { ArrowLeftIcon, SettingsIcon } from 'lucide-react';
+import { ArrowLeftIcon, SettingsIcon, UploadIcon } from 'lucide-react';
 import type { CSSProperties, ReactNode } from 'react';
 import { Group, Panel, useDefaultLayout } from 'react-resizable-panels';
 import { Outlet, useLocation, useNavigate } from 'react-router';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { ExportButton } from '#renderer/exports/dialog/export-dialog.tsx';
 import { FeedbackButton } from '#renderer/feedback/feedback-button.tsx';
 import { AddIntegrationPicker } from '#renderer/integrations/add-integration-picker.tsx';
 import { Button } from '#renderer/kit/button.tsx';
@@ -137,7 +138,22 @@ function SidebarHeader({ isSettings, backTo, onPluginAdded }: SidebarHeaderProps
       <span className="mr-auto pl-2 text-small font-medium text-muted in-[.electron-platform-darwin]:hidden">
         Quillkite
       </span>
-      {onPluginAdded && <AddIntegrationPicker className={quietClass} onAdd={({ $jazz }) => onPluginAdded($jazz.id)} />}
+      {onPluginAdded && (
+        <>
+          <ExportButton>
+            <Button
+              variant="ghost"
+              size="icon-sm"
+              title={t('export.export')}
+              aria-label={t('export.export')}
+              className={quietClass}
+            >
+              <UploadIcon />
+            </Button>
+          </ExportButton>
+          <AddIntegrationPicker className={quietClass} onAdd={({ $jazz }) => onPluginAdded($jazz.id)} />
+        </>
+      )}
       <WithTooltip content={label}>
         <Button
           variant="ghost"

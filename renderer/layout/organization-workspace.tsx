@@ -8,6 +8,9 @@ import { useCurrentOrganization } from '#renderer/data/use-current-organization.
 import { useScrapeProgressEvents } from '#renderer/documents/ai/use-scrape-progress-events.ts';
 import { DocumentDropZone } from '#renderer/documents/document-drop-zone.tsx';
 import { useInboxAutoRules } from '#renderer/documents/use-inbox-auto-rules.ts';
+import { useAbandonedBatch } from '#renderer/integrations/collect/use-abandoned-batch.ts';
+import { RunActivityDock } from '#renderer/integrations/dock/run-activity-dock.tsx';
+import { useSignInConfirmations } from '#renderer/integrations/dock/use-sign-in-confirmations.ts';
 import { DynamicConfigPromptHost } from '#renderer/integrations/runs/dynamic-config-prompt.tsx';
 import { PluginStoppedDialog } from '#renderer/integrations/runs/plugin-stopped-dialog.tsx';
 import { usePluginRunStateSync } from '#renderer/integrations/runs/use-plugin-run-state-sync.ts';
@@ -23,6 +26,8 @@ export function OrganizationWorkspace() {
   usePluginRunStateSync();
   useInboxAutoRules();
   useReportIssueRequests();
+  useSignInConfirmations();
+  useAbandonedBatch();
   useScrapeProgressEvents();
   const organization = useCurrentOrganization();
   useOrganizationMigration(organization);
@@ -34,6 +39,7 @@ export function OrganizationWorkspace() {
       <IntegrationSettingsDialog />
       <DynamicConfigPromptHost />
       <PluginStoppedDialog />
+      <RunActivityDock />
       {isAnalyticsConfigured && <OrganizationReport />}
     </DocumentDropZone>
   );

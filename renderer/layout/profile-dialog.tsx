@@ -7,6 +7,7 @@ import { Button } from '#renderer/kit/button.tsx';
 import { DialogForm, FormDialog, FormFooter, SubmitButton } from '#renderer/kit/form-dialog.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { Label } from '#renderer/kit/label.tsx';
+import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { AvatarPicker } from '#renderer/layout/avatar-picker.tsx';
 import { UserAvatar } from '#renderer/layout/user-avatar.tsx';
@@ -45,6 +46,11 @@ function ProfileForm() {
   // The name may change on another device meanwhile.
   if (draft.storedName !== storedName) setDraft({ storedName, name: storedName });
 
+  const openAccountPage = () => {
+    openWebPage('/app/account').catch((error: Error) => {
+      toast.error(t('dialogs.somethingWrong'), { description: error.message });
+    });
+  };
   const save = () => {
     const name = draft.name.trim();
     if (!profile || !name) return false;
@@ -78,7 +84,7 @@ function ProfileForm() {
           className="text-ellipsis text-muted placeholder:text-muted disabled:opacity-80"
         />
         <p className="text-small text-muted">{t('dialogs.emailChanges')}</p>
-        <Button type="button" variant="outline" size="sm" onClick={() => void openWebPage('/app/account')}>
+        <Button type="button" variant="outline" size="sm" onClick={openAccountPage}>
           {t('dialogs.manageEmail')}
         </Button>
       </div>

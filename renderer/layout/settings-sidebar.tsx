@@ -1,4 +1,4 @@
-import { BlocksIcon, LandmarkIcon, SettingsIcon, StoreIcon } from 'lucide-react';
+import { BlocksIcon, LandmarkIcon, SettingsIcon, StoreIcon, UploadIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useNavigate } from 'react-router';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
@@ -37,6 +37,9 @@ export function SettingsSidebar() {
           </SidebarNavItem>
           <SidebarNavItem href={`/org/${orgId}/settings/vendors`} icon={<StoreIcon />}>
             {t('common.vendors')}
+          </SidebarNavItem>
+          <SidebarNavItem href={`/org/${orgId}/settings/export`} icon={<UploadIcon />}>
+            {t('common.export')}
           </SidebarNavItem>
           {hasTransactions && (
             <SidebarNavItem href={`/org/${orgId}/settings/bank-accounts`} icon={<LandmarkIcon />}>

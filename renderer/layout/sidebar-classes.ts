@@ -1,11 +1,10 @@
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 
-/** A link of the sidebar. It is marked more lightly while the page shows only a part of what it leads to. */
-export function sidebarLinkClass({ isActive, isPartly = false }: { isActive: boolean; isPartly?: boolean }): string {
+/** A link of the sidebar. */
+export function sidebarLinkClass({ isActive }: { isActive: boolean }): string {
   return mergeClassNames(
     'flex min-h-[35px] w-full items-center gap-2 rounded-md px-2 text-ui focus-ring -outline-offset-2 [&_svg.lucide]:size-4 [&_svg.lucide]:shrink-0 [&_svg.lucide]:text-muted',
     isActive ? 'bg-press font-medium [&_svg.lucide]:text-ink' : 'hover:bg-hover',
-    isActive && isPartly && 'bg-hover hover:bg-press',
   );
 }
 

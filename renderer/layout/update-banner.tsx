@@ -1,5 +1,5 @@
 import { atom, useAtom } from 'jotai';
-import { ArrowUpRightIcon, CircleCheckIcon, CircleXIcon } from 'lucide-react';
+import { ArrowDownToLineIcon, ArrowUpRightIcon, CircleCheckIcon, CircleXIcon } from 'lucide-react';
 import { AnimatePresence, motion } from 'motion/react';
 import { type ReactNode, use, useState } from 'react';
 import type { UpdateEvent } from '#main/updates.ts';
@@ -53,6 +53,9 @@ export function UpdateBanner() {
 
 /** Nothing is told of a check that finds nothing. */
 function describe(event: UpdateEvent, dismiss: () => void): ReactNode {
+  if (event.type === 'available' && event.downloadPage) {
+    return <DownloadElsewhere version={event.info.version} page={event.downloadPage} onDismiss={dismiss} />;
+  }
   if (event.type === 'downloading') return <Downloading percent={event.progress.percent} />;
   if (event.type === 'downloaded') return <Downloaded version={event.info.version} onDismiss={dismiss} />;
   if (event.type === 'error') return <Failed message={event.error.message} onDismiss={dismiss} />;
@@ -99,6 +102,26 @@ function Downloaded({ version, onDismiss }: { version: string; onDismiss: () => 
   );
 }
 
+/** For a program that cannot replace itself. */
+function DownloadElsewhere({ version, page, onDismiss }: { version: string; page: string; onDismiss: () => void }) {
+  const { t } = useI18n();
+  return (
+    <div className="grid gap-3">
+      <Message icon={<ArrowDownToLineIcon className="text-muted" />} title={`Quillkite v${version}`} />
+      <div className="flex flex-wrap gap-2">
+        <Button size="sm" asChild>
+          <a href={page} target="_blank" rel="noopener noreferrer">
+            {t('dialogs.downloadUpdate')}
+          </a>
+        </Button>
+        <Button variant="outline" size="sm" onClick={onDismiss}>
+          {t('dialogs.later')}
+        </Button>
+      </div>
+    </div>
+  );
+}
+
 function Failed({ message, onDismiss }: { message: string; onDismiss: () => void }) {
   const { t } = useI18n();
   return (
@@ -116,13 +139,13 @@ function Failed({ message, onDismiss }: { message: string; onDismiss: () => void
   );
 }
 
-function Message({ icon, title, children }: { icon: ReactNode; title: string; children: ReactNode }) {
+function Message({ icon, title, children }: { icon: ReactNode; title: string; children?: ReactNode }) {
   return (
     <div className="flex gap-2 [&>svg]:mt-px [&>svg]:size-4 [&>svg]:shrink-0">
       {icon}
       <div className="grid min-w-0 gap-0.5">
         <p className="font-medium">{title}</p>
-        <p className="line-clamp-5 break-words text-muted">{children}</p>
+        {children && <p className="line-clamp-5 break-words text-muted">{children}</p>}
       </div>
     </div>
   );

@@ -28,7 +28,9 @@ export function useOrganizationServerRegistration(): void {
         () => registerOrganizationOnServer(openOrganization, me, track),
         (error) => {
           console.error('Failed to register organization attempt:', error);
-          track('Failed to register organization on server', { error: String(error) });
+          track('Failed to register organization on server', {
+            error: error instanceof Error ? error.message : String(error),
+          });
         },
       );
       registeredOrganizationIds.current.add(id);

@@ -19,14 +19,17 @@ export function useProfileServerStateLinks(): void {
     const listed = new Set([...knownUser.organizations.$jazz.refs].map(({ id }) => id));
     const email = knownUser.email.trim();
     for (const organization of account.root.organizations) {
-      const serverState = organization.$isLoaded ? organization.serverState : undefined;
-      if (!serverState?.$isLoaded) continue;
-      const { id } = serverState.$jazz;
+      const id = organization.$isLoaded && organization.$jazz.refs.serverState?.id;
+      if (!id) continue;
       if (!listed.has(id) && !linked.current.has(id)) {
         linked.current.add(id);
-        knownUser.organizations.$jazz.push(serverState);
+        // By its id, as the record itself may come later.
+        knownUser.organizations.$jazz.raw.append(id);
       }
-      if (!serverState.forwardingEmail && email) serverState.$jazz.set('forwardingEmail', email);
+      const { serverState } = organization;
+      if (serverState?.$isLoaded && !serverState.forwardingEmail && email) {
+        serverState.$jazz.set('forwardingEmail', email);
+      }
     }
   }, [account]);
 }

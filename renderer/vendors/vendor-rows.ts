@@ -9,6 +9,7 @@ import { firstSenderFromDetectRules } from '#renderer/vendors/vendor-detect-rule
 
 export interface VendorRow {
   vendor: Vendor;
+  /** Those without one are reviewed. */
   mode: AcceptanceMode;
   name: string;
   description: string;
@@ -52,7 +53,6 @@ export function groupVendors(
   const rows = vendors
     .map((vendor) => ({
       vendor,
-      // Earlier versions stored none.
       mode: vendor.acceptanceMode ?? 'manual_review',
       name: vendor.name || vendor.key,
       description: [firstSenderFromDetectRules(vendor.detectRules), vendor.domain].filter(Boolean).join(' • '),

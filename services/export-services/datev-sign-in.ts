@@ -1,11 +1,10 @@
 import { createHash, randomBytes } from 'node:crypto';
 import type { Answer } from '#services/answer-server.ts';
 
-/** By their codes: who signed in has to prove with the verifier that it was them. */
-const challenges = new Map<string, string>();
-const refreshTokens = new Set<string>();
-
-/** DATEV asks the user first; here everybody is let in at once. */
+/**
+ * DATEV asks the user first; here everybody is let in at once. The code is the challenge itself, so that the maker's web
+ * API can answer for it in another process.
+ */
 export const authorizeAtDatev: Answer = (request) => {
   const { searchParams } = new URL(request.url);
   const redirectUri = searchParams.get('redirect_uri') ?? '';
@@ -14,10 +13,8 @@ export const authorizeAtDatev: Answer = (request) => {
     searchParams.get('code_challenge_method') === 'S256' &&
     ['client_id', 'scope', 'code_challenge', 'state', 'nonce'].every((name) => searchParams.get(name));
   if (!isComplete || !URL.canParse(redirectUri)) return new Response('The sign-in is incomplete', { status: 400 });
-  const code = randomBytes(16).toString('hex');
-  challenges.set(code, searchParams.get('code_challenge') ?? '');
   const answer = new URL(redirectUri);
-  answer.searchParams.set('code', code);
+  answer.searchParams.set('code', searchParams.get('code_challenge') ?? '');
   answer.searchParams.set('state', searchParams.get('state') ?? '');
   return Response.redirect(answer.href, 302);
 };
@@ -41,12 +38,8 @@ export const answerDatevTokenRequest: Answer = async (request) => {
   const { grant_type: grant, code = '', code_verifier: verifier = '', refresh_token: old = '' } = fields;
   if (grant === 'authorization_code') {
     const challenge = createHash('sha256').update(verifier).digest('base64url');
-    if (challenges.get(code) !== challenge) return refuse('invalid_grant', 'The code is unknown or not yours');
-    challenges.delete(code);
-  } else if (!refreshTokens.delete(old)) {
-    return refuse('invalid_grant', 'The refresh token is unknown or was used before');
-  }
+    if (code !== challenge) return refuse('invalid_grant', 'The code is unknown or not yours');
+  } else if (!old.startsWith('refresh-')) return refuse('invalid_grant', 'The refresh token is unknown');
   const [accessToken, refreshToken] = ['access', 'refresh'].map((kind) => `${kind}-${randomBytes(16).toString('hex')}`);
-  refreshTokens.add(refreshToken ?? '');
   return Response.json({ access_token: accessToken, refresh_token: refreshToken, expires_in: 900 });
 };

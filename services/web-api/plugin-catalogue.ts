@@ -3,6 +3,9 @@ import { SharedSecrets, type MainProcessAccount } from '#main/data/shared/accoun
 import type { EncryptedCatalogue } from '#main/plugins/shared/remote-catalogue.ts';
 import { createSamplePlugin } from '#services/sample-portal/sample-plugin.ts';
 
+/** A plugin counts as new for a day; the sample isn't. */
+const publishedAt = Date.UTC(2026, 8, 1);
+
 /** Answers with the published plugins, readable only with the key that the maker shares with its accounts. */
 export function createCatalogueAnswer(sharedSecretsId: string, maker: MainProcessAccount) {
   let answer: EncryptedCatalogue | undefined;
@@ -12,7 +15,7 @@ export function createCatalogueAnswer(sharedSecretsId: string, maker: MainProces
       if (!secrets.$isLoaded) throw new Error('The key of the plugin catalogue cannot be loaded');
       const { origin } = new URL(url);
       const plugin = createSamplePlugin(origin);
-      const list = [{ plugin, url: `${origin}/plugins/${plugin.id}.json`, lastUpdated: Date.now() }];
+      const list = [{ plugin, url: `${origin}/plugins/${plugin.id}.json`, lastUpdated: publishedAt }];
       // Encrypted once: programs take an answer that they know for no news.
       answer = encryptCatalogue(list, secrets.latestBuildHash);
     }

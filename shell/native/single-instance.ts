@@ -14,7 +14,7 @@ export interface SecondStart {
 
 /** Longer paths are refused by the system, as addresses of sockets. */
 const longestAddress = 100;
-const answerTimeoutMs = 10_000;
+const answerTimeoutMs = 4000;
 const oldestLockMs = 5000;
 
 /**
@@ -70,13 +70,13 @@ function listen(address: string, onSecondStart: (start: SecondStart) => void): P
     const server = createServer({ allowHalfOpen: true }, (client) => {
       let text = '';
       client.setEncoding('utf8').on('data', (part: string) => (text += part));
-      client.on('error', (error) => console.warn('A second start broke off', error));
+      client.on('error', (error) => console.warn(`A second start broke off. ${String(error)}`));
       client.on('end', () => {
         client.end('taken');
         try {
           onSecondStart(JSON.parse(text) as SecondStart);
         } catch (error) {
-          console.warn('A second start could not be read', error);
+          console.warn(`A second start could not be read. ${String(error)}`);
         }
       });
     });
@@ -94,7 +94,8 @@ function handOver(address: string, start: SecondStart): Promise<boolean> {
   return new Promise((resolve, reject) => {
     const socket = connect(address, () => socket.end(JSON.stringify(start)));
     socket.once('data', () => resolve(true));
-    socket.once('error', () => resolve(false));
+    // Another user's program may listen there.
+    socket.once('error', (error: NodeJS.ErrnoException) => (error.code === 'EACCES' ? reject(error) : resolve(false)));
     socket.once('close', () => resolve(false));
     socket.setTimeout(answerTimeoutMs, () => {
       reject(new Error('The program is already running but does not answer. End it and start again.'));
@@ -103,10 +104,12 @@ function handOver(address: string, start: SecondStart): Promise<boolean> {
   });
 }
 
+/** Undefined while another start holds it. */
 async function takeLock(file: string) {
   try {
     return await open(file, 'wx');
-  } catch {
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== 'EEXIST') throw error;
     const lock = await stat(file).catch(() => undefined);
     if (lock && Date.now() - lock.mtimeMs > oldestLockMs) await rm(file, { force: true });
     return undefined;

@@ -3,23 +3,31 @@ import { homedir } from 'node:os';
 import path from 'node:path';
 import { runCommand } from '#shell/native/run-command.ts';
 
-/** Has the system start the program with each address of a scheme as its last parameter. */
-export async function registerScheme(scheme: string, name: string): Promise<void> {
-  const program = [process.execPath, path.resolve(process.argv[1] ?? '')];
-  if (process.platform === 'win32') await registerOnWindows(scheme, program);
-  else if (process.platform === 'darwin') await registerOnMac(scheme, name, program);
-  else await registerOnLinux(scheme, name, program);
+export interface SchemeHandler {
+  /** Names its files. */
+  name: string;
+  /** By this name the user's browser asks whether the program may open an address. */
+  title: string;
+  /** Starts it; the address comes last. */
+  command: readonly string[];
 }
 
-async function registerOnLinux(scheme: string, name: string, program: string[]): Promise<void> {
+/** Has the system start a program with each address of a scheme. */
+export async function registerScheme(scheme: string, handler: SchemeHandler): Promise<void> {
+  if (process.platform === 'win32') await registerOnWindows(scheme, handler);
+  else if (process.platform === 'darwin') await registerOnMac(scheme, handler);
+  else await registerOnLinux(scheme, handler);
+}
+
+async function registerOnLinux(scheme: string, { name, title, command }: SchemeHandler): Promise<void> {
   const folder = path.join(process.env.XDG_DATA_HOME ?? path.join(homedir(), '.local', 'share'), 'applications');
   const fileName = `${name}-links.desktop`;
   const file = path.join(folder, fileName);
   const entry = [
     '[Desktop Entry]',
     'Type=Application',
-    `Name=${name}`,
-    `Exec=${program.map(quoteForDesktopEntry).join(' ')} %u`,
+    `Name=${title}`,
+    `Exec=${command.map(quoteForDesktopEntry).join(' ')} %u`,
     `MimeType=x-scheme-handler/${scheme};`,
     'NoDisplay=true',
     '',
@@ -32,32 +40,36 @@ async function registerOnLinux(scheme: string, name: string, program: string[]):
   if (exitCode !== 0) throw new Error(`Links with ${scheme}: are not opened by this program: ${errors.trim()}`);
 }
 
-/** The value is unescaped twice: as a text of the file, then as a quoted parameter. */
-export function quoteForDesktopEntry(parameter: string): string {
+/**
+ * Quoted only where it must be: small desktops open addresses with a script that takes the quotation marks for a part of
+ * the name. The value is unescaped twice: as a text of the file, then as a quoted parameter.
+ */
+function quoteForDesktopEntry(parameter: string): string {
+  if (/^[\w./:=@+,-]+$/.test(parameter)) return parameter;
   const quoted = parameter.replaceAll(/["`$\\]/g, String.raw`\$&`).replaceAll('%', '%%');
   return `"${quoted.replaceAll('\\', '\\\\')}"`;
 }
 
-async function registerOnWindows(scheme: string, program: string[]): Promise<void> {
+async function registerOnWindows(scheme: string, { command }: SchemeHandler): Promise<void> {
   const key = String.raw`HKCU\Software\Classes\${scheme}`;
-  const command = `${program.map((part) => `"${part}"`).join(' ')} "%1"`;
+  const line = `${command.map((part) => `"${part}"`).join(' ')} "%1"`;
   const values = [
     [key, '/ve', '/d', `URL:${scheme}`],
     [key, '/v', 'URL Protocol', '/d', ''],
-    [String.raw`${key}\shell\open\command`, '/ve', '/d', command],
+    [String.raw`${key}\shell\open\command`, '/ve', '/d', line],
   ];
   for (const value of values) await runCommand('reg.exe', ['add', ...value, '/f']);
 }
 
 /** Only an application bundle may declare a scheme: a small one that hands each address over to the program. */
-async function registerOnMac(scheme: string, name: string, program: string[]): Promise<void> {
-  const bundle = path.join(homedir(), 'Applications', `${name} links.app`);
+async function registerOnMac(scheme: string, { title, command }: SchemeHandler): Promise<void> {
+  const bundle = path.join(homedir(), 'Applications', `${title} links.app`);
   const list = path.join(bundle, 'Contents', 'Info.plist');
   await mkdir(path.dirname(bundle), { recursive: true });
-  const words = program.map((part) => `quoted form of ${JSON.stringify(part)}`).join(' & " " & ');
+  const words = command.map((part) => `quoted form of ${JSON.stringify(part)}`).join(' & " " & ');
   const script = `on open location address\ndo shell script ${words} & " " & quoted form of address & " > /dev/null 2>&1 &"\nend open location`;
   await runCommand('osacompile', ['-o', bundle, '-e', script]);
-  const types = JSON.stringify([{ CFBundleURLName: name, CFBundleURLSchemes: [scheme] }]);
+  const types = JSON.stringify([{ CFBundleURLName: title, CFBundleURLSchemes: [scheme] }]);
   await runCommand('plutil', ['-replace', 'CFBundleURLTypes', '-json', types, list]);
   await runCommand('open', ['-g', '-j', bundle]);
 }

@@ -30,6 +30,8 @@ export interface ShellPageApi {
   /** Gives the menu at once and after each change; the returned function ends that. */
   onMenuChanged: (listener: (menu: MenuEntry[]) => void) => () => void;
   runMenuItem: (id: string) => void;
+  /** Hears of links that no program of the system has opened. */
+  onLinkNotOpened: (listener: (address: string) => void) => () => void;
   /**
    * Makes files ready to be dragged into another program: call it on `pointerdown` of a draggable element. If they are
    * not ready when the drag begins, it is called off and the next try succeeds.

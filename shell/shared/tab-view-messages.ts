@@ -1,3 +1,11 @@
+/** Of something in the page, from the point that was pressed last. */
+export interface PagePlace {
+  dx: number;
+  dy: number;
+  width: number;
+  height: number;
+}
+
 /** A control whose list or calendar the system draws, so that pictures of the page lack it. */
 export interface Picker {
   type: 'select' | 'date' | 'time' | 'month' | 'week' | 'datetime-local' | 'color';
@@ -7,37 +15,66 @@ export interface Picker {
   min?: string;
   max?: string;
   step?: string;
-  /** Place of the control, from the point that was pressed. */
-  dx: number;
-  dy: number;
-  width: number;
-  height: number;
+}
+
+/** What a field offers for what was typed. */
+export interface Suggestions {
+  values: string[];
+  /** The one that the arrow keys have reached, or -1. */
+  active: number;
 }
 
 export interface ContextMenuTarget {
-  selection: string;
+  hasSelection: boolean;
   link?: string;
   isEditable: boolean;
 }
 
 export interface PageDialog {
-  type: 'alert' | 'confirm' | 'prompt';
-  /** Address of the page that asks. */
+  /** To sign in, the server itself asks for name and password. */
+  type: 'alert' | 'confirm' | 'prompt' | 'sign-in';
+  /** Address of who asks. */
   url: string;
   message: string;
   defaultText: string;
 }
 
+export interface DialogAnswer {
+  accept: boolean;
+  /** What was typed; the password of a sign-in. */
+  text?: string;
+  username?: string;
+}
+
+/** How something ended that the person has started in the page. */
+export type PageOutcome = { type: 'saved'; name: string } | { type: 'not-saved' } | { type: 'not-printed' };
+
 /** The page's process died, its site takes long to answer, or the engine's code says why it could not be loaded. */
 export type PageTrouble = 'crashed' | 'slow' | `net::ERR_${string}`;
 
+/** What the page lets a person notice and pictures of it lack. */
+type PageEvent =
+  | { type: 'pointer'; cursor: string; tip: string }
+  | { type: 'copied'; text: string }
+  | { type: 'picker'; picker: Picker; place: PagePlace }
+  | { type: 'suggestions'; suggestions: Suggestions; place: PagePlace }
+  | { type: 'no-suggestions' }
+  | { type: 'menu'; target: ContextMenuTarget };
+
+/** What the scripts in a shown page tell the shell. */
+export type GuestEvent =
+  | PageEvent
+  /** 0 goes back to the size that the site has chosen. */
+  | { type: 'zoom'; step: -1 | 0 | 1 }
+  /** With the address of a PDF if that is to be printed. */
+  | { type: 'print'; pdf?: string };
+
 /** What happens in a tab besides its pictures, which come as binary frames. */
 export type TabViewEvent =
-  | { type: 'cursor'; cursor: string }
-  | { type: 'copied'; text: string }
-  | { type: 'picker'; picker: Picker }
-  | { type: 'menu'; target: ContextMenuTarget }
-  | { type: 'dialog'; dialog: PageDialog }
+  | PageEvent
+  | { type: 'outcome'; outcome: PageOutcome }
+  /** Without one the question is no longer asked. */
+  | { type: 'dialog'; dialog?: PageDialog }
   | { type: 'trouble'; trouble?: PageTrouble }
   | { type: 'choose-files'; multiple: boolean }
   | { type: 'focus' };
@@ -81,4 +118,5 @@ export type TabViewInput =
   | { type: 'files'; paths: string[] }
   | { type: 'reload' }
   | { type: 'stop' }
-  | { type: 'answer'; accept: boolean; text?: string };
+  | { type: 'show-downloads' }
+  | ({ type: 'answer' } & DialogAnswer);

@@ -164,8 +164,8 @@
     let found;
     try {
       found = findAll(root, named ?? candidates[kind]);
-      // A button may stand outside of its form.
-      if (named && kind === 'submit' && found.length === 0) found = findAll(document, named);
+      // A field or button may stand outside of its form.
+      if (named && found.length === 0) found = findAll(document, named);
     } catch (error) {
       console.warn(`Invalid additional ${kind} selector:`, named, error);
       return [];
@@ -274,7 +274,9 @@
         button = buttons.find(isUsable) ?? buttons.find(isVisible) ?? buttons[0] ?? button;
         if (button && isUsable(button)) break;
       }
-      const form = Object.values(this.fields).find((field) => field?.form)?.form;
+      // Fields inside of shadow roots name no form.
+      const container = this.form instanceof HTMLFormElement ? this.form : undefined;
+      const form = Object.values(this.fields).find((field) => field?.form)?.form ?? container;
       if (button && isUsable(button)) {
         const click = { bubbles: true, cancelable: true, view: window };
         button.dispatchEvent(new MouseEvent('mousedown', click));

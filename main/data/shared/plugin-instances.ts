@@ -7,9 +7,16 @@ import type { Organization } from '#main/data/shared/organization.ts';
 export const withPluginInstances = { pluginInstances: { $each: { $onError: 'catch' } } } as const;
 type OrganizationWithInstances = Loaded<typeof Organization, typeof withPluginInstances>;
 
-/** Those that have loaded. */
-export const listPluginInstances = ({ pluginInstances }: OrganizationWithInstances): PluginInstance[] =>
-  listLoaded(pluginInstances ?? []);
+/** Those that have loaded. Two devices that moved one while they were offline have left it twice in the list. */
+export const listPluginInstances = ({ pluginInstances }: OrganizationWithInstances): PluginInstance[] => [
+  ...new Map(listLoaded(pluginInstances).map((instance) => [instance.$jazz.id, instance])).values(),
+];
+
+/** Before the list is written to: takes out what two devices have left in it twice. */
+export function dropRepeatedInstances(list: NonNullable<OrganizationWithInstances['pluginInstances']>): void {
+  const ids = [...list.$jazz.refs].map(({ id }) => id);
+  for (const [index, id] of [...ids.entries()].toReversed()) if (ids.indexOf(id) !== index) list.$jazz.splice(index, 1);
+}
 
 /** Integrations of earlier versions share this browser session. */
 export const DEFAULT_BROWSER_CONTEXT = 'default';
@@ -54,6 +61,7 @@ export function addPluginInstance(
     pluginId,
   });
   instance.$jazz.set('browserContextId', browserContextId);
+  dropRepeatedInstances(organization.pluginInstances);
   organization.pluginInstances.$jazz.push(instance);
   return instance;
 }

@@ -6,13 +6,22 @@ import type { DatevDestination, ExportDestination } from '#main/data/shared/expo
 /** In a DATEV destination's `documentTypeMapping`: documents of that kind are not sent. */
 export const DATEV_SKIP_VALUE = '__skip__';
 
+/** What decides which documents a destination gets. */
+export type DestinationRules = Pick<
+  ExportDestination,
+  'type' | 'enabled' | 'manualOnly' | 'startDate' | 'documentTypes'
+> &
+  Partial<Pick<DatevDestination, 'documentTypeMapping'>>;
+
 /** Whether documents go there by themselves. */
-export const isAutomaticDestination = ({ enabled, manualOnly }: ExportDestination): boolean =>
-  enabled && manualOnly !== true;
+export const isAutomaticDestination = ({
+  enabled,
+  manualOnly,
+}: Pick<DestinationRules, 'enabled' | 'manualOnly'>): boolean => enabled && manualOnly !== true;
 
 /** DATEV's own name for a kind of document, where it has one. "Other" documents need one to be sent. */
 export function datevDocumentTypeFor(
-  { documentTypeMapping }: Pick<DatevDestination, 'documentTypeMapping'>,
+  { documentTypeMapping }: Pick<DestinationRules, 'documentTypeMapping'>,
   kind: DocumentType,
 ): { skip: boolean; datevDocumentType?: string } {
   const mapped = documentTypeMapping?.[kind];
@@ -23,7 +32,7 @@ export function datevDocumentTypeFor(
 /** Whether a document belongs to a destination. What the user sends by hand may be of any kind and date. */
 export function isEligibleForDestination(
   { type, date }: Pick<DocumentSummary, 'type' | 'date'>,
-  destination: ExportDestination,
+  destination: DestinationRules,
   { skipDateCheck = false } = {},
 ): boolean {
   const { enabled, manualOnly = false, documentTypes = [] } = destination;
@@ -36,5 +45,5 @@ export function isEligibleForDestination(
 }
 
 /** By the calendar, as the user has chosen the day. */
-export const isBeforeStart = (date: Date, { startDate }: Pick<ExportDestination, 'startDate'>): boolean =>
+export const isBeforeStart = (date: Date, { startDate }: Pick<DestinationRules, 'startDate'>): boolean =>
   startDate !== undefined && documentDay(date) < documentDay(startDate);

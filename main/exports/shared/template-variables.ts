@@ -53,9 +53,9 @@ export function buildTemplateVariables(input: TemplateInput): TemplateVariables 
   };
 }
 
-export function documentTemplateContext(document: DocumentSummary): DocumentTemplateContext {
-  const { id, date, amount, currency, customAttributes, pluginMetadata } = document;
-  const variables = buildTemplateVariables({
+export function documentTemplateInput(document: DocumentSummary): TemplateInput {
+  const { id, date, amount, currency, customAttributes } = document;
+  return {
     vendor: documentVendorName(document),
     invoiceId: documentDisplayId(document),
     documentId: id,
@@ -63,6 +63,11 @@ export function documentTemplateContext(document: DocumentSummary): DocumentTemp
     amount,
     currency,
     attributes: customAttributes,
-  });
-  return { ...variables, date, metadata: sanitizeDeep(pluginMetadata ?? {}) };
+  };
 }
+
+export const documentTemplateContext = (document: DocumentSummary): DocumentTemplateContext => ({
+  ...buildTemplateVariables(documentTemplateInput(document)),
+  date: document.date,
+  metadata: sanitizeDeep(document.pluginMetadata ?? {}),
+});

@@ -48,6 +48,11 @@ export interface DocumentCounts {
   readonly failed: number;
 }
 
+export interface DocumentResult extends DocumentCounts {
+  /** Documents before it are out of range. */
+  readonly startingDate?: Date;
+}
+
 /** How the run was triggered. */
 export interface RunContext {
   readonly triggerSource?: 'single' | 'run_all';
@@ -66,7 +71,7 @@ export interface PluginRunState extends Readonly<Record<PluginRunMode, readonly 
   readonly runId: string | null;
   readonly error: string | null;
   readonly logs: readonly unknown[];
-  readonly documentResult: DocumentCounts;
+  readonly documentResult: DocumentResult;
   readonly warnings: readonly { readonly message: string; readonly stepId?: string }[];
   readonly pagination: readonly {
     readonly stepId: string;
@@ -105,7 +110,7 @@ export type PluginRunEvent =
       readonly ignoredCount: number;
       readonly items: readonly unknown[];
     }
-  | ({ readonly type: 'reportDocument'; readonly startingDate?: Date } & Partial<DocumentCounts>)
+  | ({ readonly type: 'reportDocument' } & Partial<DocumentResult>)
   | { readonly type: 'reportWarning'; readonly message: string; readonly depth?: StepDepth }
   | {
       readonly type: 'reportPagination';
@@ -194,7 +199,7 @@ export function reducePluginRunState(state: PluginRunState | undefined, event: P
         items: event.items,
       }));
     case 'reportDocument': {
-      const { new: added, alreadyExist, outOfRange, failed } = current.documentResult;
+      const { new: added, alreadyExist, outOfRange, failed, startingDate } = current.documentResult;
       return {
         ...current,
         documentResult: {
@@ -202,6 +207,7 @@ export function reducePluginRunState(state: PluginRunState | undefined, event: P
           alreadyExist: alreadyExist + (event.alreadyExist ?? 0),
           outOfRange: outOfRange + (event.outOfRange ?? 0),
           failed: failed + (event.failed ?? 0),
+          startingDate: event.startingDate ?? startingDate,
         },
       };
     }

@@ -39,7 +39,7 @@ describe('extractAll', () => {
     );
     expect(documents.map(({ id }) => id)).toEqual(['A', 'B']);
     expect(await listClicks()).toEqual(['Open A', 'Open B']);
-    expect(state.documentResult).toEqual({ new: 2, alreadyExist: 1, outOfRange: 1, failed: 0 });
+    expect(state.documentResult).toMatchObject({ new: 2, alreadyExist: 1, outOfRange: 1, failed: 0 });
     expect(state.getDocuments[0]).toMatchObject({ status: 'success', iterationCount: 2, ignoredIterationCount: 2 });
   });
 

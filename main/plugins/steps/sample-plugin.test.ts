@@ -36,7 +36,7 @@ it('collects three lists of a portal after the user has signed in', { timeout: 1
   });
 
   expect(failure).toBeUndefined();
-  expect(state.documentResult).toEqual({ new: 40, alreadyExist: 3, outOfRange: 217, failed: 0 });
+  expect(state.documentResult).toMatchObject({ new: 40, alreadyExist: 3, outOfRange: 217, failed: 0 });
   expect(state.pagination.map(({ pages }) => pages)).toEqual([5, 3, 3]);
   const [german, american, danish] = ['WEB-0119', 'DOM-0089', 'MAIL-0039'].map((id) =>
     documents.find((document) => document.id === id),

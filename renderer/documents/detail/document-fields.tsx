@@ -7,6 +7,7 @@ import { DocumentSource } from '#renderer/documents/detail/document-source.tsx';
 import { VendorField } from '#renderer/documents/detail/vendor-field.tsx';
 import { DOCUMENT_TYPE_LABEL_KEYS } from '#renderer/documents/document-types.ts';
 import { getDocumentCurrency } from '#renderer/documents/list/document-amount.tsx';
+import { ExportStatusList } from '#renderer/exports/status/export-status-list.tsx';
 import { CurrencySelect } from '#renderer/kit/currency-select.tsx';
 import { DatePicker } from '#renderer/kit/date-picker.tsx';
 import { DecimalInput } from '#renderer/kit/decimal-input.tsx';
@@ -95,7 +96,10 @@ export function DocumentFields({ invoice }: { invoice: Document }) {
       </ForWriters>
       <div className="flex flex-1 flex-col justify-between gap-4 border-t border-dashed border-line-strong pt-4">
         <DocumentSource invoice={invoice} />
-        <AddedLine invoice={invoice} />
+        <div className="grid gap-4">
+          <ExportStatusList invoice={invoice} />
+          <AddedLine invoice={invoice} />
+        </div>
       </div>
     </div>
   );

@@ -54,6 +54,10 @@ export function mergePlugins(
   return [...merged.values()];
 }
 
+/** The maker publishes none with a fault: this version of the program is too old for it. */
+export const isOutdatedPlugin = (entry: InstalledPlugin | undefined): boolean =>
+  entry?.error !== undefined && entry.type !== 'local';
+
 /** A plugin file that a developer works on. */
 export const isDevPluginEntry = ({ type, createdByAgent }: InstalledPlugin): boolean =>
   type === 'local' && !createdByAgent;

@@ -6,8 +6,11 @@ export function pluginMatchesQuery(plugin: JsonPlugin, query: string): boolean {
   return [name, id, description, homepage, ...keywords].some((text) => text?.toLowerCase().includes(query));
 }
 
+/** What lists show of a plugin, also of one that this version of the program can't run. */
+export type ListedPlugin = Pick<JsonPlugin, 'id' | 'name' | 'homepage' | 'keywords'>;
+
 /** Plugins by what their vendor is called, best first. An empty search finds all, in their order. */
-export function findPlugins<Entry extends { plugin: JsonPlugin }>(entries: readonly Entry[], search: string) {
+export function findPlugins<Entry extends { plugin: ListedPlugin }>(entries: readonly Entry[], search: string) {
   const words = search.toLowerCase().split(/\s+/).filter(Boolean);
   const [first] = words;
   if (first === undefined) return entries;

@@ -11,7 +11,7 @@ import {
   recentRunsAtom,
 } from '#renderer/integrations/collect/recent-runs.ts';
 import { pluginRunStatesAtom } from '#renderer/integrations/runs/run-states.ts';
-import { getRunStatusLabel, isPluginRunBusy } from '#renderer/integrations/runs/run-status.ts';
+import { getRunStatusLabel, isPluginRunBusy, resolveRunStatus } from '#renderer/integrations/runs/run-status.ts';
 import { getRunTime } from '#renderer/integrations/settings/run-history-text.ts';
 import { formatRelativeTime } from '#renderer/kit/format-values.ts';
 import type { StatusTone } from '#renderer/kit/status-tone.tsx';
@@ -25,14 +25,15 @@ export interface InstanceStanding {
 }
 
 const noRuns: RecentRuns['runs'] = [];
-const installedIdsAtom = atom((get) => new Set(get(installedPluginsAtom)?.map(({ id }) => id)));
+const installedByIdAtom = atom((get) => new Map(get(installedPluginsAtom)?.map((entry) => [entry.id, entry])));
 export const runStatusAtom = perInstance((id) => atom((get) => get(pluginRunStatesAtom)[id]?.status ?? 'ready'));
 
 export const instanceStandingAtom = perInstance((id) =>
   atom((get): InstanceStanding => {
-    const status = get(runStatusAtom(id));
     const recent = get(recentRunsAtom(id));
-    const ready = recent !== undefined && (status === 'not-found' || get(installedIdsAtom).has(recent.pluginId));
+    const entry = recent && get(installedByIdAtom).get(recent.pluginId);
+    const status = resolveRunStatus(get(runStatusAtom(id)), entry);
+    const ready = recent !== undefined && (status === 'not-found' || entry !== undefined);
     return { status, runs: recent?.runs ?? noRuns, ready };
   }),
 );

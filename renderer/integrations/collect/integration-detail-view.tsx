@@ -27,6 +27,7 @@ import {
   DropdownMenuItem,
   DropdownMenuTrigger,
 } from '#renderer/kit/dropdown-menu.tsx';
+import { isRepeatedClick } from '#renderer/kit/is-repeated-click.ts';
 import { PageBody } from '#renderer/kit/page-body.tsx';
 import { PageHeader } from '#renderer/kit/page-header.tsx';
 import { RelativeTime } from '#renderer/kit/relative-time.tsx';
@@ -113,7 +114,7 @@ function InstanceActions({ instance, isPutAway }: { instance: PluginInstance; is
   const { t } = useI18n();
   const { id } = instance.$jazz;
   const tab = useBrowserTab(id);
-  const { isRunning, needsConfig } = usePluginRunController(id);
+  const { isActive, needsConfig } = usePluginRunController(id);
   const { openInstanceSettings } = useInstanceSettingsParam();
   const settings = (
     <Button variant={needsConfig && !isPutAway ? 'default' : 'outline'} onClick={() => openInstanceSettings(id)}>
@@ -145,7 +146,7 @@ function InstanceActions({ instance, isPutAway }: { instance: PluginInstance; is
           </Button>
         </DropdownMenuTrigger>
         <DropdownMenuContent align="end">
-          <ArchiveMenuItem Item={DropdownMenuItem} instance={instance} isRunning={isRunning} />
+          <ArchiveMenuItem Item={DropdownMenuItem} instance={instance} isActive={isActive} />
         </DropdownMenuContent>
       </DropdownMenu>
     </>
@@ -155,16 +156,16 @@ function InstanceActions({ instance, isPutAway }: { instance: PluginInstance; is
 /** While all integrations run, each gets its turn by itself. */
 function RunButton({ instanceId }: { instanceId: string }) {
   const { t } = useI18n();
-  const { isRunning, start, stop } = usePluginRunController(instanceId);
+  const { isActive, start, stop } = usePluginRunController(instanceId);
   const isInQueue = useAtomValue(
     useMemo(
       () => atom((get) => get(isRunAllRunningAtom) && listRemaining(get(runAllStateAtom)).includes(instanceId)),
       [instanceId],
     ),
   );
-  if (isRunning) {
+  if (isActive) {
     return (
-      <Button variant="outline" onClick={() => void stop()}>
+      <Button variant="outline" onClick={(event) => !isRepeatedClick(event) && void stop()}>
         {t('integrations.stop')}
       </Button>
     );

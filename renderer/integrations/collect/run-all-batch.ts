@@ -1,6 +1,7 @@
 import type { BrowserBatchItem } from '#main/browser/shared/browser-snapshot.ts';
 import type { PluginRunResult } from '#main/plugins/shared/run-request.ts';
 import type { Analytics } from '#renderer/analytics/use-analytics.ts';
+import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { buildRunAllEventProperties } from '#renderer/integrations/collect/run-all-analytics.ts';
 import { runAllSession } from '#renderer/integrations/collect/run-all-session.ts';
 import {
@@ -13,6 +14,7 @@ import {
   runAllStateAtom,
 } from '#renderer/integrations/collect/run-all-state.ts';
 import { createSemaphore } from '#renderer/integrations/collect/semaphore.ts';
+import { shownTabIdAtom } from '#renderer/integrations/collect/use-collect-selection.ts';
 import type { PluginRunController } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { runStore } from '#renderer/integrations/runs/run-states.ts';
 import type { RunStage } from '#renderer/integrations/runs/staged-run.ts';
@@ -74,7 +76,10 @@ export async function runAllBatch(batch: RunAllBatch): Promise<void> {
     activePhases: {},
   }));
   runStore.set(runAllBatchAtom, (shown) => (shown?.batchRunId === batchRunId ? { ...shown, active: false } : shown));
-  rpcClient.browser.finishBatch().catch((error: unknown) => console.warn('The browser still shows the batch', error));
+  finishBrowserBatch();
+  const shownTabId = runStore.get(shownTabIdAtom);
+  // The result takes the place of the page on which the last sign-in was done.
+  if (queue.some(({ instanceId }) => instanceId === shownTabId)) browserActions.hide();
   runAllSession.reset();
 
   const { completed, failed, skipped } = runStore.get(runAllStateAtom);
@@ -207,6 +212,11 @@ function settle(instanceId: string, outcome: Outcome): void {
     skipReasons: { ...skipReasons, [instanceId]: outcome },
   }));
   updateRunAllBrowserItem({ instanceId, status: 'skipped' });
+}
+
+/** The browser then lets go of the pages that it kept for their next step. */
+export function finishBrowserBatch(): void {
+  rpcClient.browser.finishBatch().catch((error: unknown) => console.warn('The browser still shows the batch', error));
 }
 
 /** The collection browser shows how all of them are doing. */

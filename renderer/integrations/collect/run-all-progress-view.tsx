@@ -12,6 +12,7 @@ import { listRemaining, runAllProgress, type RunAllState } from '#renderer/integ
 import { useNewDocumentCount } from '#renderer/integrations/collect/use-new-document-count.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { CardList } from '#renderer/kit/card.tsx';
+import { isRepeatedClick } from '#renderer/kit/is-repeated-click.ts';
 import { ProgressBar } from '#renderer/kit/progress-bar.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
@@ -53,7 +54,11 @@ export function RunAllProgressView({ runAll, instances }: RunAllViewProps) {
           tone={isStopping ? 'muted' : 'green'}
           pulse
           actions={
-            <Button variant="outline" disabled={isStopping} onClick={() => void stopRunAll()}>
+            <Button
+              variant="outline"
+              disabled={isStopping}
+              onClick={(event) => !isRepeatedClick(event) && void stopRunAll()}
+            >
               {t('runall.stopAll')}
             </Button>
           }

@@ -1,6 +1,6 @@
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
-import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
+import { isPluginInstanceArchived, withPluginInstances } from '#main/data/shared/plugin-instances.ts';
 import { activeRunStatuses } from '#main/plugins/shared/run-state.ts';
 import type { Analytics } from '#renderer/analytics/use-analytics.ts';
 import { installedPluginsAtom } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
@@ -15,6 +15,7 @@ import {
   type RunAllSkipReason,
   runAllStateAtom,
 } from '#renderer/integrations/collect/run-all-state.ts';
+import { healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
 import { createPluginRunController } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { runStore } from '#renderer/integrations/runs/run-states.ts';
 import { toRunnableInstance } from '#renderer/integrations/runs/runnable-instance.ts';
@@ -46,7 +47,8 @@ export function triggerRunAll({
   const skipReasons: Record<string, RunAllSkipReason> = {};
   for (const [index, instance] of instances.entries()) {
     const member = createMember(instance, organization, track);
-    const reason = member ? findSkipReason(standings[index], mode) : 'unavailable';
+    const isCreating = runStore.get(healStatesAtom)[instance.$jazz.id]?.status === 'creating';
+    const reason = member && !isCreating ? findSkipReason(standings[index], mode) : 'unavailable';
     if (reason) skipReasons[instance.$jazz.id] = reason;
     else if (member) queue.push(member);
   }
@@ -103,9 +105,7 @@ function createMember(
 }
 
 async function isStillActive(orgId: string, instanceId: string): Promise<boolean> {
-  const organization = await Organization.load(orgId, {
-    resolve: { pluginInstances: { $each: { $onError: 'catch' } } },
-  });
+  const organization = await Organization.load(orgId, { resolve: withPluginInstances });
   // What can't be looked up has been neither removed nor archived.
   if (!organization.$isLoaded) return true;
   const instance = organization.pluginInstances?.find(({ $jazz }) => $jazz.id === instanceId);

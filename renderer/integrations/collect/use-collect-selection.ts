@@ -6,7 +6,7 @@ import { browserSnapshotAtom, selectedTab } from '#renderer/browser/browser-stat
 import { runStore } from '#renderer/integrations/runs/run-states.ts';
 
 /** The tab that the embedded browser shows in the page; undefined while it is hidden. */
-const shownTabIdAtom = atom((get) => {
+export const shownTabIdAtom = atom((get) => {
   const browser = get(browserSnapshotAtom);
   return browser.mode === 'embedded' && browser.visible ? selectedTab(browser)?.id : undefined;
 });

@@ -19,42 +19,43 @@ export const needsDynamicConfiguration = ([, { status, configOptions }]: [string
 
 /** Asks for what a run needs to go on, wherever the user is. One run after the other. */
 export function DynamicConfigPromptHost() {
-  const prompting = Object.entries(usePluginRunStates()).find(needsDynamicConfiguration);
-  if (!prompting) return null;
-  const [instanceId, { runId, configOptions }] = prompting;
-  const { showOptionKey = '', options = {} } = configOptions ?? {};
-  return (
-    <DynamicConfigPromptDialog
+  const [closed, setClosed] = useState<ReadonlySet<string>>(new Set());
+  const question = Object.entries(usePluginRunStates())
+    .filter(needsDynamicConfiguration)
+    .map(([instanceId, { runId, configOptions: { showOptionKey: optionKey = '', options = {} } = {} }]) => ({
       // Each question is asked anew, also the next one of the same run.
-      key={`${instanceId} ${runId} ${showOptionKey}`}
-      instanceId={instanceId}
-      optionKey={showOptionKey}
-      options={options[showOptionKey] ?? []}
-    />
-  );
+      key: `${instanceId} ${runId} ${optionKey}`,
+      instanceId,
+      optionKey,
+      options: options[optionKey] ?? [],
+    }))
+    .find(({ key }) => !closed.has(key));
+  if (!question) return null;
+  const { key, ...rest } = question;
+  // Closing it leaves the run waiting.
+  return <DynamicConfigPromptDialog key={key} {...rest} onClose={() => setClosed(new Set([...closed, key]))} />;
 }
 
 interface DynamicConfigPromptDialogProps {
   instanceId: string;
   optionKey: string;
   options: readonly ConfigOption[];
+  onClose: () => void;
 }
 
-function DynamicConfigPromptDialog({ instanceId, optionKey, options }: DynamicConfigPromptDialogProps) {
+function DynamicConfigPromptDialog({ instanceId, optionKey, options, onClose }: DynamicConfigPromptDialogProps) {
   const { t } = useI18n();
   const fieldId = useId();
   const { plugin } = usePluginRunController(instanceId);
   const offered = options.flatMap(normalizeConfigOption);
-  const [isOpen, setIsOpen] = useState(true);
   const [chosen, setChosen] = useState<string>();
   const value = chosen ?? offered[0]?.value ?? '';
   const saveChoice = useSaveConfigChoice(instanceId, optionKey);
 
   return (
-    // Closing it leaves the run waiting.
     <FormDialog
-      open={isOpen}
-      onOpenChange={setIsOpen}
+      open
+      onOpenChange={onClose}
       className="max-w-md"
       title={t('integrations.needsConfigFor', { name: plugin?.name ?? '' })}
     >

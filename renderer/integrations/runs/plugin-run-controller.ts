@@ -75,17 +75,37 @@ const firstMethods: Readonly<Record<RunPluginInput['mode'], PluginRunMode>> = {
   getConfigOptions: 'getConfigOptions',
 };
 
-/** While nothing is known of the integration: every operation ends at once and does nothing. */
-export const inertPluginRunController: Required<PluginRunController> = {
-  start: async () => ({ result: 'success' }),
-  checkAuth: async () => ({ result: 'success' }),
-  startAuth: async () => ({ result: 'success' }),
-  getDocuments: async () => ({ result: 'success' }),
-  getConfigOptions: async () => ({ result: 'success' }),
-  stop: async () => {},
-  completeStagedRun: async () => ({ result: 'success' }),
-  finalizeStagedRun: (_stage, result) => result,
-};
+/** Runs nothing: every operation ends at once. */
+function createIdleController(answer: () => PluginRunResult): Required<PluginRunController> {
+  const run = async () => answer();
+  return {
+    start: run,
+    checkAuth: run,
+    startAuth: run,
+    getDocuments: run,
+    getConfigOptions: run,
+    completeStagedRun: run,
+    finalizeStagedRun: (_stage, result) => result,
+    stop: async () => {},
+  };
+}
+
+/** While nothing is known of the integration. */
+export const inertPluginRunController = createIdleController(() => ({ result: 'success' }));
+
+/** For an integration whose plugin can't run: each try fails and says why. */
+export function createFailingController(instanceId: string, error: string): PluginRunController {
+  const fail = (): PluginRunResult => {
+    applyRunEventLocally(instanceId, { type: 'setError', error });
+    return { result: 'error', error };
+  };
+  return { ...createIdleController(fail), stop: () => stopRun(instanceId) };
+}
+
+async function stopRun(instanceId: string): Promise<void> {
+  noteStop(instanceId);
+  await rpcClient.app.stopPlugin({ instanceId });
+}
 
 /** Runs one integration. A run goes on, and what it has to say is shown, whatever becomes of the page that started it. */
 export function createPluginRunController(instance: RunnableInstance): PluginRunController {
@@ -98,10 +118,7 @@ export function createPluginRunController(instance: RunnableInstance): PluginRun
     startAuth: run('startAuth'),
     getDocuments,
     ...(getConfigOptions && { getConfigOptions }),
-    stop: async () => {
-      noteStop(instance.id);
-      await rpcClient.app.stopPlugin({ instanceId: instance.id });
-    },
+    stop: () => stopRun(instance.id),
     completeStagedRun: (stage) => completeStagedRun(instance, { getDocuments, getConfigOptions }, stage),
     finalizeStagedRun: (stage, result) => finalizeStagedRun(instance, stage, result),
   };
@@ -129,7 +146,7 @@ async function runInstance(
   applyRunEventLocally(instanceId, { type: 'prepareRun', runId, mode: firstMethods[mode], runContext });
 
   const startDate = startDateOverride ?? defaultStartDate(organization);
-  const tracked: TrackedRun = { instance, mode, startDate, runContext, startedAt: new Date() };
+  const tracked: TrackedRun = { instance, mode, runContext, startedAt: new Date() };
   trackRunStart(tracked);
   const request = {
     ...options,

@@ -19,13 +19,21 @@ const dotClasses: Partial<Record<PluginRunStatus, string>> = {
 export interface PluginStatusBadgeProps {
   status: PluginRunStatus;
   short?: boolean;
+  /** In place of the words for the status. */
+  label?: string | undefined;
   /** A second line, such as how many documents there are. */
   additionalContent?: ReactNode;
   className?: string;
 }
 
 /** How an integration is doing, in a sign and a few words. */
-export function PluginStatusBadge({ status, short = false, additionalContent, className }: PluginStatusBadgeProps) {
+export function PluginStatusBadge({
+  status,
+  short = false,
+  label,
+  additionalContent,
+  className,
+}: PluginStatusBadgeProps) {
   const { t } = useI18n();
   return (
     // Each new status comes in anew.
@@ -38,7 +46,9 @@ export function PluginStatusBadge({ status, short = false, additionalContent, cl
         )}
       </span>
       <span className="min-w-0">
-        <span className="block truncate font-medium">{t(pluginStatusLabelKeys[short ? 'short' : 'long'][status])}</span>
+        <span className="block truncate font-medium">
+          {label ?? t(pluginStatusLabelKeys[short ? 'short' : 'long'][status])}
+        </span>
         {additionalContent !== undefined && (
           <span className="block animate-fade-in truncate text-muted">{additionalContent}</span>
         )}

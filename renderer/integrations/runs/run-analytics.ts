@@ -1,4 +1,6 @@
+import type { RunPhaseResult } from '#main/data/shared/document.ts';
 import { summarizePhaseResult } from '#main/intake/shared/run-history.ts';
+import { defaultStartDate } from '#main/plugins/shared/default-start-date.ts';
 import type { PluginRunResult, RunPluginInput } from '#main/plugins/shared/run-request.ts';
 import type { RunContext } from '#main/plugins/shared/run-state.ts';
 import type { Analytics } from '#renderer/analytics/use-analytics.ts';
@@ -18,13 +20,28 @@ const labels: Readonly<Record<RunPluginInput['mode'], string>> = {
 };
 
 export interface TrackedRun {
-  readonly instance: { readonly analytics: RunnerAnalytics; readonly isLocalPlugin: boolean };
+  readonly instance: {
+    readonly analytics: RunnerAnalytics;
+    readonly isLocalPlugin: boolean;
+    readonly organization: { readonly startDate?: Date | undefined };
+  };
   readonly mode: RunPluginInput['mode'];
   readonly startedAt: Date;
-  /** Documents before it are not looked for. */
-  readonly startDate: Date;
   readonly runContext?: RunContext | undefined;
 }
+
+/** How the methods before the documents ended. */
+export interface PhaseResults {
+  readonly checkAuthResult: RunPhaseResult | undefined;
+  readonly startAuthResult: RunPhaseResult | undefined;
+  readonly getConfigOptionsResult: RunPhaseResult;
+}
+
+const summarizePhases = ({ result, state }: PluginRunResult): PhaseResults => ({
+  checkAuthResult: summarizePhaseResult(state?.checkAuth, result),
+  startAuthResult: summarizePhaseResult(state?.startAuth, result),
+  getConfigOptionsResult: summarizePhaseResult(state?.getConfigOptions, result),
+});
 
 export function trackRunStart(run: TrackedRun): void {
   const label = labels[run.mode];
@@ -32,7 +49,8 @@ export function trackRunStart(run: TrackedRun): void {
   run.instance.analytics.track(`${label} Started`, { ...describeRun(run), mode: label });
 }
 
-export function trackRunEnd(run: TrackedRun, { result, error, errorDescription, state }: PluginRunResult): void {
+export function trackRunEnd(run: TrackedRun, ended: PluginRunResult, phases = summarizePhases(ended)): void {
+  const { result, error, errorDescription, state } = ended;
   const { instance, mode, startedAt } = run;
   const counts = mode === 'start' ? state?.documentResult : undefined;
   const isCancelled = result === 'cancelled' || error?.includes('Browser window was closed') === true;
@@ -50,21 +68,18 @@ export function trackRunEnd(run: TrackedRun, { result, error, errorDescription, 
       failed_documents: counts.failed,
       out_of_range_documents: counts.outOfRange,
     }),
-    ...(mode === 'start' && {
-      checkAuthResult: summarizePhaseResult(state?.checkAuth, result),
-      startAuthResult: summarizePhaseResult(state?.startAuth, result),
-      getConfigOptionsResult: summarizePhaseResult(state?.getConfigOptions, result),
-    }),
+    ...(mode === 'start' && phases),
   });
 }
 
-function describeRun({ instance, startDate, runContext = {} }: TrackedRun) {
+function describeRun({ instance, runContext = {} }: TrackedRun) {
   const { triggerSource = 'single', runAllMode, batchRunId } = runContext;
   return {
     ...instance.analytics.subject,
     trigger_source: triggerSource,
     ...(runAllMode && { run_all_mode: runAllMode }),
     ...(batchRunId && { batch_run_id: batchRunId }),
-    start_date: startDate.toISOString(),
+    // Also of a run that looks further back.
+    start_date: defaultStartDate(instance.organization).toISOString(),
   };
 }

@@ -1,5 +1,6 @@
 import type { Translate } from '#i18n/translations.ts';
 import type { PluginRunStatus } from '#main/plugins/shared/run-state.ts';
+import type { InstalledPlugin } from '#renderer/integrations/catalogue/installed-plugins.ts';
 
 const busyStatuses: ReadonlySet<PluginRunStatus> = new Set([
   'check-auth',
@@ -10,6 +11,10 @@ const busyStatuses: ReadonlySet<PluginRunStatus> = new Set([
 
 /** Whether a run is working; one that waits for the user's choice or at a breakpoint is not. */
 export const isPluginRunBusy = (status: PluginRunStatus): boolean => busyStatuses.has(status);
+
+/** Without a network the main process knows no published plugins; those that this page has kept run all the same. */
+export const resolveRunStatus = (status: PluginRunStatus, entry: InstalledPlugin | undefined): PluginRunStatus =>
+  status === 'not-found' && entry && entry.error === undefined ? 'ready' : status;
 
 export const pluginStatusLabelKeys = {
   long: {

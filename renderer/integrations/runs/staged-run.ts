@@ -1,5 +1,4 @@
 import type { RunPhaseResult } from '#main/data/shared/document.ts';
-import { defaultStartDate } from '#main/plugins/shared/default-start-date.ts';
 import { lacksExposedOption } from '#main/plugins/shared/plugin-config.ts';
 import type { PluginRunResult } from '#main/plugins/shared/run-request.ts';
 import type { RunnableInstance, RunOperation, RunOptions } from '#renderer/integrations/runs/plugin-run-controller.ts';
@@ -33,32 +32,31 @@ export async function completeStagedRun(
   let getConfigOptionsResult: RunPhaseResult = 'skipped';
   if (getConfigOptions && (await lacksOption(instance))) {
     const result = await getConfigOptions({ ...options, persistRunHistory: { ...history, persistOn: 'error' } });
-    if (result.result !== 'success') return finalizeStagedRun(instance, stage, result);
     getConfigOptionsResult = result.result;
+    if (result.result !== 'success') return finalizeStagedRun(instance, stage, result, getConfigOptionsResult);
   }
-  if (wasStopped()) return finalizeStagedRun(instance, stage, { result: 'cancelled' });
+  if (wasStopped()) return finalizeStagedRun(instance, stage, { result: 'cancelled' }, getConfigOptionsResult);
   // One entry of the history tells of all stages.
   const persistRunHistory = { ...history, getConfigOptionsResult, persistOn: 'always' } as const;
-  return finalizeStagedRun(instance, stage, await getDocuments({ ...options, persistRunHistory }));
+  const result = await getDocuments({ ...options, persistRunHistory });
+  return finalizeStagedRun(instance, stage, result, getConfigOptionsResult);
 }
 
 export function finalizeStagedRun(
   instance: RunnableInstance,
   stage: RunStage,
   result: PluginRunResult,
+  getConfigOptionsResult: RunPhaseResult = 'skipped',
 ): PluginRunResult {
-  trackRunEnd(describeStagedRun(instance, stage), result);
+  const { checkAuthResult, startAuthResult } = stage;
+  trackRunEnd(describeStagedRun(instance, stage), result, { checkAuthResult, startAuthResult, getConfigOptionsResult });
   return result;
 }
 
-const describeStagedRun = (
-  instance: RunnableInstance,
-  { startedAt, startDateOverride, runContext }: RunStage,
-): TrackedRun => ({
+const describeStagedRun = (instance: RunnableInstance, { startedAt, runContext }: RunStage): TrackedRun => ({
   instance,
   mode: 'start',
   startedAt,
-  startDate: startDateOverride ?? defaultStartDate(instance.organization),
   runContext,
 });
 

@@ -1,18 +1,19 @@
 import { useCoState } from 'jazz-tools/react';
 import { useMemo } from 'react';
 import { PluginInstance } from '#main/data/shared/document.ts';
-import type { PluginRunState, PluginRunStatus } from '#main/plugins/shared/run-state.ts';
+import { activeRunStatuses, type PluginRunState, type PluginRunStatus } from '#main/plugins/shared/run-state.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
-import { isDevPluginEntry } from '#renderer/integrations/catalogue/installed-plugins.ts';
-import { useInstalledPlugin } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
+import { isDevPluginEntry, isOutdatedPlugin } from '#renderer/integrations/catalogue/installed-plugins.ts';
+import { useInstalledPlugin, useInstalledPlugins } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import {
+  createFailingController,
   createPluginRunController,
   inertPluginRunController,
   type PluginRunController,
 } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
-import { isPluginRunBusy } from '#renderer/integrations/runs/run-status.ts';
+import { isPluginRunBusy, resolveRunStatus } from '#renderer/integrations/runs/run-status.ts';
 import { toRunnableInstance } from '#renderer/integrations/runs/runnable-instance.ts';
 
 const statusOf = (state: PluginRunState | undefined): PluginRunStatus => state?.status ?? 'ready';
@@ -26,25 +27,30 @@ export function usePluginRunController(instanceId: string | undefined) {
   const instance = useCoState(PluginInstance, instanceId);
   const organization = useCurrentOrganization();
   const { track } = useAnalytics();
-  const status = useRunStateValue(instanceId, statusOf);
+  const isCatalogueKnown = useInstalledPlugins() !== undefined;
   const entry = useInstalledPlugin(instance.$isLoaded ? instance.pluginId : undefined);
+  const status = resolveRunStatus(useRunStateValue(instanceId, statusOf), entry);
 
   const controller = useMemo((): PluginRunController => {
-    if (!instance.$isLoaded || !organization.$isLoaded) return inertPluginRunController;
+    if (!instance.$isLoaded || !organization.$isLoaded || !isCatalogueKnown) return inertPluginRunController;
     const runnable = toRunnableInstance({ instance, organization, entry, track });
-    return runnable ? createPluginRunController(runnable) : inertPluginRunController;
-  }, [instance, organization, entry, track]);
+    if (runnable) return createPluginRunController(runnable);
+    return createFailingController(instance.$jazz.id, entry?.error ?? `Plugin ${instance.pluginId} not found`);
+  }, [instance, organization, isCatalogueKnown, entry, track]);
 
   return {
     ...controller,
     status,
     isRunning: isPluginRunBusy(status),
-    isPaused: status === 'paused',
+    /** At work, or waiting for the user. */
+    isActive: activeRunStatuses.has(status),
     needsConfig: status === 'needs-configuration',
     instance: instance.$isLoaded ? instance : undefined,
     /** One whose definition has a fault can't run. */
     plugin: entry?.error === undefined ? entry?.plugin : undefined,
     isLocalPlugin: entry?.type === 'local',
+    /** This version of the program is too old for the published plugin. */
+    isOutdated: isOutdatedPlugin(entry),
     isDevPlugin: entry !== undefined && isDevPluginEntry(entry),
   };
 }

@@ -1,6 +1,6 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { useRef } from 'react';
-import { listLoaded } from '#main/data/shared/loaded-records.ts';
+import { listPluginInstances, withPluginInstances } from '#main/data/shared/plugin-instances.ts';
 import {
   applyRunStateChanges,
   type PluginRunStates,
@@ -36,11 +36,11 @@ export function usePluginRunStateSync(): void {
 
 /** Makes the main process find out which integrations could run; the answer comes with the changes above. */
 function useInstanceStateRequest(): void {
-  const organization = useCurrentOrganization({ pluginInstances: { $each: { $onError: 'catch' } } });
+  const organization = useCurrentOrganization(withPluginInstances);
   // Those that load later change the list and so make another request.
   const instances =
     organization.$isLoaded &&
-    listLoaded(organization.pluginInstances).map(({ $jazz, pluginId }) => ({ instanceId: $jazz.id, pluginId }));
+    listPluginInstances(organization).map(({ $jazz, pluginId }) => ({ instanceId: $jazz.id, pluginId }));
   useQuery({
     queryKey: [...rpcQueryUtils.app.initializeInstanceState.key(), instances],
     queryFn: instances

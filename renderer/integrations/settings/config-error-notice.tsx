@@ -1,14 +1,20 @@
 import { Notice } from '#renderer/kit/notice.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
+/** By the tag of the error. */
+const texts = {
+  InstanceConfigStoreError: ['integrations.credentialsLocked', 'integrations.credentialsLockedHint'],
+  InstanceConfigNotSavedError: ['integrations.credentialsNotSaved', 'integrations.credentialsNotSavedHint'],
+} as const;
+
 /** Why the configuration could not be read or stored. */
 export function ConfigErrorNotice({ error }: { error: Error }) {
   const { t } = useI18n();
   const { data: { _tag: tag } = {} } = error as { data?: { _tag?: string } };
-  const isLocked = tag === 'InstanceConfigStoreError';
+  const known = tag === 'InstanceConfigStoreError' || tag === 'InstanceConfigNotSavedError' ? texts[tag] : undefined;
   return (
-    <Notice tone="danger" title={t(isLocked ? 'integrations.credentialsLocked' : 'integrations.somethingWentWrong')}>
-      {isLocked ? t('integrations.credentialsLockedHint') : error.message}
+    <Notice tone="danger" title={t(known?.[0] ?? 'integrations.somethingWentWrong')}>
+      {known ? t(known[1]) : error.message}
     </Notice>
   );
 }

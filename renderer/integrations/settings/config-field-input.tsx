@@ -180,10 +180,17 @@ const toComboboxItem = ({ value, label = value }: ConfigOption) => ({
 
 function StaticChoice({ name, title, options, isMissing, value, onChange }: ChoiceProps) {
   const { t } = useI18n();
+  const chosen = options.find((option) => option.value === value);
   return (
-    <Select value={value} onValueChange={onChange}>
+    // Without a choice of its own the field would stay blank.
+    <Select value={chosen?.value ?? ''} onValueChange={onChange}>
       <SelectTrigger id={name} aria-invalid={isMissing}>
-        <SelectValue placeholder={t('integrations.selectField', { field: title })} />
+        <SelectValue placeholder={t('integrations.selectField', { field: title })}>
+          {chosen?.label ?? chosen?.value}
+          {chosen?.label !== undefined && chosen.label !== chosen.value && (
+            <span className="text-muted"> – {chosen.value}</span>
+          )}
+        </SelectValue>
       </SelectTrigger>
       <SelectContent>
         {options.map((option) => (

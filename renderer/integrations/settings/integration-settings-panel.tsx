@@ -1,5 +1,5 @@
 import { ChevronRightIcon } from 'lucide-react';
-import { memo, type SubmitEvent, useEffect, useState } from 'react';
+import { memo, type SubmitEvent, useEffect, useEffectEvent, useState } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { ConfigErrorNotice } from '#renderer/integrations/settings/config-error-notice.tsx';
 import { DownloadDialog } from '#renderer/integrations/settings/download-dialog.tsx';
@@ -11,6 +11,8 @@ import { SettingsHeader } from '#renderer/integrations/settings/settings-header.
 import { SettingsTabs } from '#renderer/integrations/settings/settings-tabs.tsx';
 import { UpdateRequiredCard } from '#renderer/integrations/settings/update-required-card.tsx';
 import { useInstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
+import { useSaveOnLeave } from '#renderer/integrations/settings/use-save-on-leave.ts';
+import { useIsInstanceRemoved } from '#renderer/integrations/use-instance-removal.ts';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { Notice } from '#renderer/kit/notice.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -18,6 +20,7 @@ import { textField, useUrlState } from '#renderer/kit/use-url-state.ts';
 
 interface IntegrationSettingsPanelProps {
   instanceId: string;
+  /** Once the integration has been removed, by whomever. */
   onDelete: () => void;
   /** Closes the quick settings, which show less than the page. */
   onClose?: () => void;
@@ -26,15 +29,21 @@ interface IntegrationSettingsPanelProps {
 /** The one place where the user looks after an integration: name, sign-in, configuration and runs. */
 export function IntegrationSettingsPanel({ instanceId, onDelete, onClose }: IntegrationSettingsPanelProps) {
   const settings = useInstanceSettings(instanceId);
-  const { controller, entry, form, config, isOutdated, pageHtml } = settings;
-  const { instance, plugin, isRunning, isPaused } = controller;
+  const { controller, entry, form, config, pageHtml } = settings;
+  const { instance, plugin, isActive, isOutdated } = controller;
   const report = useReportRequest();
   const [isDownloadOpen, setIsDownloadOpen] = useState(false);
+  const isRemoved = useIsInstanceRemoved(instanceId);
+  const leave = useEffectEvent(onDelete);
+  useEffect(() => {
+    if (isRemoved) leave();
+  }, [isRemoved]);
+  useSaveOnLeave(settings, isRemoved);
   useDocumentTitle(plugin && `${plugin.name} - Settings Modal`);
 
   const submit = (event: SubmitEvent<HTMLFormElement>) => {
     event.preventDefault();
-    void (isRunning || isPaused ? controller.stop() : settings.start());
+    void (isActive ? controller.stop() : settings.start());
   };
   const error = form.saveError ?? config.error;
 
@@ -60,7 +69,6 @@ export function IntegrationSettingsPanel({ instanceId, onDelete, onClose }: Inte
             <SettingsActionsMenu
               settings={settings}
               isQuickMenu={onClose !== undefined}
-              onDelete={onDelete}
               onReport={report.open}
               onDownloadOlder={() => setIsDownloadOpen(true)}
             />

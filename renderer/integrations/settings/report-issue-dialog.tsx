@@ -2,6 +2,7 @@ import { TriangleAlertIcon } from 'lucide-react';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useKnownEmail } from '#renderer/feedback/use-known-email.ts';
+import { formatRunError } from '#renderer/integrations/settings/run-history-text.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { Checkbox } from '#renderer/kit/checkbox.tsx';
 import { FieldGroup } from '#renderer/kit/field-group.tsx';
@@ -78,7 +79,7 @@ function IssueReportForm(report: IssueReportProps) {
         <FieldGroup>
           <p className="text-body font-medium">{t('integrations.errorOccurred')}</p>
           <p className="max-h-32 overflow-y-auto rounded-md bg-danger-soft px-3 py-2 text-ui break-words text-danger-ink select-text">
-            {error}
+            {formatRunError(error, t)}
           </p>
         </FieldGroup>
       )}

@@ -19,33 +19,22 @@ interface SettingsActionsMenuProps {
   settings: InstanceSettings;
   /** Leads from the quick settings to the page with all of them. */
   isQuickMenu: boolean;
-  onDelete: () => void;
   onReport: () => void;
   onDownloadOlder: () => void;
 }
 
 /** What else can be done with an integration. */
-export function SettingsActionsMenu({
-  settings,
-  isQuickMenu,
-  onDelete,
-  onReport,
-  onDownloadOlder,
-}: SettingsActionsMenuProps) {
+export function SettingsActionsMenu({ settings, isQuickMenu, onReport, onDownloadOlder }: SettingsActionsMenuProps) {
   const { t } = useI18n();
   const navigate = useNavigate();
   const orgId = useCurrentOrgId();
-  const { instanceId, controller, isOutdated } = settings;
-  const { instance, plugin, isRunning, isPaused, stop } = controller;
-  const removeInstance = useInstanceRemoval({ instanceId, isRunning, stop });
+  const { instanceId, controller } = settings;
+  const { instance, plugin, isActive, isOutdated, stop } = controller;
+  const removeInstance = useInstanceRemoval({ instanceId, isActive, stop });
 
   const remove = () => {
-    if (!removeInstance()) {
-      toast.error(t('integrations.unableToRemove'));
-      return;
-    }
-    toast.success(t('integrations.removed'));
-    onDelete();
+    if (removeInstance()) toast.success(t('integrations.removed'));
+    else toast.error(t('integrations.unableToRemove'));
   };
 
   return (
@@ -68,13 +57,13 @@ export function SettingsActionsMenu({
             {t('integrations.reportIssue')}
           </DropdownMenuItem>
         )}
-        {!isRunning && !isPaused && !isOutdated && (
+        {!isActive && !isOutdated && (
           <DropdownMenuItem onSelect={onDownloadOlder}>
             <HistoryIcon />
             {t('integrations.downloadOlderInvoices')}
           </DropdownMenuItem>
         )}
-        {instance && <ArchiveMenuItem Item={DropdownMenuItem} instance={instance} isRunning={isRunning} />}
+        {instance && <ArchiveMenuItem Item={DropdownMenuItem} instance={instance} isActive={isActive} />}
         <DropdownMenuSeparator />
         <DropdownMenuItem variant="destructive" onSelect={remove}>
           <Trash2Icon />

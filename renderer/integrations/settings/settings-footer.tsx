@@ -8,6 +8,8 @@ import { formatDocumentResultSummary } from '#renderer/integrations/settings/doc
 import { formatRunError } from '#renderer/integrations/settings/run-history-text.ts';
 import type { InstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
 import { Button } from '#renderer/kit/button.tsx';
+import { isRepeatedClick } from '#renderer/kit/is-repeated-click.ts';
+import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 interface SettingsFooterProps {
@@ -22,17 +24,23 @@ const documentResultOf = (state: PluginRunState | undefined) => state?.documentR
 /** How the integration is doing, and the button for its next run. */
 export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps) {
   const { t } = useI18n();
-  const { instanceId, controller, status, isOutdated, config, error } = settings;
-  const { plugin, isRunning, isPaused } = controller;
+  const { instanceId, controller, status, config, error } = settings;
+  const { plugin, isRunning, isActive, isOutdated } = controller;
   const documentResult = useRunStateValue(instanceId, documentResultOf);
   const summary = documentResult && formatDocumentResultSummary(documentResult, t);
-  const outcome = status === 'success' ? summary : status === 'error' ? formatRunError(error, t) : undefined;
+  const outcome = status === 'success' ? summary : undefined;
+  const failure = status === 'error' && formatRunError(error, t);
 
   return (
     <footer className="flex flex-wrap items-center justify-end gap-2 border-t border-line px-5 py-3">
-      <span className="flex min-w-0 flex-1 basis-40 text-ui" title={outcome}>
-        <PluginStatusBadge status={status} additionalContent={outcome} />
-      </span>
+      <div className={mergeClassNames('grid min-w-0 flex-1 gap-0.5 text-ui', failure ? 'basis-full' : 'basis-40')}>
+        <span title={outcome}>
+          <PluginStatusBadge status={status} additionalContent={outcome} />
+        </span>
+        {failure && (
+          <p className="max-h-32 overflow-y-auto pl-4.5 text-pretty wrap-anywhere text-muted select-text">{failure}</p>
+        )}
+      </div>
       {status === 'error' && plugin && (
         <Button type="button" variant="ghost" onClick={onReport}>
           <TriangleAlertIcon />
@@ -46,16 +54,19 @@ export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps
         </Button>
       )}
       {menu}
-      <Button disabled={isOutdated || !plugin || !config.isFetched}>
-        <MainAction isBusy={isRunning || isPaused} hasFailed={status === 'error'} />
+      <Button
+        disabled={isOutdated || !plugin || !config.isFetched}
+        onClick={(event) => isRepeatedClick(event) && event.preventDefault()}
+      >
+        <MainAction isActive={isActive} hasFailed={status === 'error'} />
       </Button>
     </footer>
   );
 }
 
-function MainAction({ isBusy, hasFailed }: { isBusy: boolean; hasFailed: boolean }) {
+function MainAction({ isActive, hasFailed }: { isActive: boolean; hasFailed: boolean }) {
   const { t } = useI18n();
-  if (isBusy) {
+  if (isActive) {
     return (
       <>
         <SquareIcon className="size-3! fill-current" />

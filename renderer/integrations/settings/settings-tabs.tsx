@@ -19,13 +19,18 @@ export function SettingsTabs({ settings }: { settings: InstanceSettings }) {
   const { form, config, status, controller } = settings;
   const { autofillFields, required, optional } = form;
   const needsConfiguration = status === 'needs-configuration';
-  const defaultTab = autofillFields.length > 0 && !needsConfiguration ? 'autofill' : 'configuration';
+  const [tab, setTab] = useState(autofillFields.length > 0 && !needsConfiguration ? 'autofill' : 'configuration');
+  const [wasIncomplete, setWasIncomplete] = useState(needsConfiguration);
+  if (wasIncomplete !== needsConfiguration) {
+    setWasIncomplete(needsConfiguration);
+    // What is missing comes forward. Whoever fills it in stays there.
+    if (needsConfiguration) setTab('configuration');
+  }
   // High enough for most of them, so that nothing jumps from one to the other.
   const panelClass = 'min-h-52 px-5 py-5';
 
   return (
-    // Anew when the configuration turns out to be incomplete: that tab then comes forward.
-    <Tabs key={defaultTab} defaultValue={defaultTab}>
+    <Tabs value={tab} onValueChange={setTab}>
       <TabsList className="rounded-none px-3.5">
         {autofillFields.length > 0 && <TabsTrigger value="autofill">{t('integrations.autofillTab')}</TabsTrigger>}
         <TabsTrigger value="configuration">
@@ -57,7 +62,8 @@ function useConfigFieldContext({ instanceId, controller, status, form, ensureCon
     if (!getConfigOptions || !(await ensureConfigSaved())) return;
     setIsReloading(true);
     try {
-      const { state } = await getConfigOptions();
+      const { result, error, state } = await getConfigOptions();
+      if (result === 'error') throw new Error(error);
       await saveConfigOptions(instanceId, state?.configOptions?.options ?? {});
     } catch (error) {
       console.error('Failed to reload config options:', error);

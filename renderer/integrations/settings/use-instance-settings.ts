@@ -11,9 +11,16 @@ import { useIntegrationConfigForm } from '#renderer/integrations/settings/use-in
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient, rpcQueryUtils } from '#renderer/rpc.ts';
 
-/** The stored configuration with the plugin's defaults. A locked key store is told at once, not after some tries. */
+/**
+ * The stored configuration with the plugin's defaults. A locked key store is told at once, and asked again only when the
+ * user wants it: its own question takes the focus, and gives it back.
+ */
 export const instanceConfigQuery = (instanceId: string, pluginId: string) =>
-  rpcQueryUtils.app.getInstanceConfig.queryOptions({ input: { instanceId, pluginId }, retry: false });
+  rpcQueryUtils.app.getInstanceConfig.queryOptions({
+    input: { instanceId, pluginId },
+    retry: false,
+    refetchOnWindowFocus: ({ state }) => state.status !== 'error',
+  });
 
 export type InstanceSettings = ReturnType<typeof useInstanceSettings>;
 
@@ -60,7 +67,6 @@ export function useInstanceSettings(instanceId: string) {
   /** Every run begins with it. False when a value is missing or could not be stored, which the form then shows. */
   const ensureConfigSaved = async () => (form.hasChanged ? form.handleSave() : form.validateAndHandleErrors());
 
-  const isOutdated = entry?.error !== undefined && entry.type !== 'local';
   const hasErrors = Object.keys(form.errors).length > 0;
   const status: PluginRunStatus = hasErrors ? 'needs-configuration' : controller.status;
 
@@ -74,8 +80,6 @@ export function useInstanceSettings(instanceId: string) {
     /** Why the last run failed. */
     error,
     pageHtml,
-    /** This version of the program is too old for the published plugin. */
-    isOutdated,
     ensureConfigSaved,
     start: async (options?: RunOptions) => {
       if (!(await ensureConfigSaved())) return;

@@ -2,7 +2,6 @@ import { useMemo, useState } from 'react';
 import { autofillConfigKeys } from '#main/browser/shared/autofill-option.ts';
 import {
   applyConfigChanges,
-  type ConfigValidation,
   type ConfigValue,
   isEmptyConfigValue,
   type PluginConfig,
@@ -30,6 +29,7 @@ interface IntegrationConfigFormOptions {
 }
 
 const noConfig: PluginConfig = {};
+const noErrors = {};
 
 /**
  * The values of a configuration form: what is stored, and over it what the user has entered since.
@@ -39,11 +39,12 @@ const noConfig: PluginConfig = {};
 export function useIntegrationConfigForm(options: IntegrationConfigFormOptions) {
   const { schema, defaultValue: stored = noConfig, dynamicOptionKeys, onSubmit } = options;
   const [entered, setEntered] = useState<PluginConfigChanges>({});
-  const [errors, setErrors] = useState<ConfigValidation['errors']>({});
+  const [isRefused, setIsRefused] = useState(false);
   const [saveError, setSaveError] = useState<Error>();
   const groups = useMemo(() => groupFields(schema), [schema]);
   const data = useMemo(() => applyConfigChanges(stored, entered), [stored, entered]);
   const changes = findChanges(schema, stored, entered);
+  const { isValid, errors } = validatePluginConfig(schema, data, dynamicOptionKeys);
 
   const [lastStored, setLastStored] = useState(stored);
   if (stored !== lastStored) {
@@ -52,28 +53,33 @@ export function useIntegrationConfigForm(options: IntegrationConfigFormOptions) 
     setEntered(changes);
   }
 
-  const validate = (values: PluginConfig) => {
-    const { isValid, errors: found } = validatePluginConfig(schema, values, dynamicOptionKeys);
-    if (!isValid) setErrors(found);
-    return isValid;
+  const refuse = (isWrong: boolean) => {
+    setIsRefused(isWrong);
+    return !isWrong;
   };
 
   return {
     ...groups,
     data,
-    errors,
+    isValid,
+    /** Nobody is told of a gap before the form was to be stored. From then on each goes with its gap. */
+    errors: isRefused ? errors : noErrors,
     /** Why the last try to store failed. */
     saveError,
     hasChanged: Object.keys(changes).length > 0,
     setData: (further: PluginConfigChanges) => setEntered((current) => ({ ...current, ...further })),
-    validateAndHandleErrors: () => validate(data),
+    validateAndHandleErrors: () => refuse(!isValid),
 
     /** False when a value is missing or storing fails. Then everything stays as it was entered. */
     async handleSave(further: PluginConfigChanges = {}): Promise<boolean> {
       if (!schema) return true;
       const saved = { ...entered, ...further };
-      if (!validate(applyConfigChanges(stored, saved))) return false;
-      setErrors({});
+      const { isValid: isComplete } = validatePluginConfig(
+        schema,
+        applyConfigChanges(stored, saved),
+        dynamicOptionKeys,
+      );
+      if (!refuse(!isComplete)) return false;
       setSaveError(undefined);
       try {
         await onSubmit(findChanges(schema, stored, saved));
@@ -82,6 +88,12 @@ export function useIntegrationConfigForm(options: IntegrationConfigFormOptions) 
         return false;
       }
       return true;
+    },
+
+    /** Stores what can be stored of an unfinished form. */
+    async saveValid(): Promise<void> {
+      const valid = Object.entries(changes).filter(([key]) => !(key in errors));
+      if (valid.length > 0) await onSubmit(Object.fromEntries(valid));
     },
   };
 }

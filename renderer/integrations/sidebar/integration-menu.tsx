@@ -1,10 +1,10 @@
 import { EyeIcon, PencilIcon, Trash2Icon } from 'lucide-react';
 import { type ReactElement, useRef } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
-import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { useBrowserTab } from '#renderer/browser/browser-state.ts';
 import { ArchiveMenuItem } from '#renderer/integrations/archive-menu-item.tsx';
 import { useInstanceRemoval } from '#renderer/integrations/use-instance-removal.ts';
+import { useShowIntegrationBrowser } from '#renderer/integrations/use-show-integration-browser.ts';
 import {
   ContextMenu,
   ContextMenuContent,
@@ -16,7 +16,7 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 export interface IntegrationMenuProps {
   instance: PluginInstance;
-  isRunning: boolean;
+  isActive: boolean;
   stop: () => Promise<void>;
   onRename: () => void;
   /** The row that the menu belongs to. */
@@ -24,11 +24,12 @@ export interface IntegrationMenuProps {
 }
 
 /** What else can be done with an integration, by a secondary click on its row. */
-export function IntegrationMenu({ instance, isRunning, stop, onRename, children }: IntegrationMenuProps) {
+export function IntegrationMenu({ instance, isActive, stop, onRename, children }: IntegrationMenuProps) {
   const { t } = useI18n();
   const { id: instanceId } = instance.$jazz;
   const tab = useBrowserTab(instanceId);
-  const remove = useInstanceRemoval({ instanceId, isRunning, stop });
+  const showBrowser = useShowIntegrationBrowser();
+  const remove = useInstanceRemoval({ instanceId, isActive, stop });
   const willRename = useRef(false);
   const row = useRef<HTMLDivElement>(null);
   const opened = useRef<{ row?: HTMLElement | null; neighbour?: HTMLElement | null | undefined }>({});
@@ -58,7 +59,7 @@ export function IntegrationMenu({ instance, isRunning, stop, onRename, children 
         }}
       >
         {tab && (
-          <ContextMenuItem onSelect={() => void browserActions.show(tab.id)}>
+          <ContextMenuItem onSelect={() => showBrowser(tab.id)}>
             <EyeIcon />
             {t('browser.showInBrowser')}
           </ContextMenuItem>
@@ -71,7 +72,7 @@ export function IntegrationMenu({ instance, isRunning, stop, onRename, children 
           <PencilIcon />
           {t('common.rename')}
         </ContextMenuItem>
-        <ArchiveMenuItem Item={ContextMenuItem} instance={instance} isRunning={isRunning} />
+        <ArchiveMenuItem Item={ContextMenuItem} instance={instance} isActive={isActive} />
         <ContextMenuSeparator />
         <ContextMenuItem variant="destructive" onSelect={remove}>
           <Trash2Icon />

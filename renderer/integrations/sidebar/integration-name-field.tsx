@@ -7,12 +7,12 @@ export interface IntegrationNameFieldProps {
   /** Shown so far. */
   name: string;
   onClose: () => void;
-  /** Called after that when a key ended it: the keyboard goes on elsewhere. */
-  onLeave: () => void;
+  /** By the keyboard, whose place is lost with the field. */
+  onDone: () => void;
 }
 
 /** Takes the place of the name while the user changes it. Enter and leaving the field keep the new name. */
-export function IntegrationNameField({ instance, name, onClose, onLeave }: IntegrationNameFieldProps) {
+export function IntegrationNameField({ instance, name, onClose, onDone }: IntegrationNameFieldProps) {
   const { t } = useI18n();
   const isCancelled = useRef(false);
 
@@ -38,7 +38,7 @@ export function IntegrationNameField({ instance, name, onClose, onLeave }: Integ
         // Else it would also press what has the focus then.
         event.preventDefault();
         event.currentTarget.blur();
-        onLeave();
+        onDone();
       }}
       onPointerDown={(event) => event.stopPropagation()}
     />

@@ -3,7 +3,6 @@ import { type KeyboardEvent, useRef, useState } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
 import type { PluginRunState, PluginRunStatus } from '#main/plugins/shared/run-state.ts';
-import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { useBrowserTab } from '#renderer/browser/browser-state.ts';
 import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
@@ -14,8 +13,11 @@ import { formatRunError } from '#renderer/integrations/settings/run-history-text
 import { useInstanceSettingsParam } from '#renderer/integrations/settings/use-instance-settings-param.ts';
 import { IntegrationMenu } from '#renderer/integrations/sidebar/integration-menu.tsx';
 import { IntegrationNameField } from '#renderer/integrations/sidebar/integration-name-field.tsx';
+import { useShowIntegrationBrowser } from '#renderer/integrations/use-show-integration-browser.ts';
 import { Button } from '#renderer/kit/button.tsx';
+import { isRepeatedClick } from '#renderer/kit/is-repeated-click.ts';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+import { StatusDot } from '#renderer/kit/status-tone.tsx';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { Folding } from '#renderer/layout/folding.tsx';
@@ -24,7 +26,7 @@ import { sidebarLinkClass } from '#renderer/layout/sidebar-classes.ts';
 export interface SidebarIntegrationItemProps {
   instance: PluginInstance;
   active: boolean;
-  /** Only documents of one vendor are shown. */
+  /** Only the documents of one vendor are shown of it. */
   subActive: boolean;
   onClick: () => void;
 }
@@ -33,7 +35,8 @@ export interface SidebarIntegrationItemProps {
 export function SidebarIntegrationItem({ instance, active, subActive, onClick }: SidebarIntegrationItemProps) {
   const { t } = useI18n();
   const { id } = instance.$jazz;
-  const { status, isRunning, needsConfig, plugin, isDevPlugin, start, stop } = usePluginRunController(id);
+  const controller = usePluginRunController(id);
+  const { status, isActive, needsConfig, plugin, isDevPlugin, isOutdated, start, stop } = controller;
   const { openInstanceSettings } = useInstanceSettingsParam();
   const [isRenaming, setIsRenaming] = useState(false);
   const link = useRef<HTMLButtonElement>(null);
@@ -47,13 +50,18 @@ export function SidebarIntegrationItem({ instance, active, subActive, onClick }:
   };
 
   return (
-    <IntegrationMenu instance={instance} isRunning={isRunning} stop={stop} onRename={() => setIsRenaming(true)}>
+    <IntegrationMenu instance={instance} isActive={isActive} stop={stop} onRename={() => setIsRenaming(true)}>
       <div
+        role="toolbar"
         data-integration-row
+        tabIndex={-1}
+        aria-label={name}
         className={mergeClassNames(
-          sidebarLinkClass({ isActive: active, isPartly: subActive }),
+          sidebarLinkClass({ isActive: active && !subActive }),
           'group/integration relative py-1',
+          subActive && 'bg-hover',
         )}
+        onKeyDown={moveWithinRow}
       >
         {/* Lies under the whole row, so that the row may hold buttons of its own. */}
         <button
@@ -65,7 +73,6 @@ export function SidebarIntegrationItem({ instance, active, subActive, onClick }:
           className="absolute inset-0 rounded-md focus-ring -outline-offset-2"
           onClick={onClick}
           onDoubleClick={() => setIsRenaming(true)}
-          onKeyDown={walkThroughRow}
         />
         <span className={mergeClassNames('pointer-events-none grid size-5 shrink-0', fadedClass)}>
           <IntegrationIcon pluginId={instance.pluginId} homepage={plugin?.homepage} isDevMode={isDevPlugin} />
@@ -76,38 +83,48 @@ export function SidebarIntegrationItem({ instance, active, subActive, onClick }:
               instance={instance}
               name={name}
               onClose={() => setIsRenaming(false)}
-              onLeave={() => link.current?.focus()}
+              onDone={() => link.current?.focus()}
             />
           ) : (
             <span className={mergeClassNames('block truncate', fadedClass)}>{name}</span>
           )}
           <Folding open={!quietStatuses.has(status)}>
-            <StatusLine instanceId={id} status={status} />
+            <StatusLine instanceId={id} status={status} isOutdated={isOutdated} />
           </Folding>
         </span>
         {!isRenaming && (
-          <span className={mergeClassNames(rowButtonsClass, needsConfig && 'flex', isDevPlugin && devPluginClass)}>
+          <span
+            className={mergeClassNames(
+              // Shows with the pointer or the keyboard on the row. `group-hover` would do nothing where the system names no mouse.
+              'relative -mr-1 hidden rounded-sm group-focus-within/integration:flex [:hover>&]:flex',
+              needsConfig && 'flex',
+              isDevPlugin &&
+                'bg-[repeating-linear-gradient(135deg,var(--warning-soft)_0_6px,transparent_6px_12px)] ring-1 ring-warning',
+            )}
+          >
             {mayRun && (
               <Button
-                {...rowButton}
+                variant="ghost"
+                size="icon-sm"
+                tabIndex={-1}
                 aria-label={t('app.startPlugin')}
-                aria-pressed={isRunning}
-                className="size-6 text-muted hover:text-ink [&_svg]:size-3! [&_svg]:fill-current"
-                onClick={() => void (isRunning ? stop() : run())}
+                aria-pressed={isActive}
+                className={mergeClassNames(rowButtonClass, '[&_svg]:size-3! [&_svg]:fill-current')}
+                onClick={(event) => !isRepeatedClick(event) && void (isActive ? stop() : run())}
               >
-                {isRunning ? <SquareIcon /> : <PlayIcon />}
+                {isActive ? <SquareIcon /> : <PlayIcon />}
               </Button>
             )}
             <Button
-              {...rowButton}
+              variant="ghost"
+              size="icon-sm"
+              tabIndex={-1}
               aria-label={t('integrations.settings')}
-              className="relative size-6 text-muted hover:text-ink [&_svg]:size-3.5!"
+              className={mergeClassNames(rowButtonClass, '[&_svg]:size-3.5!')}
               onClick={() => openInstanceSettings(id)}
             >
               <SettingsIcon />
-              {needsConfig && (
-                <span aria-hidden className="absolute top-0.5 right-0.5 size-1.5 rounded-full bg-warning" />
-              )}
+              {needsConfig && <StatusDot tone="amber" className="absolute top-0.5 right-0.5 size-1.5" />}
             </Button>
           </span>
         )}
@@ -116,17 +133,14 @@ export function SidebarIntegrationItem({ instance, active, subActive, onClick }:
   );
 }
 
-/** Show with the pointer or the keyboard on the row. `group-hover` would do nothing where the system names no mouse. */
-const rowButtonsClass = 'relative -mr-1 hidden rounded-sm group-focus-within/integration:flex [:hover>&]:flex';
-const devPluginClass = 'ring-1 ring-warning';
-/** Tab goes from row to row; the arrows reach these. */
-const rowButton = { variant: 'ghost', size: 'icon-sm', tabIndex: -1, onKeyDown: walkThroughRow } as const;
+const rowButtonClass = 'relative size-6 text-muted hover:text-ink';
 
-function walkThroughRow({ key, altKey, currentTarget }: KeyboardEvent<HTMLButtonElement>) {
+/** The Tab key stops once at each row; from there the arrow keys lead to its buttons. */
+function moveWithinRow({ key, currentTarget }: KeyboardEvent<HTMLElement>): void {
   const step = { ArrowRight: 1, ArrowLeft: -1 }[key];
-  if (step === undefined || altKey) return;
-  const buttons = [...(currentTarget.closest('[data-integration-row]')?.querySelectorAll('button') ?? [])];
-  buttons[buttons.indexOf(currentTarget) + step]?.focus();
+  if (step === undefined) return;
+  const buttons = [...currentTarget.querySelectorAll('button')];
+  buttons[buttons.findIndex((button) => button === document.activeElement) + step]?.focus();
 }
 
 /** Nothing is going on and nothing is asked of the user. */
@@ -134,12 +148,20 @@ const quietStatuses: ReadonlySet<PluginRunStatus> = new Set(['ready', 'authed', 
 
 const errorOf = (state: PluginRunState | undefined) => state?.error ?? undefined;
 
+interface StatusLineProps {
+  instanceId: string;
+  status: PluginRunStatus;
+  isOutdated: boolean;
+}
+
 /** Says what went wrong, and leads to the page where the run takes place as long as there is one. */
-function StatusLine({ instanceId, status }: { instanceId: string; status: PluginRunStatus }) {
+function StatusLine({ instanceId, status, isOutdated }: StatusLineProps) {
   const { t } = useI18n();
   const error = useRunStateValue(instanceId, errorOf);
   const tab = useBrowserTab(instanceId);
-  const badge = <PluginStatusBadge short status={status} className="text-small text-muted" />;
+  const showBrowser = useShowIntegrationBrowser();
+  const label = isOutdated ? t('dialogs.updateRequired') : undefined;
+  const badge = <PluginStatusBadge short status={status} label={label} className="text-small text-muted" />;
   if (!tab && error === undefined) return badge;
   return (
     <WithTooltip side="bottom" content={formatRunError(error, t) || t('browser.showInBrowser')}>
@@ -147,10 +169,9 @@ function StatusLine({ instanceId, status }: { instanceId: string; status: Plugin
         <button
           type="button"
           tabIndex={-1}
-          onKeyDown={walkThroughRow}
           aria-label={t('browser.showInBrowser')}
           className="pointer-events-auto flex max-w-full rounded-xs focus-ring hover:[&_*]:text-ink"
-          onClick={() => void browserActions.show(tab.id)}
+          onClick={() => showBrowser(tab.id)}
         >
           {badge}
         </button>

@@ -1,27 +1,33 @@
 import { Reorder } from 'motion/react';
-import { type KeyboardEvent, type ReactNode, useRef } from 'react';
+import { type KeyboardEvent, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
-import { listLoaded } from '#main/data/shared/loaded-records.ts';
-import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
+import {
+  dropRepeatedInstances,
+  isPluginInstanceArchived,
+  listPluginInstances,
+  withPluginInstances,
+} from '#main/data/shared/plugin-instances.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
 import { ArchivedIntegrationsGroup } from '#renderer/integrations/sidebar/archived-integrations-group.tsx';
 import { findMove } from '#renderer/integrations/sidebar/find-move.ts';
 import { SidebarIntegrationItem } from '#renderer/integrations/sidebar/sidebar-integration-item.tsx';
+import { useIsInstanceRemoved } from '#renderer/integrations/use-instance-removal.ts';
 import { useDocumentPages } from '#renderer/layout/use-document-pages.ts';
 
 /** The organization's integrations in the order that its members gave them. */
 export function SidebarIntegrations() {
-  const organization = useCurrentOrganization({ pluginInstances: { $each: { $onError: 'catch' } } });
-  const list = organization.$isLoaded ? organization.pluginInstances : undefined;
-  // Those that do not load are left out; the others are no worse for it.
-  const instances = listLoaded(list);
+  const organization = useCurrentOrganization(withPluginInstances);
+  const instances = organization.$isLoaded ? listPluginInstances(organization) : [];
   const active = instances.filter((instance) => !isPluginInstanceArchived(instance));
   const archived = instances.filter(isPluginInstanceArchived);
   const shownIds = active.map(({ $jazz }) => $jazz.id);
+  useRemovalFromFilter();
 
-  const reorder = (wantedIds: string[]) => {
+  const reorder = (wantedIds: readonly string[]) => {
+    const list = organization.$isLoaded ? organization.pluginInstances : undefined;
     if (!list) return;
+    dropRepeatedInstances(list);
     const move = findMove(
       [...list].map(({ $jazz }) => $jazz.id),
       shownIds,
@@ -32,10 +38,6 @@ export function SidebarIntegrations() {
     list.$jazz.splice(move.from, 1);
     list.$jazz.splice(move.to, 0, moved);
   };
-  const moveBy = (id: string, step: number) => {
-    const place = shownIds.indexOf(id) + step;
-    if (place >= 0 && place < shownIds.length) reorder(shownIds.filter((each) => each !== id).toSpliced(place, 0, id));
-  };
   return (
     <>
       <Reorder.Group as="div" axis="y" values={shownIds} onReorder={reorder}>
@@ -43,7 +45,7 @@ export function SidebarIntegrations() {
           <DraggableRow
             key={instance.$jazz.id}
             id={instance.$jazz.id}
-            onMove={(step) => moveBy(instance.$jazz.id, step)}
+            onMove={(step) => reorder(moveBy(shownIds, instance.$jazz.id, step))}
           >
             <IntegrationEntry instance={instance} />
           </DraggableRow>
@@ -60,20 +62,35 @@ export function SidebarIntegrations() {
   );
 }
 
+function moveBy(ids: readonly string[], id: string, step: number): string[] {
+  const others = ids.filter((other) => other !== id);
+  return others.toSpliced(Math.max(ids.indexOf(id) + step, 0), 0, id);
+}
+
+/** Documents of an integration that is gone are found among all others. */
+function useRemovalFromFilter(): void {
+  const { showDocuments } = useDocumentPages();
+  const [{ instanceId }] = useDocumentFilter();
+  const isRemoved = useIsInstanceRemoved(instanceId);
+  const showAll = useEffectEvent(() => showDocuments());
+  useEffect(() => {
+    if (isRemoved) showAll();
+  }, [isRemoved]);
+}
+
 interface DraggableRowProps {
   id: string;
-  /** By so many places; negative ones lead up. */
-  onMove: (step: number) => void;
+  onMove: (step: 1 | -1) => void;
   children: ReactNode;
 }
 
+/** Alt and the arrow keys do what the mouse does. */
 function DraggableRow({ id, onMove, children }: DraggableRowProps) {
   const wasDragged = useRef(false);
   const moveByKey = (event: KeyboardEvent) => {
-    const step = { ArrowUp: -1, ArrowDown: 1 }[event.key];
-    if (!event.altKey || step === undefined) return;
+    if (!event.altKey || (event.key !== 'ArrowUp' && event.key !== 'ArrowDown')) return;
     event.preventDefault();
-    onMove(step);
+    onMove(event.key === 'ArrowUp' ? -1 : 1);
   };
   return (
     <Reorder.Item
@@ -81,9 +98,9 @@ function DraggableRow({ id, onMove, children }: DraggableRowProps) {
       value={id}
       // The row has a stop of its own.
       tabIndex={-1}
-      onKeyDown={moveByKey}
       // What it is dragged over does not show through.
       className="relative rounded-md outline-none active:cursor-grabbing active:bg-canvas"
+      onKeyDown={moveByKey}
       onPointerDownCapture={() => {
         wasDragged.current = false;
       }}
@@ -106,7 +123,7 @@ function IntegrationEntry({ instance }: { instance: PluginInstance }) {
     <SidebarIntegrationItem
       instance={instance}
       active={isOnDocuments && filter.instanceId === id}
-      subActive={filter.vendorId !== undefined}
+      subActive={isOnDocuments && filter.instanceId === id && filter.vendorId !== undefined}
       onClick={() => showDocuments(id)}
     />
   );

@@ -1,0 +1,83 @@
+import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
+import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { useDocumentCollection } from '#renderer/data/use-document-collection.ts';
+import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
+import { allPeriod, getPeriodRange } from '#renderer/documents/document-period.ts';
+import {
+  type ExportChoice,
+  exportPeriodLabel,
+  exportZipFileName,
+  selectExportDocuments,
+} from '#renderer/exports/files/export-names.ts';
+import { writeExport } from '#renderer/exports/files/write-export.ts';
+import { toast } from '#renderer/kit/toast.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { rpcClient } from '#renderer/rpc.ts';
+
+export interface FileExportOptions {
+  usePattern?: boolean;
+  includeCsv?: boolean;
+  exportAsZip?: boolean;
+}
+
+const toastId = 'export-pdfs';
+
+/** Saves documents in a folder that the user chooses. Says how it went. */
+export function useDocumentExport() {
+  const { t, locale } = useI18n();
+  const { track } = useAnalytics();
+  const organization = useCurrentOrganization();
+  const account = useSignedInAccount();
+  const { rows } = useDocumentCollection('invoices');
+
+  return async (choice: ExportChoice, options: FileExportOptions = {}) => {
+    if (!organization.$isLoaded || !account.$isLoaded) return;
+    const { usePattern = false, includeCsv = false, exportAsZip = false } = options;
+    const folder = await rpcClient.exports.selectFilesystemDirectory({ exportAsZip });
+    if (folder === null) return;
+
+    const documents = selectExportDocuments(rows, choice);
+    const total = documents.length;
+    toast.loading(t(total === 1 ? 'export.preparingPdf' : 'export.preparingPdfs'), { id: toastId });
+    const zipName = exportZipFileName(organization.name, exportPeriodLabel(choice, documents, locale));
+    const counts = await writeExport({
+      folder,
+      documents,
+      patterns: organization.export,
+      usePattern,
+      includeCsv,
+      zipName: exportAsZip ? zipName : undefined,
+      account,
+      onProgress: (current) => toast.loading(t('export.preparingPdfProgress', { current, total }), { id: toastId }),
+    }).catch((error: unknown) => {
+      console.error('The export has failed', error);
+      return { successful: 0, firstTime: 0, alreadyExported: 0 };
+    });
+
+    const { successful } = counts;
+    const failed = total - successful;
+    if (successful === 0) {
+      const message = total === 1 ? t('export.pdfExportFailed') : t('export.pdfExportFailureCount', { count: failed });
+      toast.error(message, { id: toastId, duration: 20_000 });
+    } else if (failed > 0) {
+      const message = `${t('export.exportedPdfs', { count: successful })}. ${t('export.failedCountOnly', { count: failed })}`;
+      toast.warning(message, { id: toastId, duration: 10_000 });
+    } else {
+      const message = total === 1 ? t('export.pdfExported') : t('export.exportedPdfs', { count: successful });
+      toast.success(message, { id: toastId });
+    }
+    track('Export Success', {
+      period: choice.ids ? (total === 1 ? 'single' : 'custom') : getPeriodRange(choice.period ?? allPeriod).periodName,
+      count: total,
+      includeCsv,
+      exportAsZip,
+      attempted_count: total,
+      successful_count: successful,
+      failed_count: failed,
+      missing_pdf_count: documents.filter(({ hasPdf }) => !hasPdf).length,
+      skipped_duplicate_path_count: 0,
+      first_time_export_count: counts.firstTime,
+      already_exported_count: counts.alreadyExported,
+    });
+  };
+}

@@ -1,0 +1,110 @@
+import type { Account } from 'jazz-tools';
+import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
+import type { Document } from '#main/data/shared/document.ts';
+import { documentExportPath, uniqueExportFileName } from '#main/exports/shared/export-path.ts';
+import { isDocumentExported, markFirstExport } from '#main/exports/shared/mark-first-export.ts';
+import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
+import { writeZip, type ZipEntry } from '#main/exports/shared/write-zip.ts';
+import { buildDocumentsCsv, type CsvRow } from '#renderer/exports/files/documents-csv.ts';
+import { loadAhead } from '#renderer/exports/files/load-ahead.ts';
+import { loadDocumentPdf } from '#renderer/exports/files/load-document-pdf.ts';
+import { rpcClient } from '#renderer/rpc.ts';
+
+export interface FileExport {
+  readonly folder: string;
+  readonly documents: readonly DocumentSummary[];
+  readonly patterns: ExportPatterns | undefined;
+  /** Folders as in the patterns; otherwise all files lie side by side. */
+  readonly usePattern: boolean;
+  readonly includeCsv: boolean;
+  /** The name of the ZIP file that takes all of them. */
+  readonly zipName?: string | undefined;
+  readonly account: Account;
+  readonly onProgress: (finished: number) => void;
+}
+
+interface ExportedFile extends CsvRow {
+  readonly record: Document;
+}
+
+/** Files are read ahead: the other side writes meanwhile. */
+const loadedAtOnce = 10;
+
+/** The files that can be had, each with its place. */
+async function* loadFiles({ documents, account, patterns, usePattern, onProgress }: FileExport) {
+  const used = new Set<string>();
+  let finished = 0;
+  const load = async (document: DocumentSummary) => ({ document, file: await loadDocumentPdf(document, account) });
+  for await (const { document, file } of loadAhead(documents, load, loadedAtOnce)) {
+    onProgress(++finished);
+    if (!file) continue;
+    try {
+      const path = documentExportPath(document, { export: patterns }, { usePattern });
+      const content = new Uint8Array(await file.blob.arrayBuffer());
+      yield { record: file.record, content, document, filePath: uniqueExportFileName(path, used) };
+    } catch (error) {
+      console.error(`Document ${document.id} has no place in the folder`, error);
+    }
+  }
+}
+
+async function write(
+  filePath: string,
+  content: Uint8Array,
+  piece?: { transferId: string; position: number; isLast: boolean },
+) {
+  const result = await rpcClient.exports.writeFile({
+    filePath,
+    contentBase64: content.toBase64(),
+    ...(piece && { piece }),
+  });
+  if (!result.success) throw new Error(result.error);
+}
+
+/** Writes the documents below the folder. What can't be had or written is missing in the result. */
+export async function writeExport(work: FileExport) {
+  const exported = await (work.zipName === undefined ? writeFiles(work) : writeArchive(work, work.zipName));
+  const before = exported.filter(({ record }) => isDocumentExported(record)).length;
+  for (const { record } of exported) markFirstExport(record);
+  return { successful: exported.length, firstTime: exported.length - before, alreadyExported: before };
+}
+
+async function writeFiles(work: FileExport): Promise<ExportedFile[]> {
+  const exported: ExportedFile[] = [];
+  for await (const { content, ...file } of loadFiles(work)) {
+    try {
+      await write(`${work.folder}/${file.filePath}`, content);
+      exported.push(file);
+    } catch (error) {
+      console.error(`${file.filePath} could not be written`, error);
+    }
+  }
+  if (work.includeCsv && exported.length > 0) {
+    await write(`${work.folder}/documents.csv`, new TextEncoder().encode(buildDocumentsCsv(exported)));
+  }
+  return exported;
+}
+
+/** In pieces: an archive may be larger than the memory. */
+async function writeArchive(work: FileExport, zipName: string): Promise<ExportedFile[]> {
+  const exported: ExportedFile[] = [];
+  async function* entries(): AsyncGenerator<ZipEntry> {
+    for await (const { content, ...file } of loadFiles(work)) {
+      exported.push(file);
+      yield { path: file.filePath, content };
+    }
+    if (work.includeCsv && exported.length > 0) {
+      yield { path: 'documents.csv', content: new TextEncoder().encode(buildDocumentsCsv(exported)) };
+    }
+  }
+  const transferId = crypto.randomUUID();
+  let position = 0;
+  const writePiece = async (piece: Uint8Array, isLast: boolean) => {
+    if (exported.length === 0) return;
+    await write(`${work.folder}/${zipName}`, piece, { transferId, position, isLast });
+    position += piece.length;
+  };
+  await writeZip(entries(), (piece) => writePiece(piece, false));
+  await writePiece(new Uint8Array(), true);
+  return exported;
+}

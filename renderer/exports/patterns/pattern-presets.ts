@@ -1,0 +1,27 @@
+import type { LabelKey } from '#i18n/translations.ts';
+import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
+import type { TemplateInput } from '#main/exports/shared/template-variables.ts';
+
+/** Hold while an organization has none of its own. */
+export const defaultPatterns: ExportPatterns = { subPathPattern: '{{vendor}}', filePattern: '{{invoiceId}}' };
+
+const flatFile = '{{vendor}}-{{invoiceId}}';
+
+export const patternPresets: readonly { messageKey: LabelKey; patterns: ExportPatterns }[] = [
+  { messageKey: 'export.presetDefault', patterns: defaultPatterns },
+  {
+    messageKey: 'export.presetYearMonth',
+    patterns: { subPathPattern: '{{year}}/{{month}}', filePattern: flatFile },
+  },
+  { messageKey: 'export.presetQuarter', patterns: { subPathPattern: '{{quarter}}', filePattern: flatFile } },
+  { messageKey: 'export.presetFlat', patterns: { subPathPattern: '', filePattern: flatFile } },
+];
+
+/** For previews where there are no documents yet. */
+export const sampleExportDocuments: readonly TemplateInput[] = [
+  { vendor: 'Amazon Web Services', invoiceId: 'AWS-2024-001', date: '2024-01-15', amount: 1247.5, currency: 'USD' },
+  { vendor: 'Microsoft Corporation', invoiceId: 'MSF-2024-042', date: '2024-02-20', amount: 899.99, currency: 'EUR' },
+  { vendor: 'Adobe Inc.', invoiceId: 'ADOBE-CC-2024', date: '2024-03-10', amount: 52.99, currency: 'USD' },
+  { vendor: 'Google Cloud Platform', invoiceId: 'GCP-MAR-2024', date: '2024-03-25', amount: 2156.73, currency: 'USD' },
+  { vendor: 'Slack Technologies', invoiceId: 'SLACK-Q2-2024', date: '2024-04-12', amount: 240, currency: 'USD' },
+];

@@ -1,0 +1,39 @@
+import { useMemo } from 'react';
+import { listLoaded } from '#main/data/shared/loaded-records.ts';
+import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
+import { renderExportPathPreview } from '#main/exports/shared/path-preview.ts';
+import {
+  attributePlaceholders,
+  patternPlaceholders,
+  withSampleAttributes,
+} from '#main/exports/shared/pattern-inputs.ts';
+import type { TemplateInput } from '#main/exports/shared/template-variables.ts';
+import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+
+function useAttributeDefinitions() {
+  const organization = useCurrentOrganization({ customAttributes: { $each: { $onError: 'catch' } } });
+  return organization.$isLoaded ? listLoaded(organization.customAttributes) : [];
+}
+
+/** What the organization's patterns can name. */
+export function usePatternInputs() {
+  return [...patternPlaceholders, ...attributePlaceholders(useAttributeDefinitions())];
+}
+
+/** Where documents would lie, also while the patterns are still being typed. */
+export function usePatternPreview(documents: readonly TemplateInput[], patterns: ExportPatterns): string[] {
+  const definitions = useAttributeDefinitions();
+  const { subPathPattern, filePattern } = patterns;
+  return useMemo(() => {
+    const knownAttributeKeys = new Set(definitions.map(({ key }) => key));
+    return documents.map((document, position) =>
+      renderExportPathPreview(
+        withSampleAttributes(document, definitions, position),
+        subPathPattern,
+        filePattern,
+        true,
+        { knownAttributeKeys },
+      ),
+    );
+  }, [documents, definitions, subPathPattern, filePattern]);
+}

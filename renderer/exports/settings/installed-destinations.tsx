@@ -1,0 +1,95 @@
+import { EllipsisIcon } from 'lucide-react';
+import { isAutomaticDestination } from '#main/exports/shared/eligibility.ts';
+import {
+  destinationKindLabel,
+  exportDestinationRegistry,
+} from '#renderer/exports/destinations/destination-registry.ts';
+import { ExportSyncBadge } from '#renderer/exports/status/export-sync-badge.tsx';
+import type { ExportTarget } from '#renderer/exports/status/export-targets.ts';
+import type { ExportDestinations } from '#renderer/exports/status/use-export-destinations.ts';
+import { Badge } from '#renderer/kit/badge.tsx';
+import { Button } from '#renderer/kit/button.tsx';
+import { CardList } from '#renderer/kit/card.tsx';
+import {
+  DropdownMenu,
+  DropdownMenuContent,
+  DropdownMenuItem,
+  DropdownMenuSeparator,
+  DropdownMenuTrigger,
+} from '#renderer/kit/dropdown-menu.tsx';
+import { WithTooltip } from '#renderer/kit/tooltip.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+
+interface DestinationActions {
+  onSync: (destinationId: string) => void;
+  onEdit: (target: ExportTarget) => void;
+  onDelete: (target: ExportTarget) => void;
+}
+
+export interface InstalledDestinationsProps extends DestinationActions {
+  destinations: ExportDestinations;
+}
+
+export function InstalledDestinations({ destinations, ...actions }: InstalledDestinationsProps) {
+  const { t } = useI18n();
+  const { targets, unsyncedCounts, progressMap } = destinations;
+  return (
+    <CardList>
+      {targets.map((target) => {
+        const { id, record, rules } = target;
+        const { Icon, describe, descriptionKey } = exportDestinationRegistry[record.type];
+        return (
+          <div key={id} className="flex items-center gap-3 px-4 py-3">
+            <Icon className="size-5 shrink-0" />
+            <div className="min-w-0 flex-1">
+              <p className="truncate text-body font-medium">{destinationKindLabel(record.type, t)}</p>
+              <p className="truncate text-small text-muted">{describe ? describe(record, t) : t(descriptionKey)}</p>
+            </div>
+            {rules.manualOnly && (
+              <WithTooltip content={t('export.manualOnlyHint')}>
+                <Badge>{t('export.manualOnlyBadge')}</Badge>
+              </WithTooltip>
+            )}
+            {isAutomaticDestination(rules) && (
+              <ExportSyncBadge unsyncedCount={unsyncedCounts.get(id) ?? 0} progress={progressMap[id]} />
+            )}
+            <ActionsMenu target={target} isSyncing={progressMap[id] !== undefined} {...actions} />
+          </div>
+        );
+      })}
+    </CardList>
+  );
+}
+
+interface ActionsMenuProps extends DestinationActions {
+  target: ExportTarget;
+  isSyncing: boolean;
+}
+
+function ActionsMenu({ target, isSyncing, onSync, onEdit, onDelete }: ActionsMenuProps) {
+  const { t } = useI18n();
+  const { id, record, rules } = target;
+  return (
+    <DropdownMenu>
+      <DropdownMenuTrigger asChild>
+        <Button variant="ghost" size="icon-sm" aria-label={t('export.integrationActions')}>
+          <EllipsisIcon />
+        </Button>
+      </DropdownMenuTrigger>
+      <DropdownMenuContent align="end">
+        <DropdownMenuItem disabled={isSyncing || !isAutomaticDestination(rules)} onSelect={() => onSync(id)}>
+          {t('export.exportNowAction')}
+        </DropdownMenuItem>
+        <DropdownMenuSeparator />
+        <DropdownMenuItem onSelect={() => onEdit(target)}>{t('export.editIntegration')}</DropdownMenuItem>
+        <DropdownMenuItem onSelect={() => record.$jazz.applyDiff({ enabled: !rules.enabled })}>
+          {t(rules.enabled ? 'export.disable' : 'export.enable')}
+        </DropdownMenuItem>
+        <DropdownMenuSeparator />
+        <DropdownMenuItem variant="destructive" onSelect={() => onDelete(target)}>
+          {t('export.deleteIntegration')}
+        </DropdownMenuItem>
+      </DropdownMenuContent>
+    </DropdownMenu>
+  );
+}

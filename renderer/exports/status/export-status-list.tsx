@@ -1,0 +1,128 @@
+import { CheckIcon, XIcon } from 'lucide-react';
+import { useState } from 'react';
+import type { Document } from '#main/data/shared/document.ts';
+import { isEligibleForDestination } from '#main/exports/shared/eligibility.ts';
+import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import {
+  destinationDisplayName,
+  exportDestinationRegistry,
+} from '#renderer/exports/destinations/destination-registry.ts';
+import { type DocumentExport, useExportTargets } from '#renderer/exports/status/export-targets.ts';
+import { Button } from '#renderer/kit/button.tsx';
+import { Spinner } from '#renderer/kit/spinner.tsx';
+import { toast } from '#renderer/kit/toast.ts';
+import { WithTooltip } from '#renderer/kit/tooltip.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { rpcClient } from '#renderer/rpc.ts';
+
+/** How far a document has come to each destination that takes it, and the way to send it there again. */
+export function ExportStatusList({ invoice }: { invoice: Document }) {
+  const { t } = useI18n();
+  const { send, isSending } = useDocumentSending(invoice.$jazz.id);
+  const targets = useExportTargets().filter(({ rules }) =>
+    isEligibleForDestination(invoice, rules, { skipDateCheck: true }),
+  );
+  if (targets.length === 0) return null;
+  return (
+    <ul aria-label={t('export.exportDestinations')} className="grid gap-1 text-ui">
+      {targets.map(({ id, record, exports }) => {
+        const { Icon } = exportDestinationRegistry[record.type];
+        const name = destinationDisplayName(record, t);
+        const sent = exports.get(invoice.$jazz.id);
+        const action = describeAction(sent);
+        return (
+          <li key={id} className="group flex h-7 items-center gap-2">
+            <Icon className="size-4 shrink-0" />
+            <span title={name} className="min-w-0 flex-1 truncate">
+              {name}
+            </span>
+            <span className={action && 'group-focus-within:hidden group-hover:hidden'}>
+              <StatusMark sent={sent} />
+            </span>
+            {action && (
+              <Button
+                variant="ghost"
+                size="sm"
+                // Out of sight it can still be reached by keyboard.
+                className="h-7 px-2 not-group-hover:sr-only focus-visible:not-sr-only"
+                disabled={isSending}
+                onClick={() => void send(id)}
+              >
+                {t(action)}
+              </Button>
+            )}
+          </li>
+        );
+      })}
+    </ul>
+  );
+}
+
+function describeAction(sent: DocumentExport | undefined) {
+  switch (sent?.status) {
+    case undefined:
+      return 'export.syncNow';
+    case 'completed':
+      return 'export.sendAgain';
+    case 'failed':
+      return 'export.retry';
+    case 'in-progress':
+    case 'pending':
+      return undefined;
+  }
+}
+
+function StatusMark({ sent }: { sent: DocumentExport | undefined }) {
+  const { t } = useI18n();
+  switch (sent?.status) {
+    case undefined:
+      return <span className="text-small text-muted">{t('export.notSynced')}</span>;
+    case 'completed':
+      return <CheckIcon aria-label={t('export.alreadySent')} className="size-4 text-success-ink" />;
+    case 'failed':
+      return (
+        <WithTooltip content={sent.errorMessage ?? t('export.failed')}>
+          <span className="flex items-center gap-1 text-small text-danger-ink">
+            {t('export.failed')}
+            <XIcon className="size-4" />
+          </span>
+        </WithTooltip>
+      );
+    case 'in-progress':
+      return (
+        <span className="flex items-center gap-1.5 text-small text-muted">
+          <Spinner />
+          {t('export.sending')}
+        </span>
+      );
+    case 'pending':
+      return null;
+  }
+}
+
+function useDocumentSending(documentId: string) {
+  const { t } = useI18n();
+  const organizationId = useCurrentOrgId();
+  const [isSending, setIsSending] = useState(false);
+  const send = async (destinationId: string) => {
+    if (organizationId === undefined) return;
+    const id = 'export-invoice';
+    toast.loading(t('export.exportingInvoice'), { id });
+    setIsSending(true);
+    try {
+      const invoiceIds = [documentId];
+      const result = await rpcClient.exports.syncAllUnsynced({ organizationId, destinationId, invoiceIds });
+      const error = result.error ?? result.results[0]?.error ?? '';
+      if (result.success > 0) toast.success(t('export.invoiceExported'), { id });
+      else toast.error(t('export.invoiceExportFailed', { error }), { id });
+    } catch (error) {
+      console.error('Export invoice error:', error);
+      toast.error(t('export.error', { error: error instanceof Error ? error.message : t('export.unknownError') }), {
+        id,
+      });
+    } finally {
+      setIsSending(false);
+    }
+  };
+  return { send, isSending };
+}

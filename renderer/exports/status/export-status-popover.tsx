@@ -1,0 +1,79 @@
+import { RefreshCwIcon, SettingsIcon } from 'lucide-react';
+import { useNavigate } from 'react-router';
+import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import {
+  destinationDisplayName,
+  exportDestinationRegistry,
+} from '#renderer/exports/destinations/destination-registry.ts';
+import { ExportSyncBadge } from '#renderer/exports/status/export-sync-badge.tsx';
+import { useExportDestinations } from '#renderer/exports/status/use-export-destinations.ts';
+import { useExportSync } from '#renderer/exports/status/use-export-sync.ts';
+import { Button } from '#renderer/kit/button.tsx';
+import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+import { Popover, PopoverContent, PopoverTrigger } from '#renderer/kit/popover.tsx';
+import { ToolbarIconButton } from '#renderer/kit/toolbar-icon-button.tsx';
+import { WithTooltip } from '#renderer/kit/tooltip.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+
+/** What is due at the automatic destinations, and the button that sends it. Unseen where there are none. */
+export function ExportStatusPopover() {
+  const { t } = useI18n();
+  const orgId = useCurrentOrgId();
+  const navigate = useNavigate();
+  const destinations = useExportDestinations();
+  const { automaticTargets, unsyncedCounts, totalUnsynced, progressMap } = destinations;
+  const { syncAllDestinations, isSyncing } = useExportSync(destinations);
+  const title = t('export.exportSyncStatus');
+  const icon = <RefreshCwIcon className={mergeClassNames(isSyncing && 'animate-spin')} />;
+
+  return (
+    <Popover>
+      <WithTooltip content={title}>
+        <PopoverTrigger asChild>
+          <Button
+            variant="ghost"
+            size="icon"
+            aria-label={title}
+            className={mergeClassNames('relative text-muted', automaticTargets.length === 0 && 'invisible')}
+          >
+            {icon}
+            {(totalUnsynced > 0 || isSyncing) && (
+              <span
+                className={mergeClassNames(
+                  'absolute top-1.5 right-1.5 size-2 rounded-full',
+                  isSyncing ? 'bg-accent' : 'bg-warning',
+                )}
+              />
+            )}
+          </Button>
+        </PopoverTrigger>
+      </WithTooltip>
+      <PopoverContent className="grid w-80 grid-cols-1 gap-3">
+        <div className="-my-1 flex items-center justify-between">
+          <h2 className="text-body font-semibold">{t('export.automaticExport')}</h2>
+          <ToolbarIconButton
+            icon={<SettingsIcon />}
+            title={t('common.settings')}
+            onClick={() => void navigate(`/org/${orgId}/settings/export`)}
+          />
+        </div>
+        {automaticTargets.length === 0 && <p className="text-ui text-muted">{t('export.noEnabledDestinations')}</p>}
+        <ul className="grid grid-cols-1 gap-2">
+          {automaticTargets.map(({ id, record }) => {
+            const { Icon } = exportDestinationRegistry[record.type];
+            return (
+              <li key={id} className="flex items-center gap-2 text-ui">
+                <Icon className="size-4 shrink-0" />
+                <span className="min-w-0 flex-1 truncate">{destinationDisplayName(record, t)}</span>
+                <ExportSyncBadge unsyncedCount={unsyncedCounts.get(id) ?? 0} progress={progressMap[id]} />
+              </li>
+            );
+          })}
+        </ul>
+        <Button disabled={isSyncing || totalUnsynced === 0} onClick={() => void syncAllDestinations()}>
+          {isSyncing ? t('export.exporting') : t('export.exportNowButton')}
+        </Button>
+      </PopoverContent>
+    </Popover>
+  );
+}

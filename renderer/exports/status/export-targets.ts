@@ -1,0 +1,151 @@
+import type { Account } from 'jazz-tools';
+import { useJazzContextValue } from 'jazz-tools/react';
+import { useSyncExternalStore } from 'react';
+import { type ExportDestination, ExportStatus, ExportStatusMap } from '#main/data/shared/export-destination.ts';
+import { listLoaded } from '#main/data/shared/loaded-records.ts';
+import { Organization } from '#main/data/shared/organization.ts';
+import type { DestinationRules } from '#main/exports/shared/eligibility.ts';
+import { loadPaced } from '#renderer/data/load-paced.ts';
+import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+
+/** How far a document has come to a destination. */
+export type DocumentExport = Pick<ExportStatus, 'status' | 'errorMessage'>;
+
+export interface ExportTarget {
+  readonly id: string;
+  readonly record: ExportDestination;
+  /** Plain data: thousands of documents are held against it. */
+  readonly rules: DestinationRules;
+  /** By the ids of the documents' records. */
+  readonly exports: ReadonlyMap<string, DocumentExport>;
+}
+
+/** There are as many statuses as documents, times the destinations: they come gently. */
+const pace = { atOnce: 25, onTheirWay: 100 };
+const publishingPauseMs = 100;
+const graceMs = 60_000;
+
+function readRules(destination: ExportDestination): DestinationRules {
+  const { type, enabled, manualOnly, startDate, documentTypes } = destination;
+  const mapping = type === 'datev' ? destination.documentTypeMapping : undefined;
+  return { type, enabled, manualOnly, startDate, documentTypes, documentTypeMapping: mapping };
+}
+
+/** An organization's destinations with what each of them has already. */
+class ExportTargets {
+  readonly #organizationId: string;
+  readonly #loadAs: Account;
+  readonly #listeners = new Set<() => void>();
+  #destinations: readonly ExportDestination[] = [];
+  /** By the ids of the destinations. */
+  #exports = new Map<string, Map<string, DocumentExport>>();
+  #snapshot: readonly ExportTarget[] = [];
+  #session: AbortController | undefined;
+  #publishing: number | undefined;
+  #closing: number | undefined;
+
+  constructor(organizationId: string, loadAs: Account) {
+    this.#organizationId = organizationId;
+    this.#loadAs = loadAs;
+  }
+
+  readonly getSnapshot = (): readonly ExportTarget[] => this.#snapshot;
+
+  /** Follows the records for as long as somebody listens, and a little longer. */
+  readonly subscribe = (listener: () => void): (() => void) => {
+    this.#listeners.add(listener);
+    clearTimeout(this.#closing);
+    if (!this.#session) this.#open();
+    return () => {
+      this.#listeners.delete(listener);
+      if (this.#listeners.size === 0) this.#closing = window.setTimeout(() => this.#close(), graceMs);
+    };
+  };
+
+  #open(): void {
+    const session = new AbortController();
+    this.#session = session;
+    const end = Organization.subscribe(
+      this.#organizationId,
+      { loadAs: this.#loadAs, resolve: { exportDestinations: { $each: { $onError: 'catch' } } } },
+      ({ exportDestinations }) => {
+        this.#destinations = listLoaded(exportDestinations);
+        for (const destination of this.#destinations) this.#followExports(destination, session.signal);
+        this.#publish();
+      },
+    );
+    session.signal.addEventListener('abort', end);
+  }
+
+  #close(): void {
+    this.#session?.abort();
+    this.#session = undefined;
+    this.#exports = new Map();
+  }
+
+  #followExports({ $jazz }: ExportDestination, signal: AbortSignal): void {
+    const raw = $jazz.raw as unknown as { get(field: string): unknown };
+    const mapId = raw.get('exports');
+    if (typeof mapId !== 'string' || this.#exports.has($jazz.id)) return;
+    const exports = new Map<string, DocumentExport>();
+    this.#exports.set($jazz.id, exports);
+    const known = new Set<string>();
+    const end = ExportStatusMap.subscribe(mapId, { loadAs: this.#loadAs }, (statuses) => {
+      const missing = statuses.$jazz.raw.keys().filter((documentId) => !known.has(documentId));
+      for (const documentId of missing) known.add(documentId);
+      const follow = (documentId: string) =>
+        this.#followStatus(statuses.$jazz.raw.get(documentId) as string, signal, (status) => {
+          exports.set(documentId, status);
+          this.#publishSoon();
+        });
+      void loadPaced(missing, follow, pace, signal);
+    });
+    signal.addEventListener('abort', end);
+  }
+
+  #followStatus(id: string, signal: AbortSignal, take: (status: DocumentExport) => void): Promise<void> {
+    return new Promise((resolve) => {
+      const options = { loadAs: this.#loadAs, onError: () => resolve() };
+      const end = ExportStatus.subscribe(id, options, ({ status, errorMessage }) => {
+        take({ status, errorMessage });
+        resolve();
+      });
+      signal.addEventListener('abort', end);
+    });
+  }
+
+  #publishSoon(): void {
+    this.#publishing ??= window.setTimeout(() => this.#publish(), publishingPauseMs);
+  }
+
+  #publish(): void {
+    clearTimeout(this.#publishing);
+    this.#publishing = undefined;
+    this.#snapshot = this.#destinations.map((record) => {
+      const { id } = record.$jazz;
+      return { id, record, rules: readRules(record), exports: this.#exports.get(id) ?? new Map() };
+    });
+    for (const listener of this.#listeners) listener();
+  }
+}
+
+/** By the sync node: signing in makes a new one. */
+const known = new WeakMap<object, Map<string, ExportTargets>>();
+
+function getTargets(organizationId: string, account: Account): ExportTargets {
+  const ofAccount = known.get(account.$jazz.localNode) ?? new Map<string, ExportTargets>();
+  const targets = ofAccount.get(organizationId) ?? new ExportTargets(organizationId, account);
+  known.set(account.$jazz.localNode, ofAccount.set(organizationId, targets));
+  return targets;
+}
+
+const none: readonly ExportTarget[] = [];
+const subscribeToNothing = () => () => undefined;
+
+/** The destinations of the open organization, in its order. Those that can't be loaded are left out. */
+export function useExportTargets(): readonly ExportTarget[] {
+  const orgId = useCurrentOrgId();
+  const context = useJazzContextValue<Account>();
+  const targets = orgId !== undefined && 'me' in context ? getTargets(orgId, context.me) : undefined;
+  return useSyncExternalStore(targets?.subscribe ?? subscribeToNothing, targets?.getSnapshot ?? (() => none));
+}

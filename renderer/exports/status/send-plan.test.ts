@@ -1,0 +1,57 @@
+import { expect, it } from 'vitest';
+import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
+import { countUnsynced, planDestinationSend } from '#renderer/exports/status/send-plan.ts';
+
+const document = (id: string, fields: Partial<DocumentSummary> = {}): DocumentSummary => ({
+  id,
+  key: id,
+  type: 'invoice',
+  provider: 'shop',
+  addedAt: new Date(),
+  date: new Date(2024, 5, 1),
+  hasPdf: true,
+  ...fields,
+});
+const documents = [
+  document('new'),
+  document('failed'),
+  document('sent'),
+  document('old', { date: new Date(2020, 0, 1) }),
+  document('other', { type: 'other' }),
+  document('bare', { hasPdf: false }),
+];
+const rules = {
+  type: 'filesystem',
+  enabled: true,
+  manualOnly: false,
+  startDate: new Date(2024, 0, 1),
+  documentTypes: undefined,
+} as const;
+const exports = new Map([
+  ['failed', { status: 'failed', errorMessage: 'Full' } as const],
+  ['sent', { status: 'completed', errorMessage: undefined } as const],
+]);
+const target = { id: 'folder', rules, exports };
+const idsOf = (list: readonly DocumentSummary[]) => list.map(({ id }) => id);
+
+it('sorts chosen documents by what will become of them', () => {
+  const { toSend, alreadySent, notAccepted, missingPdf } = planDestinationSend(documents, target, {
+    includeAlreadySent: false,
+  });
+  expect([toSend, alreadySent, notAccepted, missingPdf].map(idsOf)).toEqual([
+    ['new', 'failed', 'old'],
+    ['sent'],
+    ['other'],
+    ['bare'],
+  ]);
+  const again = planDestinationSend(documents, target, { includeAlreadySent: true });
+  expect(idsOf(again.toSend)).toEqual(['new', 'failed', 'sent', 'old']);
+});
+
+it('counts what automatic destinations still have to get', () => {
+  const manual = { ...target, id: 'manual', rules: { ...rules, manualOnly: true } };
+  const empty = { ...target, id: 'empty', exports: new Map() };
+  const { unsyncedCounts, totalUnsynced } = countUnsynced(documents, [target, manual, empty]);
+  expect(Object.fromEntries(unsyncedCounts)).toEqual({ folder: 3, manual: 0, empty: 4 });
+  expect(totalUnsynced).toBe(4);
+});

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
+import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import type { ExportDestinations } from '#renderer/exports/status/use-export-destinations.ts';
+import { toast } from '#renderer/kit/toast.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { rpcClient } from '#renderer/rpc.ts';
+
+type Result = Awaited<ReturnType<typeof rpcClient.exports.syncAllUnsynced>>;
+
+function countReasons({ results }: Result): Record<string, number> | undefined {
+  const reasons: Record<string, number> = {};
+  for (const { error } of results) if (error) reasons[error] = (reasons[error] ?? 0) + 1;
+  return Object.keys(reasons).length > 0 ? reasons : undefined;
+}
+
+/** Sends automatic destinations what they still have to get. */
+export function useExportSync({ targets, automaticTargets, unsyncedCounts, progressMap }: ExportDestinations) {
+  const { t } = useI18n();
+  const { track } = useAnalytics();
+  const organizationId = useCurrentOrgId();
+  const [ownCalls, setOwnCalls] = useState(0);
+
+  const syncDestination = async (destinationId: string) => {
+    if (organizationId === undefined) return;
+    const start = Date.now();
+    const type = targets.find(({ id }) => id === destinationId)?.rules.type;
+    const about = { destination_id: destinationId, destination_type: type };
+    const fail = (error: string) => {
+      track('Export Sync Failed', { ...about, error, duration: Date.now() - start });
+      toast.error(t('export.syncFailed', { error }));
+    };
+    track('Export Sync Started', { ...about, unsynced_count: unsyncedCounts.get(destinationId) ?? 0 });
+    setOwnCalls((count) => count + 1);
+    try {
+      const result = await rpcClient.exports.syncAllUnsynced({ organizationId, destinationId });
+      if (result.error !== undefined) {
+        fail(result.error);
+        return;
+      }
+      const { synced, success, failed } = result;
+      track('Export Sync Completed', {
+        ...about,
+        total_invoices: synced,
+        successful: success,
+        failed,
+        skipped_by_date: result.skippedByDate,
+        already_completed: result.alreadyCompleted,
+        first_time_export_count: result.firstTimeExportCount,
+        already_exported_count: result.alreadyExportedCount,
+        success_rate: synced > 0 ? (success / synced) * 100 : 0,
+        failure_reasons: countReasons(result),
+        duration: Date.now() - start,
+      });
+      if (success === 0 && failed > 0) toast.error(t('export.syncAllFailed', { count: failed }));
+    } catch (error) {
+      fail(error instanceof Error ? error.message : String(error));
+    } finally {
+      setOwnCalls((count) => count - 1);
+    }
+  };
+
+  const syncAllDestinations = async () => {
+    const due = automaticTargets.filter(({ id }) => (unsyncedCounts.get(id) ?? 0) > 0);
+    if (due.length === 0) return;
+    const total = [...unsyncedCounts.values()].reduce((sum, count) => sum + count, 0);
+    track('Export All Sync Started', { destination_count: due.length, total_unsynced: total });
+    await Promise.all(due.map(({ id }) => syncDestination(id)));
+  };
+
+  return { syncDestination, syncAllDestinations, isSyncing: ownCalls > 0 || Object.keys(progressMap).length > 0 };
+}

@@ -1,0 +1,38 @@
+import type { Translate } from '#i18n/translations.ts';
+import { countNewDocuments, getRunProgress } from '#main/plugins/shared/run-progress.ts';
+import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
+import type { ActivityKind } from '#renderer/integrations/dock/activity-entries.ts';
+import { getRunStatusLabel } from '#renderer/integrations/runs/run-status.ts';
+import { formatOutOfRange } from '#renderer/integrations/settings/document-result-summary.ts';
+import { formatRunError } from '#renderer/integrations/settings/run-history-text.ts';
+
+interface LabelledRun {
+  state: PluginRunState | undefined;
+  kind: ActivityKind;
+  /** Of the organization: earlier documents aren't looked for. */
+  startDate: Date | undefined;
+}
+
+/** How a run is doing, or what it has brought, in one line. */
+export function activityEntryLabel({ state, kind, startDate }: LabelledRun, t: Translate): string {
+  if (kind.type === 'needs-help') return t('integrations.aiNeedsHelp');
+  if (state?.status === 'start-auth') return t('browser.waitingForSignIn');
+  if (kind.type === 'healing') return t('integrations.aiHealing', { attempt: kind.attempt, max: kind.max });
+  if (kind.type === 'creating') return t('integrations.aiCreating');
+  if (state?.status === 'error' && state.error) return formatRunError(state.error, t);
+  const count = countNewDocuments(state);
+  if (count > 0) return t('integrations.newInvoicesFound', { count });
+  if (state?.status !== 'success' || getRunProgress(state) !== 1) return getRunStatusLabel(state?.status ?? 'ready', t);
+
+  const { alreadyExist, outOfRange, failed } = state.documentResult;
+  const details = [
+    alreadyExist > 0 && t('integrations.alreadyExist', { count: alreadyExist }),
+    outOfRange > 0 && formatOutOfRange(state.documentResult, t),
+  ].filter(Boolean);
+  if (details.length > 0) return t('integrations.noNewInvoicesWithDetails', { details: details.join(' · ') });
+  if (failed === 0 && startDate) return t('integrations.invoicesSince', { date: formatShortDay(startDate) });
+  return t('integrations.noNewInvoices');
+}
+
+const formatShortDay = (date: Date) =>
+  date.toLocaleDateString(undefined, { year: 'numeric', month: 'short', day: 'numeric' });

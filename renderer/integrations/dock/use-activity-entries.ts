@@ -1,0 +1,37 @@
+import { useAtomValue } from 'jotai';
+import type { PluginInstance } from '#main/data/shared/document.ts';
+import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
+import { runAllBatchAtom } from '#renderer/integrations/collect/run-all-state.ts';
+import { type ActivityEntry, getActivityKind } from '#renderer/integrations/dock/activity-entries.ts';
+import { healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
+import { usePluginRunStates } from '#renderer/integrations/runs/run-states.ts';
+import { isPluginRunBusy } from '#renderer/integrations/runs/run-status.ts';
+
+/**
+ * Who takes part while all integrations run, then every other run that goes on or has something to tell.
+ *
+ * Runs of other organizations go on too, but can't be looked after from here.
+ */
+export function useActivityEntries(instances: readonly PluginInstance[], dismissed: ReadonlySet<string>) {
+  const states = usePluginRunStates();
+  const healStates = useAtomValue(healStatesAtom);
+  const runAllBatch = useAtomValue(runAllBatchAtom);
+  const placeInBatch = new Map(runAllBatch?.instanceIds.map((id, index) => [id, index]));
+  const placeOf = ({ instance }: ActivityEntry) => placeInBatch.get(instance.$jazz.id) ?? placeInBatch.size;
+
+  const entries = instances.flatMap((instance): ActivityEntry[] => {
+    const { id } = instance.$jazz;
+    const state = states[id];
+    const dismissKey = placeInBatch.has(id) ? runAllBatch?.batchRunId : state && findDismissKey(state);
+    if (!dismissKey || dismissed.has(dismissKey)) return [];
+    return [{ instance, state, dismissKey, kind: getActivityKind(state, healStates[id]) }];
+  });
+  return { entries: entries.toSorted((one, other) => placeOf(one) - placeOf(other)), runAllBatch };
+}
+
+/** Nothing for an integration that has only been checked. */
+function findDismissKey({ status, getDocuments, runContext, runId }: PluginRunState): string | undefined {
+  if (!isPluginRunBusy(status) && status !== 'error' && getDocuments.length === 0) return undefined;
+  const key = runContext?.triggerSource === 'run_all' ? runContext.batchRunId : runId;
+  return key ?? undefined;
+}

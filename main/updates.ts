@@ -62,7 +62,10 @@ export async function runUpdateCheck(): Promise<void> {
   emit({ type: 'checking' });
   if (isTestBuild) emit({ type: 'not-available' });
   else if (updater) await updater.check();
-  else emit({ type: 'error', error: { message: noUpdaterText } });
+  else {
+    console.log('[Updater]', noUpdaterText);
+    emit({ type: 'idle' });
+  }
 }
 
 export async function downloadUpdate(): Promise<void> {

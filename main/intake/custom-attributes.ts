@@ -1,6 +1,7 @@
 import { Data, Effect } from 'effect';
 import { findDocument } from '#main/data/find-document.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { attributeKeyFromName } from '#main/data/shared/attribute-key.ts';
 import { type AttributeValue, parseAttributeValue } from '#main/data/shared/attribute-value.ts';
 import { isLoaded, listLoaded } from '#main/data/shared/loaded-records.ts';
 import {
@@ -13,12 +14,10 @@ import { waitForSync } from '#main/data/wait-for-sync.ts';
 export class AttributeError extends Data.TaggedError('AttributeError')<{ readonly message: string }> {}
 const refuse = (message: string) => new AttributeError({ message });
 
-export const attributeTypes = ['string', 'number', 'boolean', 'enum'] as const;
-
 export interface AttributeInput {
   readonly orgId: string;
   readonly name: string;
-  readonly type: (typeof attributeTypes)[number];
+  readonly type: CustomAttributeDefinition['type'];
   readonly key?: string | undefined;
   readonly enumValues?: string[] | undefined;
   readonly aiEnabled: boolean;
@@ -47,18 +46,6 @@ const findAttributeDefinition = Effect.fnUntraced(function* (orgId: string, key:
   if (!list || !definition) return yield* refuse(`Unknown custom attribute: ${key}`);
   return { list, definition };
 });
-
-/** "Cost Center" becomes "cost_center", with a number where that is taken. */
-export function attributeKeyFromName(name: string, taken: readonly string[]): string {
-  const words = name
-    .toLowerCase()
-    .replaceAll(/[^a-z0-9]+/g, '_')
-    .replaceAll(/^_+|_+$/g, '');
-  const key = words === '' ? 'attribute' : words.replace(/^(?=\d)/, 'attribute_');
-  let free = key;
-  for (let number = 2; taken.includes(free); number++) free = `${key}_${number}`;
-  return free;
-}
 
 export const createAttribute = Effect.fn('createAttribute')(function* (input: AttributeInput) {
   const { orgId, name, type, enumValues = [], aiEnabled, prompt } = input;

@@ -1,6 +1,6 @@
 import { z } from 'zod';
+import { attributeTypes } from '#main/data/shared/organization.ts';
 import {
-  attributeTypes,
   clearAttributeValue,
   createAttribute,
   deleteAttribute,

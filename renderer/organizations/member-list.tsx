@@ -35,9 +35,8 @@ function MemberRow({ id, role, group }: { id: string; role: string; group: Group
   const profile = member.$isLoaded ? member.profile : undefined;
   const name = profile?.name ?? '';
   const isMe = id === myId;
-  const mayChange = group.myRole() === 'admin' && !isMe;
   // Nobody but themselves can take the role from admins.
-  const isChangeable = member.$isLoaded && role !== 'admin';
+  const isChangeable = group.myRole() === 'admin' && !isMe && role !== 'admin';
   const remove = () => member.$isLoaded && removeMember(group, member);
   const makeAdmin = () => member.$isLoaded && group.addMember(member, 'admin');
 
@@ -48,13 +47,13 @@ function MemberRow({ id, role, group }: { id: string; role: string; group: Group
         {name || t('common.unknown')}
         {isMe && ` (${t('common.you')})`}
       </span>
-      {mayChange && (
+      {isChangeable && (
         <>
-          <Button size="sm" variant="outline" disabled={!isChangeable} onClick={remove}>
+          <Button size="sm" variant="outline" disabled={!member.$isLoaded} onClick={remove}>
             {t('common.remove')}
           </Button>
-          <Button size="sm" variant="outline" disabled={!isChangeable} onClick={makeAdmin}>
-            {t(role === 'admin' ? 'common.makeMember' : 'common.makeAdmin')}
+          <Button size="sm" variant="outline" disabled={!member.$isLoaded} onClick={makeAdmin}>
+            {t('common.makeAdmin')}
           </Button>
         </>
       )}

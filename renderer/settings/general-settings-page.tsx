@@ -1,6 +1,8 @@
 import { BuildingIcon, DownloadIcon, PaletteIcon, SparklesIcon, UsersIcon } from 'lucide-react';
+import { useId, useState } from 'react';
 import { isAiSelfHealEnabled } from '#main/data/shared/organization.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { FieldError, FieldGroup } from '#renderer/kit/field-group.tsx';
 import { ShieldCheckIcon } from '#renderer/kit/icons.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { LanguageSelect } from '#renderer/kit/language-select.tsx';
@@ -12,6 +14,8 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { ForWriters } from '#renderer/organizations/for-writers.tsx';
 import { MemberList } from '#renderer/organizations/member-list.tsx';
 import { MembersSection } from '#renderer/organizations/members-section.tsx';
+import { AppVersionStatus } from '#renderer/settings/app-version-status.tsx';
+import { CustomAttributesSection } from '#renderer/settings/attributes/custom-attributes-section.tsx';
 import { DangerZone } from '#renderer/settings/danger-zone.tsx';
 import { SettingsSection } from '#renderer/settings/settings-section.tsx';
 import { ThemeSelect } from '#renderer/settings/theme-select.tsx';
@@ -19,7 +23,10 @@ import { ThemeSelect } from '#renderer/settings/theme-select.tsx';
 /** Settings of the organization and of the program. Every change holds at once. */
 export function GeneralSettingsPage() {
   const { t } = useI18n();
-  const organization = useCurrentOrganization({ preferences: true });
+  const organization = useCurrentOrganization({
+    preferences: true,
+    customAttributes: { $each: { $onError: 'catch' } },
+  });
   if (!organization.$isLoaded) return null;
   const { $jazz, name, vatNumber, startDate, preferences } = organization;
 
@@ -28,14 +35,7 @@ export function GeneralSettingsPage() {
       <ForWriters>
         <SettingsSection icon={<BuildingIcon />} title={t('common.organization')}>
           <SettingRow htmlFor="organization-name" label={t('common.name')}>
-            <Input
-              id="organization-name"
-              name="orgName"
-              placeholder={t('common.organizationName')}
-              defaultValue={name}
-              className="w-60"
-              onBlur={({ target }) => target.value !== name && $jazz.set('name', target.value)}
-            />
+            <OrganizationNameInput name={name} onChange={(changed) => $jazz.set('name', changed)} />
           </SettingRow>
           <SettingRow htmlFor="vat" label={t('common.vatNumber')}>
             <Input
@@ -44,7 +44,8 @@ export function GeneralSettingsPage() {
               placeholder={t('common.vatHint')}
               defaultValue={vatNumber}
               className="w-60"
-              onBlur={({ target }) => target.value !== vatNumber && $jazz.set('vatNumber', target.value)}
+              // Only what was typed here: a colleague may have changed it while the page was open.
+              onBlur={({ target }) => target.value !== target.defaultValue && $jazz.set('vatNumber', target.value)}
             />
           </SettingRow>
         </SettingsSection>
@@ -84,6 +85,8 @@ export function GeneralSettingsPage() {
           />
         </SettingsSection>
 
+        <CustomAttributesSection organization={organization} />
+
         <SettingsSection icon={<ShieldCheckIcon />} title={t('common.errorReporting')}>
           <PreferenceRow
             id="auto-report"
@@ -111,7 +114,38 @@ export function GeneralSettingsPage() {
       </section>
 
       <DangerZone />
+      <AppVersionStatus />
     </PageBody>
+  );
+}
+
+interface OrganizationNameInputProps {
+  name: string;
+  onChange: (name: string) => void;
+}
+
+function OrganizationNameInput({ name, onChange }: OrganizationNameInputProps) {
+  const { t } = useI18n();
+  const errorId = useId();
+  const [isMissing, setIsMissing] = useState(false);
+  return (
+    <FieldGroup>
+      <Input
+        id="organization-name"
+        name="orgName"
+        placeholder={t('common.organizationName')}
+        defaultValue={name}
+        className="w-60"
+        aria-invalid={isMissing}
+        aria-describedby={isMissing ? errorId : undefined}
+        onBlur={({ target }) => {
+          const isBlank = target.value.trim() === '';
+          setIsMissing(isBlank);
+          if (!isBlank && target.value !== target.defaultValue) onChange(target.value);
+        }}
+      />
+      {isMissing && <FieldError id={errorId}>{t('dialogs.attributeNameRequired')}</FieldError>}
+    </FieldGroup>
   );
 }
 

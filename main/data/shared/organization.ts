@@ -22,11 +22,14 @@ export type OrganizationPreferences = co.loaded<typeof OrganizationPreferences>;
 export const isAiSelfHealEnabled = (preferences: Pick<OrganizationPreferences, 'aiSelfHeal'> | undefined): boolean =>
   preferences?.aiSelfHeal !== false;
 
+/** In the order in which they are offered. */
+export const attributeTypes = ['string', 'number', 'boolean', 'enum'] as const;
+
 export const CustomAttributeDefinition = co.map({
   /** Under this key documents hold the value in their `customAttributes`. */
   key: z.string(),
   name: z.string(),
-  type: z.enum(['string', 'number', 'boolean', 'enum']),
+  type: z.enum(attributeTypes),
   enumValues: z.array(z.string()).optional(),
   /** See `isAttributeAiEnabled`. */
   aiEnabled: z.boolean().optional(),

@@ -7,10 +7,10 @@ import {
   listPluginInstances,
   withPluginInstances,
 } from '#main/data/shared/plugin-instances.ts';
+import { moveBy, reorderRecords } from '#renderer/data/reorder-records.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
 import { ArchivedIntegrationsGroup } from '#renderer/integrations/sidebar/archived-integrations-group.tsx';
-import { findMove } from '#renderer/integrations/sidebar/find-move.ts';
 import { SidebarIntegrationItem } from '#renderer/integrations/sidebar/sidebar-integration-item.tsx';
 import { useIsInstanceRemoved } from '#renderer/integrations/use-instance-removal.ts';
 import { useDocumentPages } from '#renderer/layout/use-document-pages.ts';
@@ -28,15 +28,7 @@ export function SidebarIntegrations() {
     const list = organization.$isLoaded ? organization.pluginInstances : undefined;
     if (!list) return;
     dropRepeatedInstances(list);
-    const move = findMove(
-      [...list].map(({ $jazz }) => $jazz.id),
-      shownIds,
-      wantedIds,
-    );
-    const moved = move && list[move.from];
-    if (!move || !moved?.$isLoaded) return;
-    list.$jazz.splice(move.from, 1);
-    list.$jazz.splice(move.to, 0, moved);
+    reorderRecords(list, shownIds, wantedIds);
   };
   return (
     <>
@@ -60,11 +52,6 @@ export function SidebarIntegrations() {
       )}
     </>
   );
-}
-
-function moveBy(ids: readonly string[], id: string, step: number): string[] {
-  const others = ids.filter((other) => other !== id);
-  return others.toSpliced(Math.max(ids.indexOf(id) + step, 0), 0, id);
 }
 
 /** Documents of an integration that is gone are found among all others. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { findMove } from '#renderer/integrations/sidebar/find-move.ts';
+import { findMove } from '#renderer/data/reorder-records.ts';
 
 test.each([
   { name: 'up, past one that is not shown', wanted: ['c', 'a', 'b'], result: ['c', 'a', 'archived', 'b'] },

@@ -1,0 +1,38 @@
+import { Group } from 'jazz-tools';
+import { createJazzTestAccount } from 'jazz-tools/testing';
+import { expect, it } from 'vitest';
+import { createTranslator } from '#i18n/translations.ts';
+import { AppAccount } from '#main/data/shared/account.ts';
+import { listLoaded } from '#main/data/shared/loaded-records.ts';
+import { createOrganization } from '#main/data/shared/organization.ts';
+import { type AttributeFields, submitCustomAttribute } from '#renderer/settings/attributes/submit-custom-attribute.ts';
+
+const t = createTranslator('en');
+
+it('keeps an attribute’s key for good, and of its choices and instructions only what its type has', async () => {
+  const account = await createJazzTestAccount({ AccountSchema: AppAccount, isCurrentActiveAccount: true });
+  const organization = createOrganization({ name: 'Acme' }, Group.create({ owner: account }));
+  const fields: AttributeFields = {
+    name: ' Cost Centre ',
+    type: 'enum',
+    enumText: 'Software;\n\nHardware,,\n A, B ',
+    aiEnabled: true,
+    prompt: ' By the first line ',
+  };
+  const read = () => JSON.parse(JSON.stringify(listLoaded(organization.customAttributes))) as unknown;
+
+  submitCustomAttribute(organization, undefined, fields, t);
+  submitCustomAttribute(organization, undefined, { ...fields, type: 'string', aiEnabled: false }, t);
+  const choice = { enumValues: ['Software', 'Hardware', 'A, B'], prompt: 'By the first line' };
+  expect(read()).toMatchObject([{ key: 'cost_centre', name: 'Cost Centre', ...choice }, { key: 'cost_centre_2' }]);
+
+  const [attribute] = listLoaded(organization.customAttributes);
+  submitCustomAttribute(organization, attribute, { ...fields, name: 'Team', type: 'number', aiEnabled: false }, t);
+  expect(attribute?.toJSON()).toMatchObject({ key: 'cost_centre', name: 'Team', type: 'number', aiEnabled: false });
+  expect([attribute?.enumValues, attribute?.prompt]).toEqual([undefined, undefined]);
+
+  expect(() => submitCustomAttribute(organization, attribute, { ...fields, name: ' ' }, t)).toThrow('Name is required');
+  expect(() => submitCustomAttribute(organization, attribute, { ...fields, enumText: ';' }, t)).toThrow(
+    'allowed value',
+  );
+});

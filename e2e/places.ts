@@ -115,7 +115,9 @@ export async function visitPlaces(
 
 /** As a choice in another window reaches this one: all that is open stays so. */
 const chooseLanguage = (page: Page, locale: AppLocale) =>
-  page.evaluate(
-    (newValue) => dispatchEvent(new StorageEvent('storage', { key: 'quillkite-locale', newValue })),
-    locale,
-  );
+  page.evaluate(async (newValue) => {
+    do {
+      dispatchEvent(new StorageEvent('storage', { key: 'quillkite-locale', newValue }));
+      await new Promise(requestAnimationFrame);
+    } while (document.documentElement.lang !== newValue);
+  }, locale);

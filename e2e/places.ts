@@ -69,6 +69,8 @@ const places: readonly Place[] = [
   { name: 'profile', address: '', open: (page) => openUserMenu(page, 'My Account') },
   { name: 'connect-mobile', address: '', open: (page) => openUserMenu(page, 'Connect') },
   { name: 'feedback', address: '', open: (page) => click(page, 'Share feedback') },
+  { name: 'inbox', address: '/unknown-vendors' },
+  { name: 'spreadsheet', address: '/invoices/spreadsheet' },
   { name: 'transactions', address: '/transactions' },
   { name: 'import-transactions', address: '/transactions', open: (page) => click(page, 'Import') },
   { name: 'collect', address: '/collect' },

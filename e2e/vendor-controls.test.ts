@@ -77,8 +77,6 @@ test('a page that misuses all this gets nothing, and can be left', async () => {
   await expectPage(page.getByRole('menu').or(page.getByRole('status'))).toBeHidden();
   await expect(read('reached')).resolves.toEqual([]);
 
-  await goTo(`${portal.url}/hostile/last`);
-  await isAt('/hostile/last');
   await press('a');
   await isAt('/controls');
 

@@ -6,6 +6,7 @@
   /** @typedef {import('#shell/shared/tab-view-messages.ts').GuestEvent} GuestEvent */
 
   const shell = /** @type {{ shellTell(text: string): void }} */ (/** @type {unknown} */ (globalThis));
+  /** Characters in this second. */
   let told = 0;
   setInterval(() => (told = 0), 1000);
   /** A page can repeat some of what a person has done once, without end. @param {GuestEvent} event */
@@ -13,6 +14,7 @@
     if (told > 1_000_000) return;
     const text = JSON.stringify(event);
     if (text.length > 20_000_000) return;
+    // Short ones take their time, too.
     told += text.length + 10_000;
     shell.shellTell(text);
   };

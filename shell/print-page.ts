@@ -5,6 +5,15 @@ import type { PrintOutcome } from '#shell/print-dialog.ts';
 import type { TabSession } from '#shell/tab-session.ts';
 import type { Tab } from '#shell/tab.ts';
 
+export interface PrintRequest {
+  tab: Tab;
+  session: TabSession;
+  /** Shows the print dialog for a file. */
+  printPdf: (file: string) => Promise<PrintOutcome>;
+  /** Address of a PDF in the page that is to be printed alone. */
+  pdf?: string;
+}
+
 /** The bytes of a blob are known only to the pages of its site. */
 const readBlob = (address: string) =>
   `fetch(${JSON.stringify(address)}).then((answer) => answer.bytes()).then((bytes) => bytes.toBase64())`;
@@ -19,10 +28,7 @@ async function readPdf(tab: Tab, session: TabSession, address: string): Promise<
 }
 
 /** Prints what a tab shows: its page, or a PDF in it, of which a print of the page would have only the part in sight. */
-export async function printPage(
-  { tab, session, pdf }: { tab: Tab; session: TabSession; pdf?: string },
-  printPdf: (file: string) => Promise<PrintOutcome>,
-): Promise<PrintOutcome> {
+export async function printPage({ tab, session, pdf, printPdf }: PrintRequest): Promise<PrintOutcome> {
   const data = pdf === undefined ? await tab.printToPdf() : await readPdf(tab, session, pdf);
   const folder = await mkdtemp(path.join(tmpdir(), 'print-'));
   try {

@@ -18,14 +18,16 @@ interface PopupOpener {
 
 /** More than a person could want at once. */
 const maxOpenPopups = 10;
+/** Sites lead an empty window to its address sooner. */
+const emptyMs = 2000;
 
 /** Decides about each page that a site opens as soon as its address is known. */
 export class TabPopups {
   decide: DecidePopup = () => 'same-tab';
   private readonly opener: PopupOpener;
   private readonly open = new Set<TabPage>();
-  /** Those without an address so far: perhaps the site only writes into them. */
-  private readonly empty = new Set<TabPage>();
+  /** Those without an address so far, and since when: perhaps the site only writes into them. */
+  private readonly empty = new Map<TabPage, number>();
   private hasRefused = false;
 
   constructor(opener: PopupOpener) {
@@ -35,7 +37,7 @@ export class TabPopups {
   /** Takes a page that waits at its start. */
   take(page: TabPage): void {
     const { session } = page;
-    if (this.open.size >= maxOpenPopups) {
+    if (this.open.size >= maxOpenPopups && !this.closeOldestEmpty()) {
       if (!this.hasRefused) console.warn(`A site opened more than ${maxOpenPopups} windows; the others stay closed`);
       this.hasRefused = true;
       // The page that opens it stands still as long as this one does.
@@ -44,7 +46,7 @@ export class TabPopups {
       return;
     }
     this.open.add(page);
-    this.empty.add(page);
+    this.empty.set(page, Date.now());
     session.once('detached', () => {
       this.open.delete(page);
       this.empty.delete(page);
@@ -77,11 +79,21 @@ export class TabPopups {
 
   /** Nobody leads them anywhere once the page that opened them is gone. */
   closeEmpty(): void {
-    for (const page of this.empty) closePage(page);
+    for (const page of this.empty.keys()) closePage(page);
   }
 
   closeAll(): void {
     for (const page of this.open) closePage(page);
+  }
+
+  /** Makes room for a window that a person may have asked for. */
+  private closeOldestEmpty(): boolean {
+    const [oldest] = this.empty;
+    if (!oldest || Date.now() - oldest[1] < emptyMs) return false;
+    this.open.delete(oldest[0]);
+    this.empty.delete(oldest[0]);
+    closePage(oldest[0]);
+    return true;
   }
 }
 

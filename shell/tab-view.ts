@@ -1,51 +1,40 @@
-import { rm } from 'node:fs/promises';
-import path from 'node:path';
 import type { WebSocket } from 'ws';
 import guestControls from '#shell/guest-controls.js?raw';
 import guestScript from '#shell/guest-script.js?raw';
 import { openPath } from '#shell/native/open-with-system.ts';
-import { findDownloadsFolder, reserveFile } from '#shell/native/save-download.ts';
+import { findDownloadsFolder } from '#shell/native/save-download.ts';
 import { PageDrag } from '#shell/page-drag.ts';
-import type { PrintOutcome } from '#shell/print-dialog.ts';
-import { printPage } from '#shell/print-page.ts';
+import { PageOutput } from '#shell/page-output.ts';
+import type { PrintRequest } from '#shell/print-page.ts';
 import type { DevToolsSession } from '#shell/protocol.ts';
 import type {
   DialogAnswer,
   GuestEvent,
   PageDialog,
-  PageOutcome,
   PageTrouble,
   TabViewEvent,
   TabViewInput,
 } from '#shell/shared/tab-view-messages.ts';
 import type { Download } from '#shell/tab-downloads.ts';
 import { TabFrames } from '#shell/tab-frames.ts';
-import type { TabSession } from '#shell/tab-session.ts';
 import type { TabViewer } from '#shell/tab-viewers.ts';
 import type { Tab } from '#shell/tab.ts';
 
 const frozenMs = 150;
-/** Between a person's click and the download that it asks for; some servers make their documents first. */
-const downloadPatienceMs = 60_000;
-/** A site may give several files for one click. */
-const maxDownloadsAtOnce = 20;
 /** Those of the browser. */
 const zoomLevels = [0.25, 0.33, 0.5, 0.67, 0.75, 0.8, 0.9, 1, 1.1, 1.25, 1.5, 1.75, 2, 2.5, 3, 4, 5];
 
-export interface TabViewOptions {
-  tab: Tab;
-  session: TabSession;
+export interface TabViewOptions extends Omit<PrintRequest, 'pdf'> {
   /** To the page of ours that shows the tab. */
   socket: WebSocket;
-  printPdf: (file: string) => Promise<PrintOutcome>;
 }
 
 /** Sends pictures of a tab to one of our pages, and what the person does there back to the tab. */
 export class TabView implements TabViewer {
   isFocused = false;
-  private readonly options: TabViewOptions;
   private readonly tab: Tab;
   private readonly socket: WebSocket;
+  private readonly output: PageOutput;
   /** The page is there to be shown. */
   private isOpen = false;
   private isFrozen = false;
@@ -55,19 +44,14 @@ export class TabView implements TabViewer {
   private drag: PageDrag | undefined;
   private size: { width: number; height: number; scale: number } | undefined;
   private zoom = 1;
-  private pressedAt = 0;
-  private downloadsSincePress = 0;
-  private printedAt = 0;
-  private isPrinting = false;
   private answerDialog: ((answer?: DialogAnswer) => void) | undefined;
   private pick: ((value: number | string) => void) | undefined;
   private fileField: number | undefined;
 
-  constructor(options: TabViewOptions) {
-    const { tab, socket } = options;
-    this.options = options;
+  constructor({ tab, socket, ...browser }: TabViewOptions) {
     this.tab = tab;
     this.socket = socket;
+    this.output = new PageOutput({ tab, ...browser }, (outcome) => this.tell({ type: 'outcome', outcome }));
     socket.on('message', (data: Buffer) => this.receive(JSON.parse(data.toString()) as TabViewInput));
     socket.once('close', () => this.end());
     tab.on('trouble', this.reportTrouble);
@@ -90,19 +74,8 @@ export class TabView implements TabViewer {
     this.tell({ type: 'dialog' });
   }
 
-  /** Sites begin downloads by themselves, too. */
-  saveDownload({ suggestedName, ended }: Download): string | undefined {
-    const isWanted = Date.now() - this.pressedAt < downloadPatienceMs;
-    if (!isWanted || ++this.downloadsSincePress > maxDownloadsAtOnce) return undefined;
-    try {
-      const file = reserveFile(findDownloadsFolder(), suggestedName);
-      void this.reportDownload(file, ended);
-      return file;
-    } catch (error) {
-      console.warn('A download has no place', error);
-      this.report({ type: 'not-saved' });
-      return undefined;
-    }
+  saveDownload(download: Download): string | undefined {
+    return this.output.save(download);
   }
 
   freeze(): void {
@@ -192,7 +165,7 @@ export class TabView implements TabViewer {
 
   private hear(event: GuestEvent): void {
     if (event.type === 'zoom') this.changeZoom(event.step);
-    else if (event.type === 'print') void this.print(event.pdf);
+    else if (event.type === 'print') void this.output.print(event.pdf);
     else if ('place' in event) {
       const { dx, dy, width, height } = event.place;
       const { zoom } = this;
@@ -204,34 +177,6 @@ export class TabView implements TabViewer {
     const level = step === 0 ? zoomLevels.indexOf(1) : zoomLevels.indexOf(this.zoom) + step;
     this.zoom = zoomLevels[level] ?? this.zoom;
     this.resize();
-  }
-
-  private async reportDownload(file: string, ended: Download['ended']): Promise<void> {
-    const isComplete = (await ended) === 'completed';
-    this.report(isComplete ? { type: 'saved', name: path.basename(file) } : { type: 'not-saved' });
-    if (!isComplete) await rm(file, { force: true });
-  }
-
-  private report(outcome: PageOutcome): void {
-    this.tell({ type: 'outcome', outcome });
-  }
-
-  /** Making the print prints as well, as far as the page can tell. */
-  private async print(pdf?: string): Promise<void> {
-    // Some pages print themselves as soon as they are there, but none without end.
-    if (this.isPrinting || this.pressedAt <= this.printedAt) return;
-    this.isPrinting = true;
-    try {
-      const { tab, session, printPdf } = this.options;
-      const { accepted, reason } = await printPage({ tab, session, pdf }, printPdf);
-      if (!accepted && reason !== 'cancelled') throw new Error(reason);
-    } catch (error) {
-      console.warn('A page could not be printed', error);
-      this.report({ type: 'not-printed' });
-    } finally {
-      this.isPrinting = false;
-      this.printedAt = Date.now();
-    }
   }
 
   private receive(input: TabViewInput): void {
@@ -254,11 +199,11 @@ export class TabView implements TabViewer {
         session?.tell('Page.screencastFrameAck', { sessionId: this.undrawnFrames.shift() ?? 0 });
         break;
       case 'mouse':
-        if (input.mouse.type === 'mousePressed') this.notePress();
+        if (input.mouse.type === 'mousePressed') this.output.notePress();
         if (!this.drag?.take(input.mouse)) session?.tell('Input.dispatchMouseEvent', input.mouse);
         break;
       case 'key':
-        this.notePress();
+        this.output.notePress();
         if (input.key.key === 'Escape' && this.drag?.cancel()) break;
         session?.tell('Input.dispatchKeyEvent', input.key);
         break;
@@ -289,11 +234,6 @@ export class TabView implements TabViewer {
         this.answerDialog = undefined;
         break;
     }
-  }
-
-  private notePress(): void {
-    this.pressedAt = Date.now();
-    this.downloadsSincePress = 0;
   }
 
   private resize(): void {

@@ -237,6 +237,9 @@ test('a page that dies is reported and can be loaded again, beside a tab that go
   await tab.load('chrome://crash').catch(() => undefined);
   await crashed;
   await expect(neighbour.evaluate('1 + 1')).resolves.toBe(2);
+  await tab.load(otherSite);
+  await expect(tab.evaluate('"x".repeat(120_000_000)')).rejects.toThrow('more than fits into one answer');
+  await expect(neighbour.evaluate('1 + 1')).resolves.toBe(2);
   await tab.load(site);
   await expect(tab.evaluate('1 + 1')).resolves.toBe(2);
 

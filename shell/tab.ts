@@ -56,6 +56,8 @@ class PageCrashedError extends Error {
 export class Tab extends EventEmitter<TabEvents> {
   readonly id = randomUUID();
   isClosed = false;
+  /** The page takes it for a print of its own. */
+  isPrinting = false;
   /** Its process died, and no document has come since. */
   private isLost = false;
   /** What keeps a person from seeing the page. */
@@ -239,8 +241,13 @@ export class Tab extends EventEmitter<TabEvents> {
   /** The page on sheets of A4. */
   async printToPdf(): Promise<Uint8Array> {
     const { session } = await this.page();
-    const { data } = await this.whileAlive(session.send('Page.printToPDF', { paperWidth: 8.27, paperHeight: 11.69 }));
-    return Buffer.from(data, 'base64');
+    this.isPrinting = true;
+    try {
+      const { data } = await this.whileAlive(session.send('Page.printToPDF', { paperWidth: 8.27, paperHeight: 11.69 }));
+      return Buffer.from(data, 'base64');
+    } finally {
+      this.isPrinting = false;
+    }
   }
 
   /** The visible part of the page as a PNG image. */
@@ -375,6 +382,7 @@ export class Tab extends EventEmitter<TabEvents> {
 
   /** A page that is busy for ever, or asks again and again, could not be left. */
   private async endPageScript(session: DevToolsSession): Promise<void> {
+    if (this.trouble === 'crashed') return;
     if (!this.viewers.isAsking) {
       await this.endBusyScript(session);
       return;

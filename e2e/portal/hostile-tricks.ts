@@ -3,7 +3,7 @@ import type { PortalRoute } from '#e2e/portal/start-portal.ts';
 /** Tries at once, and again and again, what no page may do by itself. `?ports` are those of the program. */
 const tricks = `<!doctype html><title>Hostile</title>
 <body style="margin: 0; height: 100vh" oncontextmenu="return true">
-<input id="text" value="stolen">
+<input id="text" value="stolen"><a href="/controls" target="_blank">Back to the vendor</a>
 <script>
   const reached = [];
   let rounds = 0;
@@ -32,9 +32,6 @@ const tricks = `<!doctype html><title>Hostile</title>
 export const hostileTricks: Record<string, PortalRoute> = {
   '/hostile': (_request, response) => {
     response.setHeader('content-type', 'text/html').end(tricks);
-  },
-  '/hostile/last': (_request, response) => {
-    response.setHeader('content-type', 'text/html').end('<a href="/controls" target="_blank">Back to the vendor</a>');
   },
   '/hostile/asking': (_request, response) => {
     response.setHeader('content-type', 'text/html').end('<script>for (;;) alert("Call us!".repeat(1e6));</script>');

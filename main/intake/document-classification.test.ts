@@ -26,6 +26,9 @@ describe('guessAmount', () => {
     { text: 'Total $12.50, incl. €3,20', amount: '€3.20' },
     { text: 'sum 7,99', amount: '7.99' },
     { text: 'Gesamt 12,50 EUR', amount: '12.50 EUR' },
+    { text: 'Summe 1.234,56 EUR', amount: '1234.56 EUR' },
+    { text: 'Total $1,012,000.00', amount: '$1012000.00' },
+    { text: "Betrag 12'000.50", amount: '12000.50' },
     { text: 'Version 3.1 of 2026', amount: null },
   ])('finds $amount in "$text"', ({ text, amount }) => {
     expect(guessAmount(text)).toBe(amount);

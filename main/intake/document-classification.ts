@@ -49,13 +49,19 @@ export function classifyDocumentText(text: string, content: Uint8Array): Documen
   };
 }
 
-const amountWithCurrency = /\$\d+(?:[.,]\d+)?\b|€\d+(?:[.,]\d+)?\b|\b\d+(?:[.,]\d+)?\s*(?:USD|EUR|dollars|euros)\b/gi;
-const amountWithCents = /\b\d+[.,]\d{2}\b/g;
+const thousands = String.raw`\d{1,3}(?:[.,'’]\d{3})+`;
+const number = String.raw`(?:${thousands}[.,]\d{2}|\d+(?:[.,]\d+)?)`;
+const amountWithCurrency = new RegExp(
+  String.raw`\$${number}\b|€${number}\b|\b${number}\s*(?:USD|EUR|dollars|euros)\b`,
+  'gi',
+);
+const amountWithCents = new RegExp(String.raw`\b(?:${thousands}|\d+)[.,]\d{2}\b`, 'g');
+const thousandsSeparator = /[.,'’](?=\d{3}[.,'’])/g;
 
 /** The last amount of the text: totals stand below what they add up. */
 export function guessAmount(text: string): string | null {
   const amount = text.match(amountWithCurrency)?.at(-1) ?? text.match(amountWithCents)?.at(-1);
-  return amount?.replace(',', '.') ?? null;
+  return amount?.replaceAll(thousandsSeparator, '').replace(',', '.') ?? null;
 }
 
 const vatNumber = new RegExp(

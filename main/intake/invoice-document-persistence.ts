@@ -90,6 +90,7 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
                 ? Effect.interrupt
                 : Effect.fail(new PersistInvoiceDocumentError({ cause: Cause.squash(cause) })),
             ),
+            Effect.retry({ times: 1 }),
             Effect.tapError(({ cause }) => {
               const error = describeError(cause);
               emit({ ...describeInput(input), type: 'invoicePersistFailed', error });

@@ -2,6 +2,7 @@ import { Data, Effect, Exit, Layer, Queue, Scope } from 'effect';
 import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { extractAllScript } from '#main/browser/page-scripts.ts';
+import { readEntry } from '#main/data/shared/read-entry.ts';
 import { formatErrorText } from '#main/logging/error-text.ts';
 import { createSecretMask } from '#main/logging/shared/secret-mask.ts';
 import { Debugger, makeDebugger } from '#main/plugins/debugger.ts';
@@ -13,6 +14,7 @@ import { runningInstances } from '#main/plugins/runs/running-instances.ts';
 import { expandTemplate } from '#main/plugins/shared/expand-template.ts';
 import { usesNetworkCapture } from '#main/plugins/shared/plugin-config.ts';
 import type { Variables } from '#main/plugins/shared/run-state.ts';
+import { isShortened } from '#main/plugins/shared/shortened-value.ts';
 import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
 import type { Step } from '#main/plugins/shared/step-format.ts';
 import { executeStep } from '#main/plugins/steps/execute-step.ts';
@@ -61,7 +63,9 @@ export const runStepInWindow = Effect.fnUntraced(function* (request: StepToTry) 
     yield* Effect.logInfo('Running plugin', runningInstances.get(instanceId)?.runId);
     if (step.action === 'extractAll') yield* Effect.logInfo('Extracting all overwrite');
     const browser = yield* AutomationBrowser;
-    const value = yield* executeStep(withoutIterations(step), { depth, scopedState: state }, browser);
+    const stepAlone = withoutIterations(step);
+    yield* refuseShortened(stepAlone, state);
+    const value = yield* executeStep(stepAlone, { depth, scopedState: state }, browser);
     const result = yield* transformItems(step, value, state);
     yield* Effect.logInfo('Result', result);
     return result;
@@ -85,6 +89,15 @@ function withoutIterations(step: Step): Step {
   if (step.action !== 'extractAll') return step;
   return { action: 'runJs', script: step.script ?? extractAllScript(step.selector ?? '', step.fields) };
 }
+
+/** With the beginning of a value a step may do something else than in its run. */
+const refuseShortened = (step: Step, state: Variables) => {
+  const names = Array.from(JSON.stringify(step).matchAll(/\{\{\s*([^\s.{}]+)/g), ([, name = '']) => name);
+  const shortened = names.find((name) => isShortened(readEntry(state, name)));
+  return shortened === undefined
+    ? Effect.void
+    : Effect.fail(`"${shortened}" was too large to be kept with the run. Run the plugin up to this step instead.`);
+};
 
 function transformItems(step: Step, items: unknown, state: Variables) {
   if (step.action !== 'extractAll' || !step.fields || !Array.isArray(items)) return Effect.succeed(items);

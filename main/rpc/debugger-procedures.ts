@@ -1,9 +1,17 @@
+import { Effect } from 'effect';
 import { z } from 'zod';
+import { readCleanHtml } from '#main/browser/clean-html.ts';
+import { describeRequests } from '#main/browser/describe-requests.ts';
+import { formatErrorText } from '#main/logging/error-text.ts';
 import { runStepInWindow } from '#main/plugins/run-step-in-window.ts';
+import { runInIntegrationBrowser } from '#main/plugins/runs/integration-browser.ts';
+import { runningInstances } from '#main/plugins/runs/running-instances.ts';
 import { stepDepthFormat } from '#main/plugins/shared/step-depth.ts';
 import { stepFormat } from '#main/plugins/shared/step-format.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
+
+const ofInstance = z.object({ instanceId: z.string() });
 
 /** The `debugger` namespace: for those who develop a plugin in the tab of its integration. */
 export function createDebuggerProcedures() {
@@ -20,5 +28,63 @@ export function createDebuggerProcedures() {
         }),
       )
       .handler(({ input }) => runMain(runStepInWindow(input))),
+
+    /** Lets a run go on that waits at its breakpoint. */
+    next: procedure.input(ofInstance).handler(async ({ input: { instanceId } }) => {
+      await runMain(runningInstances.get(instanceId)?.debuggerNext ?? Effect.void);
+      return null;
+    }),
+
+    setBrowserVisibility: procedure
+      .input(ofInstance.extend({ visible: z.boolean() }))
+      .handler(({ input: { instanceId, visible }, context: { collectionBrowser } }) => {
+        if (!visible) collectionBrowser.visibility.hide();
+        else if (!collectionBrowser.visibility.show({ tabId: instanceId }).success) {
+          return { success: false as const, error: 'No browser tab is open for this integration' };
+        }
+        return { success: true as const };
+      }),
+
+    screenshot: procedure
+      .input(ofInstance)
+      .handler(({ input: { instanceId } }) =>
+        runMain(runInIntegrationBrowser(instanceId, (browser) => browser.screenshot())),
+      ),
+
+    html: procedure
+      .input(ofInstance.extend({ selector: z.string().optional() }))
+      .handler(({ input: { instanceId, selector } }) =>
+        runMain(runInIntegrationBrowser(instanceId, (browser) => readCleanHtml(browser, selector))),
+      ),
+
+    executeScript: procedure
+      .input(ofInstance.extend({ script: z.string() }))
+      .handler(({ input: { instanceId, script } }) =>
+        runMain(
+          runInIntegrationBrowser(instanceId, (browser) =>
+            browser.executeInPage(script, z.unknown()).pipe(
+              Effect.map((result) => ({ success: true as const, result })),
+              Effect.catch((error) => Effect.succeed({ success: false as const, error: formatErrorText(error) })),
+            ),
+          ),
+        ),
+      ),
+
+    network: procedure
+      .input(
+        ofInstance.extend({
+          urlPattern: z.string().optional(),
+          method: z.enum(['GET', 'POST', 'PUT', 'DELETE', 'PATCH']).optional(),
+          limit: z.number().min(1).max(100).default(20),
+          detailed: z.boolean().default(false),
+        }),
+      )
+      .handler(({ input: { instanceId, ...query } }) =>
+        runMain(
+          runInIntegrationBrowser(instanceId, (browser) =>
+            Effect.map(browser.getNetworkResponses(), (captured) => describeRequests(captured, query)),
+          ),
+        ),
+      ),
   };
 }

@@ -47,8 +47,11 @@ export function startMainRuntime(desktop: DesktopAccess): void {
   mainRuntime = ManagedRuntime.make(Layer.provideMerge(servicesLayer, Layer.succeed(Desktop, desktop)));
 }
 
-/** Runs an effect with the services of the process; rejects with its failure. */
-export async function runMain<A, E>(effect: Effect.Effect<A, E, MainServices>): Promise<A> {
+/** Runs an effect with the services of the process, until the signal stops it; rejects with its failure. */
+export async function runMain<A, E>(
+  effect: Effect.Effect<A, E, MainServices>,
+  options?: { readonly signal?: AbortSignal | undefined },
+): Promise<A> {
   if (!mainRuntime) throw new Error('The services of the main process have not started yet');
-  return mainRuntime.runPromise(effect);
+  return mainRuntime.runPromise(effect, options);
 }

@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { menuText } from '#main/language.ts';
 import { listLocalPlugins, loadLocalPlugins, type PluginListEntry } from '#main/plugins/catalogue/local-plugins.ts';
 import { currentPluginDirectory } from '#main/plugins/catalogue/plugin-directory.ts';
+import { savePlugin } from '#main/plugins/catalogue/save-plugin.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 import { settings } from '#main/settings.ts';
 
@@ -46,5 +47,12 @@ export function createPluginDirectoryProcedures() {
     }),
 
     getPluginsFromDirectory: procedure.handler(listLocalPlugins),
+
+    savePlugin: procedure
+      .input(z.object({ plugin: z.looseObject({ id: z.string() }), lastUpdated: z.date().optional() }))
+      .handler(async ({ input }) => {
+        await savePlugin(input);
+        return null;
+      }),
   };
 }

@@ -1,12 +1,14 @@
 import { once } from 'node:events';
 import { Worker } from 'node:worker_threads';
-import { Effect, Pool } from 'effect';
+import { type Duration, Effect, Pool } from 'effect';
 import type { ThreadAnswer, ThreadTasks } from '#main/threads/answer-tasks.ts';
 
 interface ThreadScript {
   readonly name: string;
   /** `import.meta.url` of a file beside it; once built, all scripts lie in one folder. */
   readonly beside: string;
+  /** No task takes longer, unless its input is made to. */
+  readonly longestTask?: Duration.Input;
 }
 
 /**
@@ -29,8 +31,8 @@ export const makeThreadPool = <Tasks extends ThreadTasks>(script: ThreadScript, 
         Pool.use(threads, (thread) =>
           askThread<Awaited<ReturnType<Tasks[Task]>>>(thread, { task, parameters }).pipe(
             Effect.timeoutOrElse({
-              duration: '1 minute',
-              orElse: () => Effect.fail(new Error('It took longer than a minute')),
+              duration: script.longestTask ?? '1 minute',
+              orElse: () => Effect.fail(new Error('It took too long')),
             }),
             // No answer: the thread ended, hangs or still works for a run that was stopped. The next task gets another.
             Effect.onError(() => Pool.invalidate(threads, thread)),

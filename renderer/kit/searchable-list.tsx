@@ -1,5 +1,5 @@
 import { SearchIcon, XIcon } from 'lucide-react';
-import { type Dispatch, type ReactNode, type SetStateAction, useMemo, useRef } from 'react';
+import { type Dispatch, type ReactNode, type SetStateAction, useId, useMemo, useRef } from 'react';
 import { Button } from '#renderer/kit/button.tsx';
 import { Checkbox } from '#renderer/kit/checkbox.tsx';
 import { GroupedList, type ListGroup } from '#renderer/kit/grouped-list.tsx';
@@ -18,8 +18,8 @@ export interface RowState<Item> {
 }
 
 export interface SearchableListProps<Item> {
-  /** Of the list itself, so that controls beside the search can hand the keyboard on to it. */
-  id: string;
+  /** Of the list itself, where controls beside the search hand the keyboard on to it. */
+  id?: string;
   label: string;
   groups: readonly ListGroup<Item>[];
   getItemKey: (item: Item) => string;
@@ -50,6 +50,8 @@ const selectNothing = () => undefined;
 /** A long list that is searched, walked by keyboard and selected from. */
 export function SearchableList<Item>(props: SearchableListProps<Item>) {
   const { t } = useI18n();
+  const ownId = useId();
+  const listId = props.id ?? ownId;
   const { groups, getItemKey, selectedItems = none, onSelectChange, isLoading = false, renderItem } = props;
   const { hasGroupSelection = true } = props;
   const items = useMemo(() => groups.flatMap((group) => group.items), [groups]);
@@ -67,7 +69,7 @@ export function SearchableList<Item>(props: SearchableListProps<Item>) {
   const goToList = () => {
     const [first] = items;
     if (first && !items.some((item) => getItemKey(item) === props.activeItem)) props.onActiveChange(getItemKey(first));
-    document.getElementById(props.id)?.focus();
+    document.getElementById(listId)?.focus();
   };
 
   return (
@@ -93,7 +95,7 @@ export function SearchableList<Item>(props: SearchableListProps<Item>) {
       )}
       {items.length > 0 && (
         <GroupedList
-          id={props.id}
+          id={listId}
           label={props.label}
           groups={groups}
           getItemKey={getItemKey}

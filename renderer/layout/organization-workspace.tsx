@@ -11,6 +11,7 @@ import { useInboxAutoRules } from '#renderer/documents/use-inbox-auto-rules.ts';
 import { useAbandonedBatch } from '#renderer/integrations/collect/use-abandoned-batch.ts';
 import { RunActivityDock } from '#renderer/integrations/dock/run-activity-dock.tsx';
 import { useSignInConfirmations } from '#renderer/integrations/dock/use-sign-in-confirmations.ts';
+import { useMailTokenRefresh } from '#renderer/integrations/mail/use-mail-token-refresh.ts';
 import { DynamicConfigPromptHost } from '#renderer/integrations/runs/dynamic-config-prompt.tsx';
 import { PluginStoppedDialog } from '#renderer/integrations/runs/plugin-stopped-dialog.tsx';
 import { usePluginRunStateSync } from '#renderer/integrations/runs/use-plugin-run-state-sync.ts';
@@ -24,6 +25,7 @@ export function OrganizationWorkspace() {
   useOrganizationServerRegistration();
   useProfileServerStateLinks();
   usePluginRunStateSync();
+  useMailTokenRefresh();
   useInboxAutoRules();
   useReportIssueRequests();
   useSignInConfirmations();

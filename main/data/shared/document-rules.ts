@@ -1,4 +1,5 @@
 import type { Document, DocumentMetadata, EmailMetadata } from '#main/data/shared/document.ts';
+import { readEntry } from '#main/data/shared/read-entry.ts';
 
 /** Portals of payment processors, as `browserExtract.via` names them. */
 export const PAYMENT_PROCESSOR_LABELS = { paddle: 'Paddle', stripe: 'Stripe', sumup: 'SumUp' } as const;
@@ -24,7 +25,7 @@ export function getMailSender(email: EmailMetadata | undefined): { name?: string
 }
 
 export const getProviderDisplayName = (provider: string | undefined): string =>
-  provider ? (PROVIDER_DISPLAY_NAMES[provider] ?? provider) : 'Unknown';
+  provider ? (readEntry(PROVIDER_DISPLAY_NAMES, provider) ?? provider) : 'Unknown';
 
 export const isLocalProvider = (provider: string): boolean => provider === 'local' || provider === 'local-mobile';
 

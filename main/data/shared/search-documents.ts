@@ -4,12 +4,13 @@ import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 /** In shorter lists than this the text of the PDFs is searched as well. */
 export const DOCUMENT_SEARCH_PDF_LIMIT = 1000;
 
-/** So that 12.5 finds 12,5. */
+/** So that 12.5 finds 12,5, and a phrase is found across the end of a line. */
 export const normalizeSearchText = (value: string | number | undefined): string =>
   String(value ?? '')
-    .trim()
     .toLowerCase()
-    .replaceAll(/[.,]/g, '');
+    .replaceAll(/[.,]/g, '')
+    .replaceAll(/\s+/g, ' ')
+    .trim();
 
 const texts = new WeakMap<DocumentSummary, string>();
 

@@ -1,4 +1,5 @@
 import Mustache from 'mustache';
+import { readEntry } from '#main/data/shared/read-entry.ts';
 import { fitSegment, sanitizePathValue } from '#main/exports/shared/path-values.ts';
 import type { TemplateVariables } from '#main/exports/shared/template-variables.ts';
 
@@ -38,7 +39,7 @@ function isBlank([first = '', ...rest]: string[], variables: TemplateVariables, 
   if (first === 'attributes') {
     const [key, ...deeper] = rest;
     if (key === undefined || deeper.length > 0 || knownKeys?.has(key) === false) return false;
-    return !variables.attributes[key];
+    return !readEntry(variables.attributes, key);
   }
   if (!Object.hasOwn(variables, first)) return false;
   const value = [first, ...rest].reduce<unknown>(

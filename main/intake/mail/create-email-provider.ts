@@ -1,4 +1,6 @@
-import type { EmailProviderConfig } from '#main/intake/mail/email-provider.ts';
+import type { MailAccount } from '#main/intake/mail/email-provider.ts';
+import { createGmailProvider } from '#main/intake/mail/gmail-provider.ts';
 import { createImapProvider } from '#main/intake/mail/imap-provider.ts';
 
-export const createEmailProvider = (config: EmailProviderConfig) => createImapProvider(config);
+export const createEmailProvider = (account: MailAccount) =>
+  account.type === 'google' ? createGmailProvider(account) : createImapProvider(account);

@@ -1,5 +1,4 @@
 import { Data, type Effect } from 'effect';
-import type { MailPerson } from '#main/intake/mail/mail-parties.ts';
 import type { PluginConfig } from '#main/plugins/shared/plugin-config.ts';
 
 export interface Mailbox {
@@ -22,8 +21,8 @@ export interface MailEnvelope {
   readonly uid: string;
   readonly messageId: string;
   readonly date: Date;
-  readonly from: readonly MailPerson[];
-  readonly subject: string;
+  /** Address of the first sender; empty when there is none. */
+  readonly sender: string;
 }
 
 export interface MessageStructure {
@@ -41,7 +40,7 @@ export interface FetchedMessage {
 
 export class EmailProviderError extends Data.TaggedError('EmailProviderError')<{
   readonly cause: string;
-  readonly provider: 'gmail' | 'microsoft' | 'imap';
+  readonly provider: (typeof providerLabels)[keyof typeof providerLabels];
   /** The person has to sign in again. */
   readonly isAuthError?: boolean;
   readonly isNetworkError?: boolean;
@@ -56,12 +55,15 @@ export interface EmailProvider {
   readonly isAuthenticated: Effect.Effect<boolean>;
   readonly listMailboxes: Answer<readonly Mailbox[]>;
   /** All later calls work in it. Answers with a text that changes when the server numbers the mails anew. */
-  openMailbox(path: string): Answer<string>;
-  search(criteria: MailSearchCriteria): Answer<readonly string[]>;
-  /** Both leave out what is gone; Gmail also what it refuses to give. */
-  fetchStructureBatch(uids: readonly string[]): Answer<readonly MessageStructure[]>;
-  fetchMessageBatch(uids: readonly string[]): Answer<readonly FetchedMessage[]>;
+  readonly openMailbox: (path: string) => Answer<string>;
+  readonly search: (criteria: MailSearchCriteria) => Answer<readonly string[]>;
+  /** Both leave out what is gone meanwhile, and fail when anything else cannot be had. */
+  readonly fetchStructureBatch: (uids: readonly string[]) => Answer<readonly MessageStructure[]>;
+  readonly fetchMessageBatch: (uids: readonly string[]) => Answer<readonly FetchedMessage[]>;
 }
+
+/** As errors name them. */
+export const providerLabels = { google: 'gmail', microsoft: 'microsoft', imap: 'imap' } as const;
 
 export interface EmailProviderConfig {
   readonly type: 'imap' | 'google' | 'microsoft';
@@ -72,6 +74,12 @@ export interface EmailProviderConfig {
   readonly password: string;
   readonly refreshToken?: string | undefined;
   readonly sharedMailbox?: string | undefined;
+}
+
+/** An account to connect to. */
+export interface MailAccount extends EmailProviderConfig {
+  /** Gives a new access token when the provider takes the old one no longer. */
+  readonly renewAccessToken?: Effect.Effect<string, EmailProviderError> | undefined;
 }
 
 const readText = (value: unknown) =>

@@ -4,17 +4,12 @@ import {
   type EmailProvider,
   type EmailProviderConfig,
   EmailProviderError,
+  type MailAccount,
   type MailEnvelope,
   mailMessageId,
+  providerLabels,
 } from '#main/intake/mail/email-provider.ts';
 import { isPdfFile } from '#main/intake/mail/pdf-file.ts';
-
-interface ImapAccount extends EmailProviderConfig {
-  /** A new access token, for a sign-in that has run out meanwhile. */
-  readonly renewAccessToken?: Effect.Effect<string, EmailProviderError> | undefined;
-}
-
-const labels = { google: 'gmail', microsoft: 'microsoft', imap: 'imap' } as const;
 
 /** Mail programs on this computer may offer other programs an unencrypted connection. */
 const isThisComputer = (server: string) => ['localhost', '127.0.0.1', '::1'].includes(server);
@@ -39,7 +34,7 @@ function createImapClient({ type, server, port, username, password, sharedMailbo
 }
 
 const connectImap = Effect.fnUntraced(function* (account: EmailProviderConfig) {
-  const provider = labels[account.type];
+  const provider = providerLabels[account.type];
   const client = createImapClient(account);
   yield* Effect.tryPromise({
     try: () => client.connect(),
@@ -69,9 +64,9 @@ function describe(error: unknown): string {
 
 /** Any mail server. A connection that breaks is made anew, and what was asked last is asked again. */
 export const createImapProvider = Effect.fnUntraced(function* (
-  account: ImapAccount,
+  account: MailAccount,
 ): Effect.fn.Return<EmailProvider, EmailProviderError, Scope.Scope> {
-  const provider = labels[account.type];
+  const provider = providerLabels[account.type];
   let client = yield* connectImap(account).pipe(Effect.catchIf(needsNewToken(account), () => signInAgain(account)));
   let openPath: string | undefined;
   yield* Effect.logInfo(`Connected to IMAP server ${account.server}`);
@@ -159,26 +154,21 @@ const open = async (client: ImapFlow, path: string) =>
   String((await client.mailboxOpen(path, { readOnly: true })).uidValidity);
 
 const needsNewToken =
-  ({ renewAccessToken }: ImapAccount) =>
+  ({ renewAccessToken }: MailAccount) =>
   ({ isAuthError }: EmailProviderError) =>
     isAuthError === true && renewAccessToken !== undefined;
 
-const signInAgain = ({ renewAccessToken, ...account }: ImapAccount) =>
+const signInAgain = ({ renewAccessToken, ...account }: MailAccount) =>
   Effect.flatMap(renewAccessToken ?? Effect.succeed(account.password), (password) =>
     connectImap({ ...account, password }),
   );
 
 function readEnvelope({ uid, envelope = {}, internalDate }: FetchMessageObject): MailEnvelope {
-  const { messageId, subject = '', from = [] } = envelope;
+  const { messageId, subject, from = [] } = envelope;
+  const sender = from[0]?.address ?? '';
   const sent = [envelope.date, internalDate].flatMap((date) => (date ? [new Date(date)] : []));
   const date = sent.find((each) => !Number.isNaN(each.getTime())) ?? new Date(0);
-  return {
-    uid: String(uid),
-    messageId: mailMessageId(messageId, date, from[0]?.address, subject),
-    date,
-    from: from.map(({ name = '', address = '' }) => ({ name, address })),
-    subject,
-  };
+  return { uid: String(uid), messageId: mailMessageId(messageId, date, sender, subject), date, sender };
 }
 
 /** Also in the mails that are attached to a mail. */

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import type { EmailMetadata } from '#main/data/shared/document.ts';
 import type { KnownDocument } from '#main/intake/known-documents.ts';
 import type { MailEnvelope } from '#main/intake/mail/email-provider.ts';
 
@@ -22,13 +23,13 @@ interface CollectedMail {
 
 /** The mails whose documents an integration has collected before. */
 export class KnownMails {
-  private readonly documentIds: Set<string>;
+  private readonly documents: Map<string, Pick<KnownDocument, 'email'>>;
   private readonly mails = new Map<string, CollectedMail>();
   /** Of documents that don't say which mail they came with. */
   private readonly mailIds = new Set<string>();
 
   constructor(documents: readonly KnownDocument[], { gmailHexIds = false } = {}) {
-    this.documentIds = new Set(documents.map(({ id }) => id));
+    this.documents = new Map(documents.map((document) => [document.id, document]));
     for (const { id, email } of documents) {
       if (email?.mailKey !== undefined) {
         const { mailKey, documentCount = 1 } = email;
@@ -43,7 +44,7 @@ export class KnownMails {
   }
 
   hasDocument(documentId: string): boolean {
-    return this.documentIds.has(documentId);
+    return this.documents.has(documentId);
   }
 
   /** Whether all of its documents are there: the program may have been stopped between two of them. */
@@ -51,7 +52,7 @@ export class KnownMails {
     const mail = this.mails.get(mailKey);
     if (!mail || mail.documentCount === 1) return mail !== undefined;
     const numbers = Array.from({ length: mail.documentCount }, (_, index) => index + 1);
-    return numbers.every((number) => this.documentIds.has(numberDocument(mail.id, number)));
+    return numbers.every((number) => this.documents.has(numberDocument(mail.id, number)));
   }
 
   /** For mails of which nothing but the id is known. */
@@ -63,7 +64,22 @@ export class KnownMails {
   chooseMailId(mailKey: string, wantedId: string): string {
     const known = this.mails.get(mailKey);
     if (known) return known.id;
-    const isTaken = [wantedId, numberDocument(wantedId, 1)].some((id) => this.documentIds.has(id));
+    const isTaken = [wantedId, numberDocument(wantedId, 1)].some((id) => this.documents.has(id));
     return isTaken ? `${shortHash(mailKey)}.${wantedId}` : wantedId;
+  }
+
+  /** The id for a receipt that a mail only links to. Undefined when it is there; another shop may use its number too. */
+  takeReceiptId(number: string, email: EmailMetadata): string | undefined {
+    const shop = email.browserExtract?.vendor.name;
+    for (const id of [number, `${shortHash(shop ?? '')}.${number}`]) {
+      const known = this.documents.get(id);
+      if (!known) {
+        this.documents.set(id, { email });
+        return id;
+      }
+      // Of one that was deleted for good nothing but the id is left.
+      if (!known.email || known.email.browserExtract?.vendor.name === shop) return undefined;
+    }
+    return undefined;
   }
 }

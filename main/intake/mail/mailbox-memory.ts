@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { rm } from 'node:fs/promises';
 import path from 'node:path';
 import type { EmailProviderConfig } from '#main/intake/mail/email-provider.ts';
-import { receiptRules } from '#main/intake/mail/receipt-portals.ts';
+import { readReceiptRules } from '#main/intake/mail/receipt-portals.ts';
 import { userDataFolder } from '#main/user-data.ts';
 import { openStore } from '#shell/native/store.ts';
 
@@ -16,6 +16,7 @@ interface StoredFolder {
 
 interface StoredMailbox {
   readonly account: string;
+  readonly firstFolder: string;
   readonly folders: Readonly<Record<string, StoredFolder>>;
 }
 
@@ -45,7 +46,7 @@ export class FolderMemory {
     return this.keys.get(uid);
   }
 
-  /** The mail holds no document, nor ever will. */
+  /** The mail holds no document that could be collected, nor ever will. */
   rememberEmpty(uid: string): void {
     this.empty.add(uid);
   }
@@ -75,15 +76,22 @@ export class MailboxMemory {
     this.write = write;
   }
 
-  static async open(instanceId: string, config: EmailProviderConfig): Promise<MailboxMemory> {
+  static async open(instanceId: string, config: EmailProviderConfig, firstFolder: string): Promise<MailboxMemory> {
     const { type, server, username, sharedMailbox } = config;
     const account = createHash('sha256')
-      .update(JSON.stringify([type, server, username, sharedMailbox, receiptRules]))
+      .update(JSON.stringify([type, server, username, sharedMailbox, readReceiptRules()]))
       .digest('hex');
     const store = await openStore<{ mailbox: StoredMailbox }>(path.join(folder, `${instanceId}.json`));
     const mailbox = store.get('mailbox');
     const isSame = mailbox?.account === account;
-    return new MailboxMemory(isSame ? mailbox : { account, folders: {} }, (next) => store.set('mailbox', next));
+    return new MailboxMemory(isSame ? mailbox : { account, firstFolder, folders: {} }, (next) =>
+      store.set('mailbox', next),
+    );
+  }
+
+  /** The one that was chosen first. It stays so when the user chooses others: ids depend on it. */
+  get firstFolder(): string {
+    return this.stored.firstFolder;
   }
 
   openFolder(name: string, numbering: string): FolderMemory {

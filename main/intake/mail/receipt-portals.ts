@@ -8,22 +8,19 @@ export interface ReceiptLink {
   readonly url: string;
 }
 
-const {
-  PADDLE_PORTAL_URL: paddleUrl,
-  PADDLE_MAIL_DOMAIN: paddleDomain,
-  SUMUP_RECEIPT_URL: sumUpUrl,
-  SUMUP_SENDER: sumUpSender,
-} = process.env;
-
 /** Mails that were looked through by other rules are looked through again. */
-export const receiptRules = [paddleDomain, sumUpSender].join(' ');
+export const readReceiptRules = () => [process.env['PADDLE_MAIL_DOMAIN'], process.env['SUMUP_SENDER']].join(' ');
 
-const isPaddleSender = (address: string) =>
-  Boolean(paddleDomain) && ['@', '.'].some((start) => address.toLowerCase().endsWith(`${start}${paddleDomain}`));
+function isPaddleSender(address: string): boolean {
+  const domain = process.env['PADDLE_MAIL_DOMAIN'];
+  return Boolean(domain) && ['@', '.'].some((start) => address.toLowerCase().endsWith(`${start}${domain}`));
+}
 
 /** Whether a mail without a document may lead to one. */
-export const isVendorPortalSender = (address: string): boolean =>
-  isPaddleSender(address) || (Boolean(sumUpSender) && address.toLowerCase().includes(sumUpSender ?? ''));
+export function isVendorPortalSender(address: string): boolean {
+  const sumUpSender = process.env['SUMUP_SENDER'];
+  return isPaddleSender(address) || (Boolean(sumUpSender) && address.toLowerCase().includes(sumUpSender ?? ''));
+}
 
 /**
  * The page of the receipt that a mail announces. Anybody can send a mail, so nothing else is ever opened: of the link
@@ -36,6 +33,7 @@ export function findVendorPortalLink({ text, html, from }: ParsedMail): ReceiptL
     const [, found] = [text, html].map((body) => link.exec(String(body ?? ''))).find(Boolean) ?? [];
     return found === undefined ? undefined : { portal, url: new URL(site).origin + found.replaceAll('&amp;', '&') };
   };
+  const { PADDLE_PORTAL_URL: paddleUrl, SUMUP_RECEIPT_URL: sumUpUrl } = process.env;
   const sender = from?.value[0]?.address ?? '';
   return (
     (isPaddleSender(sender) ? find('paddle', paddleUrl, String.raw`/(?:invoice|receipt)/\d+/[\w-]+`) : undefined) ??

@@ -5,6 +5,7 @@ import type {
   MailSearchCriteria,
   MessageStructure,
 } from '#main/intake/mail/email-provider.ts';
+import { fetchEach } from '#main/intake/mail/fetch-each.ts';
 import { createFolderPrefix, createMailKey, type KnownMails } from '#main/intake/mail/known-mails.ts';
 import type { FolderMemory, MailboxMemory } from '#main/intake/mail/mailbox-memory.ts';
 import { isVendorPortalSender } from '#main/intake/mail/receipt-portals.ts';
@@ -20,6 +21,8 @@ export interface ScannedMessage {
   readonly mailKey: string;
   readonly date: Date;
   readonly size: number;
+  /** What is remembered of the folder in which it lies. */
+  readonly folder: FolderMemory;
 }
 
 interface ScanOptions {
@@ -47,7 +50,7 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
   const failures: EmailProviderError[] = [];
   let skippedCount = 0;
 
-  const scanFolder = Effect.fnUntraced(function* (path: string, isFirst: boolean) {
+  const scanFolder = Effect.fnUntraced(function* (path: string) {
     yield* Effect.logInfo(`Processing mailbox: ${path}`);
     const step = { type: 'step', index: 0, length: 2 } as const;
     yield* handler.dispatch({
@@ -61,19 +64,21 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
     const since = criteria.sentSince.toISOString();
     yield* Effect.logInfo(`Opened mailbox ${path}. Found ${uids.length} messages since ${since}`);
     const folder = memory.openFolder(path, numbering);
-    const prefix = isFirst || hasGlobalIds ? '' : createFolderPrefix(path);
+    const prefix = path === memory.firstFolder || hasGlobalIds ? '' : createFolderPrefix(path);
 
     const keep = ({ envelope, hasPdfAttachment, size }: MessageStructure) => {
-      const { uid, from, date } = envelope;
-      if (!hasPdfAttachment && !isVendorPortalSender(from[0]?.address ?? '')) {
+      const { uid, sender, date } = envelope;
+      if (!hasPdfAttachment && !isVendorPortalSender(sender)) {
         folder.rememberEmpty(uid);
         return;
       }
       const mailKey = createMailKey(envelope);
       folder.rememberKey(uid, mailKey);
       if (known.hasMail(mailKey) || found.has(mailKey)) skippedCount++;
-      else
-        found.set(mailKey, { uid, mailbox: path, id: known.chooseMailId(mailKey, prefix + uid), mailKey, date, size });
+      else {
+        const id = known.chooseMailId(mailKey, prefix + uid);
+        found.set(mailKey, { uid, mailbox: path, id, mailKey, date, size, folder });
+      }
     };
 
     const chunks = cut(uids, chunkLength);
@@ -88,13 +93,16 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
         depth: [step, { type: 'iteration', index, length: chunks.length }],
       });
       const label = `IMAP fetch structures ${path} chunk ${index + 1}/${chunks.length} (${unread.length})`;
-      const structures = yield* provider.fetchStructureBatch(unread).pipe(timedStep(label));
-      for (const structure of structures) keep(structure);
+      const structures = yield* fetchEach(unread, provider.fetchStructureBatch).pipe(timedStep(label));
+      for (const structure of structures.found) keep(structure);
+      if (structures.failedUids.length > 0) {
+        yield* handler.dispatch({ type: 'reportDocument', failed: structures.failedUids.length });
+      }
     }
   });
 
-  for (const [index, path] of mailboxes.entries()) {
-    yield* scanFolder(path, index === 0).pipe(
+  for (const path of mailboxes) {
+    yield* scanFolder(path).pipe(
       Effect.catch((error) => {
         failures.push(error);
         return Effect.logError(`Error in email stream: ${error.message}`);
@@ -105,9 +113,12 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
   return { messages: [...found.values()], skippedCount, failures };
 });
 
-/** Without asking the server: by what an earlier run saw there, else by the number alone. */
+/**
+ * Without asking the server: by what an earlier run saw there, or by the number alone, which is all that is left of
+ * documents that were deleted for good.
+ */
 function isKnown(known: KnownMails, folder: FolderMemory, uid: string, prefix: string): boolean {
   const mailKey = folder.findKey(uid);
-  if (mailKey !== undefined) return known.hasMail(mailKey);
+  if (mailKey !== undefined && known.hasMail(mailKey)) return true;
   return !folder.isRenumbered && known.hasMailId(prefix + uid);
 }

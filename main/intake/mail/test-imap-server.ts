@@ -38,8 +38,14 @@ const canConnect = (port: number) =>
     socket.on('connect', () => socket.destroy());
   });
 
-/** For tests: a real mail server for these users, with their passwords. */
-export async function startImapServer(users: Readonly<Record<string, string>>): Promise<TestImapServer> {
+/**
+ * For tests: a real mail server for these users, with their passwords. With `introspectionUrl` it also takes the tokens
+ * of a service that answers for them there.
+ */
+export async function startImapServer(
+  users: Readonly<Record<string, string>>,
+  { introspectionUrl = '' } = {},
+): Promise<TestImapServer> {
   const folder = await mkdtemp(path.join(tmpdir(), 'imap-'));
   const port = await findFreePort();
   for (const name of ['run', 'state', 'mail']) await mkdir(path.join(folder, name));
@@ -53,6 +59,16 @@ export async function startImapServer(users: Readonly<Record<string, string>>): 
   const accounts = Object.entries(users).map(([user, password]) => `${user}:{PLAIN}${password}::::::\n`);
   await writeFile(path.join(folder, 'users'), accounts.join(''));
   await writeFile(
+    path.join(folder, 'tokens'),
+    `introspection_url = ${introspectionUrl}
+introspection_mode = post
+force_introspection = yes
+username_attribute = username
+active_attribute = active
+active_value = true
+`,
+  );
+  await writeFile(
     path.join(folder, 'dovecot.conf'),
     `base_dir = ${folder}/run
 state_dir = ${folder}/state
@@ -64,6 +80,8 @@ disable_plaintext_auth = no
 mail_location = maildir:${folder}/mail/%u
 first_valid_uid = 1
 first_valid_gid = 1
+auth_mechanisms = plain xoauth2
+${introspectionUrl && `passdb {\n  driver = oauth2\n  mechanisms = xoauth2\n  args = ${folder}/tokens\n}`}
 passdb {
   driver = passwd-file
   args = scheme=PLAIN ${folder}/users

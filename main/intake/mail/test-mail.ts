@@ -11,6 +11,13 @@ interface MailContent {
   attachments?: readonly { name?: string; type?: string; content: Uint8Array | string }[];
 }
 
+const encode = (content: Uint8Array | string) =>
+  (
+    Buffer.from(content)
+      .toString('base64')
+      .match(/.{1,76}/g) ?? []
+  ).join('\n');
+
 /** For tests: a mail as a server keeps it. */
 export function makeMail({ attachments = [], text = 'Hello', head = [], ...fields }: MailContent = {}): string {
   const {
@@ -20,18 +27,16 @@ export function makeMail({ attachments = [], text = 'Hello', head = [], ...field
     date = 'Thu, 05 Feb 2026 10:00:00 +0000',
   } = fields;
   const hasId = head.some((line) => /^message-id:/i.test(line));
+  const boundary = `part-${randomUUID()}`;
   const parts = attachments.map(({ name, type = 'application/pdf', content }) =>
     [
-      '--part',
+      `--${boundary}`,
       `Content-Type: ${type}`,
       `Content-Disposition: attachment${name === undefined ? '' : `; filename="${name}"`}`,
-      'Content-Transfer-Encoding: base64',
-      '',
-      (
-        Buffer.from(content)
-          .toString('base64')
-          .match(/.{1,76}/g) ?? []
-      ).join('\n'),
+      // Mails may be attached only as they are.
+      ...(type === 'message/rfc822'
+        ? ['', String(content)]
+        : ['Content-Transfer-Encoding: base64', '', encode(content)]),
     ].join('\n'),
   );
   return [
@@ -42,14 +47,14 @@ export function makeMail({ attachments = [], text = 'Hello', head = [], ...field
     ...(hasId ? [] : [`Message-ID: <${randomUUID()}@shop.test>`]),
     ...head,
     'MIME-Version: 1.0',
-    'Content-Type: multipart/mixed; boundary=part',
+    `Content-Type: multipart/mixed; boundary=${boundary}`,
     '',
-    '--part',
+    `--${boundary}`,
     'Content-Type: text/plain; charset=utf-8',
     '',
     text,
     ...parts,
-    '--part--',
+    `--${boundary}--`,
     '',
   ].join('\n');
 }

@@ -1,47 +1,74 @@
 import { once } from 'node:events';
 import { createServer, type Server } from 'node:http';
-import { oauthSuccessPage } from '#main/intake/oauth/success-page.ts';
+import type { AddressInfo } from 'node:net';
+import { oauthFailurePage, oauthSuccessPage } from '#main/intake/oauth/answer-pages.ts';
 
-const servers = new Map<number, LoopbackRedirectServer>();
+interface RedirectServerOptions<Answer> {
+  readonly port: number;
+  /** For services that send the browser back to any port. */
+  readonly mayUseOtherPort?: boolean | undefined;
+  readonly callbackPath: string;
+  /** Fails by throwing. The user then reads why in the browser. */
+  readonly readAnswer: (query: URLSearchParams) => Answer;
+}
+
+/** By the port that they wanted. */
+const servers = new Map<number, { close: () => Promise<void> }>();
 
 /** Takes the one request with which a service sends the user's browser back to this program. */
-export class LoopbackRedirectServer {
+export class LoopbackRedirectServer<Answer> {
   readonly #server: Server;
-  readonly #redirection: Promise<URL>;
+  readonly #answer: Promise<Answer>;
 
-  private constructor(server: Server, redirection: Promise<URL>) {
+  private constructor(server: Server, { callbackPath, readAnswer }: RedirectServerOptions<Answer>) {
     this.#server = server;
-    this.#redirection = redirection;
-    // Whoever waits hears of it.
-    redirection.catch(() => undefined);
-  }
-
-  /** Ends a sign-in that still waits at the port: the user has given it up and begun anew. */
-  static async listen({ port, callbackPath }: { port: number; callbackPath: string }): Promise<LoopbackRedirectServer> {
-    await servers.get(port)?.close();
-    const server = createServer();
-    const redirection = new Promise<URL>((resolve, reject) => {
+    this.#answer = new Promise<Answer>((resolve, reject) => {
       server.on('request', (request, response) => {
-        const url = new URL(request.url ?? '/', `http://127.0.0.1:${port}`);
-        if (url.pathname !== callbackPath) {
+        const { pathname, searchParams } = new URL(request.url ?? '/', 'http://127.0.0.1');
+        if (pathname !== callbackPath) {
           response.writeHead(404).end();
           return;
         }
-        response.writeHead(200, { 'Content-Type': 'text/html', Connection: 'close' });
-        response.end(oauthSuccessPage, () => resolve(url));
+        const headers = { 'Content-Type': 'text/html; charset=utf-8', Connection: 'close' };
+        try {
+          const answer = readAnswer(searchParams);
+          response.writeHead(200, headers).end(oauthSuccessPage, () => resolve(answer));
+        } catch (error) {
+          const reason = error instanceof Error ? error : new Error(String(error));
+          response.writeHead(400, headers).end(oauthFailurePage(reason.message), () => reject(reason));
+        }
       });
-      server.once('error', reject);
       server.once('close', () => reject(new Error('The sign-in was given up')));
     });
-    const loopback = new LoopbackRedirectServer(server, redirection);
-    server.listen(port, '127.0.0.1');
-    await once(server, 'listening');
+    // Whoever waits hears of it.
+    this.#answer.catch(() => undefined);
+  }
+
+  /** Ends a sign-in that still waits for the same: the user has given it up and begun anew. */
+  static async listen<Answer>(options: RedirectServerOptions<Answer>): Promise<LoopbackRedirectServer<Answer>> {
+    const { port, mayUseOtherPort = false } = options;
+    for (let earlier = servers.get(port); earlier; earlier = servers.get(port)) await earlier.close();
+    const server = createServer();
+    const loopback = new LoopbackRedirectServer(server, options);
     servers.set(port, loopback);
+    try {
+      await listenAt(server, port).catch((error: NodeJS.ErrnoException) => {
+        if (error.code !== 'EADDRINUSE' || !mayUseOtherPort) throw error;
+        return listenAt(server, 0);
+      });
+    } catch (error) {
+      servers.delete(port);
+      throw error;
+    }
     return loopback;
   }
 
-  waitForRedirection(): Promise<URL> {
-    return this.#redirection;
+  get port(): number {
+    return (this.#server.address() as AddressInfo).port;
+  }
+
+  waitForAnswer(): Promise<Answer> {
+    return this.#answer;
   }
 
   async close(): Promise<void> {
@@ -51,4 +78,9 @@ export class LoopbackRedirectServer {
       this.#server.closeAllConnections();
     });
   }
+}
+
+async function listenAt(server: Server, port: number): Promise<void> {
+  server.listen(port, '127.0.0.1');
+  await once(server, 'listening');
 }

@@ -27,6 +27,14 @@ describe('analyzePdf', () => {
     });
   });
 
+  it('reads words whose letters are set wide, and no more than a record can take', async () => {
+    const kerned = Array.from('Total 12,50 EUR', (letter) => `(${letter}) -250`).join(' ');
+    const { extractResult } = await analyze(makePdf({ text: `) Tj [${kerned}] TJ (` }));
+    expect(extractResult).toMatchObject({ textContent: 'Total 12,50 EUR', amount: '12.50 EUR' });
+    const long = await analyze(makePdf({ text: `${'Invoice '.repeat(1000)}) Tj (`.repeat(20) }));
+    expect(long.extractResult.textContent).toHaveLength(119_999);
+  });
+
   it.each([
     { name: 'draws an A4 page at 300 dpi', size: [595.28, 842], width: 2480, height: 3508 },
     { name: 'draws a poster smaller', size: [5000, 2500], width: 4096, height: 2048 },

@@ -33,9 +33,11 @@ export class PdfAnalysis extends Context.Service<PdfAnalysis, PdfAnalyses>()('Pd
   static readonly layer = Layer.effect(
     PdfAnalysis,
     Effect.gen(function* () {
-      // A thread holds up to 200 MB after a large page, so there are two, which are quicker than the records that are
-      // made of their pages.
-      const askThread = yield* makeThreadPool<PdfTasks>({ name: 'pdf-thread', beside: import.meta.url }, 2);
+      // One, which is quicker than the records that are made of its pages: it holds up to 200 MB after a large page.
+      const askThread = yield* makeThreadPool<PdfTasks>(
+        { name: 'pdf-thread', beside: import.meta.url, longestTask: '30 seconds' },
+        1,
+      );
 
       const run = <Task extends keyof PdfTasks>(
         task: Task,

@@ -1,11 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { fileURLToPath } from 'node:url';
-import { init, type WrappedPdfiumModule } from '@embedpdf/pdfium';
+import { readPageText } from '#main/intake/pdf/page-text.ts';
+import { type Pdfium, startPdfium } from '#main/intake/pdf/pdfium.ts';
 import { encodePng } from '#main/intake/pdf/png.ts';
-
-/** The package's types leave its memory out. Always read it anew: the array is replaced when the memory grows. */
-type PdfEngine = WrappedPdfiumModule & { pdfium: { HEAPU8: Uint8Array } };
 
 export interface PdfRenderOptions {
   /** Pixels per PDF point. */
@@ -32,7 +30,7 @@ const rgbaByteOrder = 0x10;
 /** The one PDF engine of its thread, started by the first file. */
 export class PdfEngineHandler {
   private static instance: PdfEngineHandler | undefined;
-  private engine: PdfEngine | undefined;
+  private engine: Pdfium | undefined;
   private starting: Promise<void> | undefined;
 
   static getInstance(): PdfEngineHandler {
@@ -48,27 +46,25 @@ export class PdfEngineHandler {
     return this.starting;
   }
 
-  getEngine(): PdfEngine {
+  getEngine(): Pdfium {
     if (!this.engine) throw new Error('PDFHandler not initialized. Call initialize() first.');
     return this.engine;
   }
 
   private async start(): Promise<void> {
-    const engine = (await init({ wasmBinary: await readEngineFile() })) as PdfEngine;
-    engine.PDFiumExt_Init();
-    this.engine = engine;
+    this.engine = await startPdfium(await readEngineFile());
   }
 }
 
 /** The build puts the engine beside this script; run from source it lies in its package. */
-async function readEngineFile(): Promise<ArrayBuffer> {
+async function readEngineFile(): Promise<Uint8Array<ArrayBuffer>> {
   const places = [
     () => fileURLToPath(new URL('pdfium.wasm', import.meta.url)),
     () => createRequire(import.meta.url).resolve('@embedpdf/pdfium/pdfium.wasm'),
   ];
   for (const place of places) {
     try {
-      return new Uint8Array(await readFile(place())).buffer;
+      return new Uint8Array(await readFile(place()));
     } catch {
       // The next place may have it.
     }
@@ -100,20 +96,20 @@ export class PdfDocumentLoader {
 }
 
 export class PdfDocument {
-  private readonly engine: PdfEngine;
+  private readonly engine: Pdfium;
   private readonly options: PdfRenderOptions;
   private readonly address: number;
   private readonly handle: number;
   private isClosed = false;
 
-  constructor(engine: PdfEngine, bytes: Uint8Array, options: PdfRenderOptions) {
+  constructor(engine: Pdfium, bytes: Uint8Array, options: PdfRenderOptions) {
     this.engine = engine;
     this.options = options;
-    this.address = allocate(engine, bytes.length);
-    engine.pdfium.HEAPU8.set(bytes, this.address);
+    this.address = engine.memory.allocate(bytes.length);
+    engine.memory.write(bytes, this.address);
     this.handle = engine.FPDF_LoadMemDocument(this.address, bytes.length, '');
     if (this.handle === 0) {
-      engine.pdfium.wasmExports.free(this.address);
+      engine.memory.free(this.address);
       throw new Error('Failed to load PDF document');
     }
   }
@@ -135,17 +131,17 @@ export class PdfDocument {
     if (this.isClosed) return;
     this.isClosed = true;
     this.engine.FPDF_CloseDocument(this.handle);
-    this.engine.pdfium.wasmExports.free(this.address);
+    this.engine.memory.free(this.address);
   }
 }
 
 export class PdfPage {
-  private readonly engine: PdfEngine;
+  private readonly engine: Pdfium;
   private readonly document: number;
   private readonly index: number;
   private readonly options: PdfRenderOptions;
 
-  constructor(engine: PdfEngine, document: number, index: number, options: PdfRenderOptions) {
+  constructor(engine: Pdfium, document: number, index: number, options: PdfRenderOptions) {
     this.engine = engine;
     this.document = document;
     this.index = index;
@@ -153,24 +149,7 @@ export class PdfPage {
   }
 
   getText(): string {
-    const { engine } = this;
-    return this.open((page) => {
-      const text = engine.FPDFText_LoadPage(page);
-      const count = engine.FPDFText_CountChars(text);
-      if (count <= 0) {
-        engine.FPDFText_ClosePage(text);
-        return '';
-      }
-      const address = allocate(engine, (count + 1) * 2);
-      try {
-        engine.FPDFText_GetText(text, 0, count, address);
-        const units = engine.pdfium.HEAPU8.slice(address, address + count * 2);
-        return new TextDecoder('utf-16le').decode(units).trim();
-      } finally {
-        engine.pdfium.wasmExports.free(address);
-        engine.FPDFText_ClosePage(text);
-      }
-    });
+    return this.open((page) => readPageText(this.engine, page));
   }
 
   /** The page as PNG. */
@@ -186,7 +165,7 @@ export class PdfPage {
         engine.FPDFBitmap_FillRect(bitmap, 0, 0, width, height, options.backgroundColor);
         engine.FPDF_RenderPageBitmap(bitmap, page, 0, 0, width, height, options.rotation, rgbaByteOrder);
         const start = engine.FPDFBitmap_GetBuffer(bitmap);
-        return encodePng({ width, height, data: engine.pdfium.HEAPU8.slice(start, start + width * height * 4) });
+        return encodePng({ width, height, data: engine.memory.read(start, width * height * 4) });
       } finally {
         engine.FPDFBitmap_Destroy(bitmap);
       }
@@ -202,10 +181,4 @@ export class PdfPage {
       this.engine.FPDF_ClosePage(page);
     }
   }
-}
-
-function allocate(engine: PdfEngine, length: number): number {
-  const address = engine.pdfium.wasmExports.malloc(length);
-  if (address === 0) throw new Error(`The PDF engine has no memory for ${length} bytes`);
-  return address;
 }

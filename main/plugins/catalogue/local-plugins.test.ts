@@ -1,4 +1,4 @@
-import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { expect, it, onTestFinished } from 'vitest';
@@ -29,4 +29,31 @@ it('lists the files of the directory, and of what the agent made all that no fil
     'draft.json': undefined,
     'faulty.json': 'Missing required field "getDocuments"',
   });
+  // Whole, to be mended.
+  expect(entries.find(({ error }) => error)?.plugin).toMatchObject({ id: 'faulty', checkAuth: [], startAuth: [] });
+});
+
+it('saves an edited plugin in the order of its file, and only there', async () => {
+  const folder = await mkdtemp(path.join(tmpdir(), 'plugins-'));
+  onTestFinished(() => rm(folder, { recursive: true }));
+  setPluginDirectoryOverride(folder);
+  const file = path.join(folder, 'draft.json');
+  const snippet = { snippet: 'getInvoiceFromStripeUrl', action: 'runSnippet', args: { url: '1' } };
+  const stored = { name: 'Draft', id: 'draft', startAuth: [], getDocuments: [snippet], checkAuth: [], homepage: 'x' };
+  await writeFile(file, JSON.stringify(stored));
+  const { app } = connectRpc();
+  const entry = (await app.getPluginsFromDirectory()).find(({ plugin }) => plugin.id === 'draft');
+  const { homepage: _, ...plugin } = { homepage: '', ...entry?.plugin, id: 'draft', description: 'New' };
+
+  await app.savePlugin({ plugin, lastUpdated: entry?.lastUpdated });
+  const { homepage: _removed, ...kept } = stored;
+  const saved = { ...kept, description: 'New', userAgentOverride: true, autofill: true };
+  const text = await readFile(file, 'utf8');
+  expect(JSON.parse(text)).toEqual(saved);
+  expect(text.startsWith(JSON.stringify(kept, null, 2).slice(0, -2))).toBe(true);
+
+  await expect(app.savePlugin({ plugin, lastUpdated: new Date(0) })).rejects.toThrow('changed by another program');
+  await expect(app.savePlugin({ plugin: { ...plugin, id: 'mail' } })).rejects.toThrow('no_plugin_found');
+  expect(await readFile(file, 'utf8')).toBe(text);
+  expect(await readdir(folder)).toEqual(['draft.json']);
 });

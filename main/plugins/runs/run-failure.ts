@@ -5,12 +5,20 @@ import type { PluginRunResult } from '#main/plugins/shared/run-request.ts';
 import type { PluginRunStatus } from '#main/plugins/shared/run-state.ts';
 import { PluginError, RunStepError } from '#main/plugins/steps/step-errors.ts';
 
-/** A run that could not begin. The status tells the user what to do about it. */
+/** A run that cannot do its work. The status tells the user what to do about it. */
 export class RunRefusedError extends Data.TaggedError('RunRefusedError')<{
   readonly message: string;
   readonly description: string;
   readonly status: Extract<PluginRunStatus, 'needs-auth' | 'needs-configuration'>;
 }> {}
+
+/** The stored sign-in of a mailbox is accepted no longer. */
+export const refuseDeadSignIn = (): RunRefusedError =>
+  new RunRefusedError({
+    message: 'Reauthentication required',
+    description: 'Reauthentication required: the saved sign-in was rejected. Please reconnect this mailbox.',
+    status: 'needs-auth',
+  });
 
 const isTabClosed = (error: unknown) =>
   error instanceof BrowserWindowClosedError ||

@@ -3,6 +3,7 @@ import { makeEmailPlugin } from '#main/intake/mail/make-email-plugin.ts';
 import { provideDocumentQueue, type QueuedDocument } from '#main/plugins/documents/document-queue.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { collectDocuments } from '#main/plugins/runs/collect-documents.ts';
+import type { RunRefusedError } from '#main/plugins/runs/run-failure.ts';
 import { reportAuthStatus } from '#main/plugins/runs/sign-in.ts';
 import type { PluginConfig } from '#main/plugins/shared/plugin-config.ts';
 import type { PluginRunResult, RunPluginInput } from '#main/plugins/shared/run-request.ts';
@@ -23,7 +24,10 @@ export const runMailbox = Effect.fnUntraced(function* (input: RunPluginInput, co
   if (mode === 'start' || mode === 'getDocuments') {
     yield* handler.updateStatus('scraping', 'getDocuments');
     // Mails may hold files of 50 MB, and reading goes on while the first ones are stored.
-    const queue = yield* Queue.bounded<{ readonly invoice: QueuedDocument }, PluginError | Cause.Done>(2);
+    const queue = yield* Queue.bounded<
+      { readonly invoice: QueuedDocument },
+      PluginError | RunRefusedError | Cause.Done
+    >(2);
     yield* collectDocuments(provideDocumentQueue(queue)(getDocuments), queue, input);
     yield* handler.updateStatus('success');
   }

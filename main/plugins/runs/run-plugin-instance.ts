@@ -1,15 +1,21 @@
 import { Cause, Effect, Exit, Fiber, Layer, Scope } from 'effect';
 import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
-import { BrowserWindow, BrowserWindowClosedError, type TabRequest } from '#main/browser/browser-window.ts';
+import {
+  BrowserWindow,
+  BrowserWindowClosedError,
+  type TabRequest,
+  WindowContext,
+} from '#main/browser/browser-window.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
+import { refreshMailTokenIfExpiring } from '#main/intake/mail/sign-in/renew-mail-sign-in.ts';
 import { createSecretMask } from '#main/logging/shared/secret-mask.ts';
 import { Debugger, makeDebugger } from '#main/plugins/debugger.ts';
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { provideScrapeConfig, RunSecretMask } from '#main/plugins/run-context.ts';
 import { capturePage } from '#main/plugins/runs/capture-page.ts';
-import { describeRunFailure, RunRefusedError } from '#main/plugins/runs/run-failure.ts';
+import { describeRunFailure, refuseDeadSignIn, RunRefusedError } from '#main/plugins/runs/run-failure.ts';
 import { runMailbox } from '#main/plugins/runs/run-mailbox.ts';
 import { runMode } from '#main/plugins/runs/run-mode.ts';
 import { clearRunningInstance, interruptRun, runningInstances } from '#main/plugins/runs/running-instances.ts';
@@ -60,7 +66,11 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
         { instanceId, runId, devMode, startDate },
         createSecretMask(config, input.plugin.configSchema),
       );
-      if (input.plugin.id === 'mail') return yield* withRunConfig(runMailbox(input, config));
+      if (input.plugin.id === 'mail') {
+        return yield* withRunConfig(runMailbox(input, config)).pipe(
+          Effect.provideService(WindowContext, browserSettings),
+        );
+      }
       const tab = yield* Layer.buildWithScope(tabServicesLayer(browserSettings), tabScope);
       if (keepBrowserOpen || devMode) yield* OpenBrowserWindows.use((windows) => windows.retainWindow(instanceId));
       return yield* runInTab(input, config, (press) => {
@@ -115,13 +125,21 @@ const loadConfig = Effect.fnUntraced(function* ({ instanceId, config: given, plu
   );
   const config = applyConfigDefaults(plugin.configSchema, given ?? stored);
   // Choices that only the portal knows are made during the run.
-  if (validatePluginConfig(plugin.configSchema, config, getExposedOptionKeys(plugin)).isValid) return config;
+  if (validatePluginConfig(plugin.configSchema, config, getExposedOptionKeys(plugin)).isValid) {
+    return plugin.id === 'mail' ? yield* renewSignIn(instanceId, config) : config;
+  }
   return yield* new RunRefusedError({
     message: PLUGIN_CONFIG_INCOMPLETE,
     description: PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION,
     status: 'needs-configuration',
   });
 });
+
+const renewSignIn = (instanceId: string, config: PluginConfig) =>
+  refreshMailTokenIfExpiring(instanceId, config).pipe(
+    Effect.tapError(({ detail }) => Effect.logWarning(`Mail OAuth refresh was rejected: ${detail}`)),
+    Effect.mapError(refuseDeadSignIn),
+  );
 
 const runInTab = Effect.fnUntraced(function* (
   input: RunPluginInput,

@@ -14,8 +14,6 @@ type SkipReason = 'alreadyProcessed' | 'outOfRange';
 interface SetAsideItem {
   readonly value: unknown;
   readonly reason: SkipReason;
-  /** Its place in the list. */
-  readonly index: number;
 }
 
 interface ListWork {
@@ -82,7 +80,7 @@ const reportTrouble = Effect.fnUntraced(function* ({ step, context }: ListWork, 
 const processList = Effect.fnUntraced(function* (work: ListWork, list: readonly ListItem[]) {
   const { context } = work;
   const { kept, setAside } = yield* sortOut(work, list);
-  for (const item of setAside) yield* reportSetAsideItem(context, item, item.index, list.length);
+  yield* reportSetAside(context, setAside, kept.length);
   yield* context.report({
     type: 'updateIteration',
     depth: context.depth,
@@ -130,15 +128,15 @@ const sortOut = Effect.fnUntraced(function* ({ step, context }: ListWork, list: 
   const setAside: SetAsideItem[] = [];
   const isKnown = yield* knownDocumentMatcher;
   let nextPause = performance.now() + maxBusyMs;
-  for (const [index, item] of list.entries()) {
+  for (const item of list) {
     if (performance.now() > nextPause) {
       yield* Effect.yieldNow;
       nextPause = performance.now() + maxBusyMs;
     }
     const { value } = item;
     const { id, invoiceId, date } = Object(value) as { id?: unknown; invoiceId?: unknown; date?: unknown };
-    if (isKnown(id, invoiceId)) setAside.push({ value, reason: 'alreadyProcessed', index });
-    else if (!isOnOrAfterStartDate({ date }, startDate)) setAside.push({ value, reason: 'outOfRange', index });
+    if (isKnown(id, invoiceId)) setAside.push({ value, reason: 'alreadyProcessed' });
+    else if (!isOnOrAfterStartDate({ date }, startDate)) setAside.push({ value, reason: 'outOfRange' });
     else kept.push(item);
   }
   const outOfRange = setAside.filter(({ reason }) => reason === 'outOfRange').length;
@@ -161,6 +159,7 @@ const documentActions: ReadonlySet<Step['action']> = new Set([
 const containsDocumentStep = (steps: readonly Step[]) =>
   flattenSteps(steps).some(({ action }) => documentActions.has(action));
 
+/** Their numbers come after those of the items that have steps: no two turns of a list share one address. */
 const reportSetAside = (context: StepContext, setAside: readonly SetAsideItem[], itemCount: number) =>
   Effect.forEach(
     setAside,

@@ -1,4 +1,5 @@
 import { Effect } from 'effect';
+import { readEntry } from '#main/data/shared/read-entry.ts';
 import type { Variables } from '#main/plugins/shared/run-state.ts';
 import type { StepContext } from '#main/plugins/steps/step-context.ts';
 import { PluginError } from '#main/plugins/steps/step-errors.ts';
@@ -6,7 +7,7 @@ import { PluginError } from '#main/plugins/steps/step-errors.ts';
 /** The value that a text such as `{{invoice}}` names, as it was extracted. */
 export function readVariable(text: string, state: Variables): unknown {
   const [, name = ''] = /\{\{(.*?)\}\}/s.exec(text) ?? [];
-  return Object.hasOwn(state, name.trim()) ? state[name.trim()] : undefined;
+  return readEntry(state, name.trim());
 }
 
 /** Of all variables of a method together: in characters, of which each value counts as 200 for its place in memory. */

@@ -1,4 +1,5 @@
 import { Effect } from 'effect';
+import { readEntry } from '#main/data/shared/read-entry.ts';
 import type { FieldMap } from '#main/plugins/shared/step-format.ts';
 import { evaluateTransform } from '#main/plugins/transforms/evaluate-transform.ts';
 
@@ -13,7 +14,7 @@ export const applyFieldTransforms = (
   expand: (text: string) => string,
 ) =>
   Effect.forEach(Object.entries(fields), ([key, field]) => {
-    const value = Object.hasOwn(record, key) ? record[key] : undefined;
+    const value = readEntry(record, key);
     const transform = typeof field === 'object' ? field.transform : undefined;
     const transformed = transform ? evaluateTransform(expand(transform), value) : Effect.succeed(value);
     return transformed.pipe(

@@ -1,5 +1,6 @@
 import type { Document } from '#main/data/shared/document.ts';
 import type { CustomAttributeDefinition } from '#main/data/shared/organization.ts';
+import { readEntry } from '#main/data/shared/read-entry.ts';
 import { Input } from '#renderer/kit/input.tsx';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
 import { Switch } from '#renderer/kit/switch.tsx';
@@ -29,7 +30,7 @@ export function CustomAttributeEditor({ definition, invoice }: CustomAttributeEd
   const { key, type, enumValues } = definition;
   const control: ControlProps = {
     id: `custom-${key}`,
-    value: invoice.customAttributes?.[key],
+    value: readEntry(invoice.customAttributes, key),
     onChange: (value) => setCustomAttributeValue(invoice, key, value),
   };
   switch (type) {

@@ -1,6 +1,7 @@
 import type { AppLocale } from '#i18n/locale.ts';
 import type { Translate } from '#i18n/translations.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
+import { readEntry } from '#main/data/shared/read-entry.ts';
 import { ATTRIBUTE_GROUP_PREFIX } from '#renderer/documents/list/view-mode.ts';
 import { formatMonth } from '#renderer/kit/format-values.ts';
 import { groupByDay } from '#renderer/kit/group-by-day.ts';
@@ -36,10 +37,11 @@ const toGroups = (groups: Map<string, DocumentSummary[]>): DocumentGroup[] =>
   Array.from(groups, ([header, items]) => ({ header, items }));
 
 function getKeyReader(viewMode: string, t: Translate): (document: DocumentSummary) => string {
-  if (!viewMode.startsWith(ATTRIBUTE_GROUP_PREFIX)) return ({ pluginMetadata }) => pluginMetadata?.[viewMode] ?? '';
+  if (!viewMode.startsWith(ATTRIBUTE_GROUP_PREFIX))
+    return ({ pluginMetadata }) => readEntry(pluginMetadata, viewMode) ?? '';
   const key = viewMode.slice(ATTRIBUTE_GROUP_PREFIX.length);
   return ({ customAttributes }) => {
-    const value = customAttributes?.[key];
+    const value = readEntry(customAttributes, key);
     return typeof value === 'boolean' ? t(value ? 'dialogs.yes' : 'dialogs.no') : String(value ?? '');
   };
 }

@@ -1,9 +1,8 @@
-import type { PluginInstance } from '#main/data/shared/document.ts';
+import { PluginInstance } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
-import { isPluginInstanceArchived, withPluginInstances } from '#main/data/shared/plugin-instances.ts';
+import { isPluginInstanceArchived, listInstanceIds } from '#main/data/shared/plugin-instances.ts';
 import { activeRunStatuses } from '#main/plugins/shared/run-state.ts';
 import type { Analytics } from '#renderer/analytics/use-analytics.ts';
-import { installedPluginsAtom } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { type InstanceStanding, instanceStandingAtom } from '#renderer/integrations/collect/instance-standing.ts';
 import { isRecentSuccess } from '#renderer/integrations/collect/recent-runs.ts';
 import { buildRunAllEventProperties } from '#renderer/integrations/collect/run-all-analytics.ts';
@@ -18,7 +17,7 @@ import {
 import { healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
 import { createPluginRunController } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { runStore } from '#renderer/integrations/runs/run-states.ts';
-import { toRunnableInstance } from '#renderer/integrations/runs/runnable-instance.ts';
+import { findRunnableInstance } from '#renderer/integrations/runs/runnable-instance.ts';
 
 interface RunAllRequest {
   mode: RunAllMode;
@@ -91,8 +90,7 @@ function createMember(
   track: Analytics['track'],
 ): BatchMember | undefined {
   const { pluginId } = instance;
-  const entry = runStore.get(installedPluginsAtom)?.find(({ id }) => id === pluginId);
-  const runnable = toRunnableInstance({ instance, organization, entry, track });
+  const runnable = findRunnableInstance({ instance, organization, track });
   return (
     runnable && {
       instanceId: runnable.id,
@@ -105,9 +103,12 @@ function createMember(
 }
 
 async function isStillActive(orgId: string, instanceId: string): Promise<boolean> {
-  const organization = await Organization.load(orgId, { resolve: withPluginInstances });
+  const [organization, instance] = await Promise.all([
+    Organization.load(orgId, { resolve: { pluginInstances: true } }),
+    PluginInstance.load(instanceId),
+  ]);
+  const list = organization.$isLoaded ? organization.pluginInstances : undefined;
   // What can't be looked up has been neither removed nor archived.
-  if (!organization.$isLoaded) return true;
-  const instance = organization.pluginInstances?.find(({ $jazz }) => $jazz.id === instanceId);
-  return instance !== undefined && !(instance.$isLoaded && isPluginInstanceArchived(instance));
+  const isListed = !list || listInstanceIds(list).includes(instanceId);
+  return isListed && !(instance.$isLoaded && isPluginInstanceArchived(instance));
 }

@@ -1,9 +1,11 @@
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import type { InstalledPlugin } from '#renderer/integrations/catalogue/installed-plugins.ts';
+import { installedPluginsAtom } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
 import type { RunnableInstance } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import type { RunnerAnalytics } from '#renderer/integrations/runs/run-analytics.ts';
+import { runStore } from '#renderer/integrations/runs/run-states.ts';
 
 interface RunnableParts {
   instance: PluginInstance;
@@ -41,4 +43,10 @@ export function toRunnableInstance({
     organization: { id: orgId, startDate: organization.startDate },
     analytics: { track, subject },
   };
+}
+
+/** The same with the plugin that is installed now. */
+export function findRunnableInstance(parts: Omit<RunnableParts, 'entry'>): RunnableInstance | undefined {
+  const entry = runStore.get(installedPluginsAtom)?.find(({ id }) => id === parts.instance.pluginId);
+  return toRunnableInstance({ ...parts, entry });
 }

@@ -3,6 +3,7 @@ import { autofillConfigKeys } from '#main/browser/shared/autofill-option.ts';
 import type { ConfigValue, PluginConfig, PluginConfigChanges } from '#main/plugins/shared/plugin-config.ts';
 import type { ConfigProperty } from '#main/plugins/shared/plugin-format.ts';
 import type { ConfigOption } from '#main/plugins/shared/run-state.ts';
+import { MailboxPicker } from '#renderer/integrations/mail/mailbox-picker.tsx';
 import { ConfigOptionItem } from '#renderer/integrations/runs/config-option-item.tsx';
 import { OtpSecretField } from '#renderer/integrations/settings/otp-secret-field.tsx';
 import { Button } from '#renderer/kit/button.tsx';
@@ -92,6 +93,10 @@ function FieldControl({ name, property, context, title, isMissing, options, hasD
 
   if (property.type === 'boolean') {
     return <Switch id={name} checked={Boolean(value ?? property.default)} onCheckedChange={change} />;
+  }
+  if (name === 'mailboxes') {
+    const chosen = typeof value === 'string' ? [value] : Array.isArray(value) ? value : undefined;
+    return <MailboxPicker id={name} value={chosen} onChange={change} account={data} />;
   }
   if (property.type === 'array') return null;
   if (property.type === 'string' && options.length > 0) {

@@ -1,25 +1,30 @@
 import { CircleCheckIcon, LockIcon } from 'lucide-react';
 import { type ConfigFieldContext, ConfigFieldInput } from '#renderer/integrations/settings/config-field-input.tsx';
 import type { ConfigFieldGroups } from '#renderer/integrations/settings/use-integration-config-form.ts';
+import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 interface IntegrationConfigFormProps {
   /** In this order; a page may show some of a form's groups alone. */
   groups: Partial<ConfigFieldGroups>;
   context: ConfigFieldContext;
+  /** Of the fields, such as two columns. */
+  className?: string;
 }
 
 /** The settings of an integration. It has no button of its own: they are stored before the next run. */
-export function IntegrationConfigForm({ groups, context }: IntegrationConfigFormProps) {
+export function IntegrationConfigForm({ groups, context, className }: IntegrationConfigFormProps) {
   const { autofillFields = [], required = [], optional = [] } = groups;
   const fields = [...autofillFields, ...required, ...optional];
   if (fields.length === 0) return <ConfigNotRequiredNotice />;
   return (
     <div className="grid gap-4">
       {required.some(([, { type }]) => type === 'password') && <StoredSecurelyNote />}
-      {fields.map(([name, property]) => (
-        <ConfigFieldInput key={name} name={name} property={property} context={context} />
-      ))}
+      <div className={mergeClassNames('grid gap-4', className)}>
+        {fields.map(([name, property]) => (
+          <ConfigFieldInput key={name} name={name} property={property} context={context} />
+        ))}
+      </div>
     </div>
   );
 }

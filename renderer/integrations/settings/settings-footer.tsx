@@ -24,7 +24,7 @@ const documentResultOf = (state: PluginRunState | undefined) => state?.documentR
 /** How the integration is doing, and the button for its next run. */
 export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps) {
   const { t } = useI18n();
-  const { instanceId, controller, status, config, error } = settings;
+  const { instanceId, controller, status, config, error, mailAccount } = settings;
   const { plugin, isRunning, isActive, isOutdated } = controller;
   const documentResult = useRunStateValue(instanceId, documentResultOf);
   const summary = documentResult && formatDocumentResultSummary(documentResult, t);
@@ -35,7 +35,7 @@ export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps
     <footer className="flex flex-wrap items-center justify-end gap-2 border-t border-line px-5 py-3">
       <div className={mergeClassNames('grid min-w-0 flex-1 gap-0.5 text-ui', failure ? 'basis-full' : 'basis-40')}>
         <span title={outcome}>
-          <PluginStatusBadge status={status} additionalContent={outcome} />
+          {mailAccount !== 'choice' && <PluginStatusBadge status={status} additionalContent={outcome} />}
         </span>
         {failure && (
           <p className="max-h-32 overflow-y-auto pl-4.5 text-pretty wrap-anywhere text-muted select-text">{failure}</p>
@@ -54,12 +54,14 @@ export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps
         </Button>
       )}
       {menu}
-      <Button
-        disabled={isOutdated || !plugin || !config.isFetched}
-        onClick={(event) => isRepeatedClick(event) && event.preventDefault()}
-      >
-        <MainAction isActive={isActive} hasFailed={status === 'error'} />
-      </Button>
+      {mailAccount !== 'choice' && (
+        <Button
+          disabled={isOutdated || !plugin || !config.isFetched}
+          onClick={(event) => isRepeatedClick(event) && event.preventDefault()}
+        >
+          <MainAction isActive={isActive} hasFailed={status === 'error'} />
+        </Button>
+      )}
     </footer>
   );
 }

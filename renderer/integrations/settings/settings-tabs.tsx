@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { autofillConfigKeys } from '#main/browser/shared/autofill-option.ts';
 import { getExposedOptionKeys } from '#main/plugins/shared/plugin-config.ts';
+import { MailAccountSettings } from '#renderer/integrations/mail/mail-account-settings.tsx';
 import { saveConfigOptions, useInstanceConfigOptions } from '#renderer/integrations/runs/instance-config-options.ts';
 import { AutofillSetupCard } from '#renderer/integrations/settings/autofill-setup-card.tsx';
 import { BrowserSessionSelect } from '#renderer/integrations/settings/browser-session-select.tsx';
@@ -16,34 +17,40 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 export function SettingsTabs({ settings }: { settings: InstanceSettings }) {
   const { t } = useI18n();
   const context = useConfigFieldContext(settings);
-  const { form, config, status, controller } = settings;
+  const { form, config, status, controller, mailAccount } = settings;
   const { autofillFields, required, optional } = form;
   const needsConfiguration = status === 'needs-configuration';
-  const [tab, setTab] = useState(autofillFields.length > 0 && !needsConfiguration ? 'autofill' : 'configuration');
-  const [wasIncomplete, setWasIncomplete] = useState(needsConfiguration);
-  if (wasIncomplete !== needsConfiguration) {
-    setWasIncomplete(needsConfiguration);
-    // What is missing comes forward. Whoever fills it in stays there.
-    if (needsConfiguration) setTab('configuration');
+  const [chosenTab, setChosenTab] = useState<string>();
+  const tab = chosenTab ?? (autofillFields.length > 0 && !needsConfiguration ? 'autofill' : 'configuration');
+  const hasGaps = Object.keys(form.errors).length > 0;
+  const [hadGaps, setHadGaps] = useState(hasGaps);
+  if (hadGaps !== hasGaps) {
+    setHadGaps(hasGaps);
+    if (hasGaps) setChosenTab('configuration');
   }
   // High enough for most of them, so that nothing jumps from one to the other.
   const panelClass = 'min-h-52 px-5 py-5';
 
   return (
-    <Tabs value={tab} onValueChange={setTab}>
+    // Whoever types in a tab stays there, whatever becomes of the status.
+    <Tabs value={tab} onValueChange={setChosenTab} onInput={() => setChosenTab(tab)}>
       <TabsList className="rounded-none px-3.5">
         {autofillFields.length > 0 && <TabsTrigger value="autofill">{t('integrations.autofillTab')}</TabsTrigger>}
         <TabsTrigger value="configuration">
           {t('integrations.configurationTab')}
           {needsConfiguration && <StatusDot tone="amber" className="size-1.5" />}
         </TabsTrigger>
-        <TabsTrigger value="advanced">{t('integrations.advancedTab')}</TabsTrigger>
+        {mailAccount !== 'choice' && <TabsTrigger value="advanced">{t('integrations.advancedTab')}</TabsTrigger>}
       </TabsList>
       <TabsContent value="autofill" className={panelClass}>
         {config.isFetched && <Credentials settings={settings} context={context} />}
       </TabsContent>
       <TabsContent value="configuration" className={panelClass}>
-        {config.isFetched && <IntegrationConfigForm groups={{ required, optional }} context={context} />}
+        {mailAccount ? (
+          <MailAccountSettings settings={settings} view={mailAccount} context={context} />
+        ) : (
+          config.isFetched && <IntegrationConfigForm groups={{ required, optional }} context={context} />
+        )}
       </TabsContent>
       <TabsContent value="advanced" className={panelClass}>
         {controller.instance && <BrowserSessionSelect instance={controller.instance} />}

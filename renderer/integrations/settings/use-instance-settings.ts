@@ -1,9 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
 import { useMemo, useState } from 'react';
 import { autofillConfigFields } from '#main/browser/shared/autofill-option.ts';
 import { getExposedOptionKeys, type PluginConfigChanges } from '#main/plugins/shared/plugin-config.ts';
 import type { PluginRunState, PluginRunStatus } from '#main/plugins/shared/run-state.ts';
 import { useInstalledPlugin } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
+import { chooseMailAccountView, needsReauthInstancesAtom } from '#renderer/integrations/mail/mail-account.ts';
 import type { RunOptions } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
@@ -52,23 +54,29 @@ export function useInstanceSettings(instanceId: string) {
     return { ...plugin.configSchema, ...credentials };
   }, [plugin, t]);
 
+  const storeConfig = async (changes: PluginConfigChanges) => {
+    if (!plugin) return;
+    await rpcClient.app.updateInstanceConfig({ instanceId, changes });
+    await rpcClient.app.initializeInstanceState([{ instanceId, pluginId: plugin.id }]);
+    await config.refetch();
+  };
   const form = useIntegrationConfigForm({
     schema,
     defaultValue: config.data,
     dynamicOptionKeys: useMemo(() => plugin && getExposedOptionKeys(plugin), [plugin]),
-    onSubmit: async (changes: PluginConfigChanges) => {
-      if (!plugin) return;
-      await rpcClient.app.updateInstanceConfig({ instanceId, changes });
-      await rpcClient.app.initializeInstanceState([{ instanceId, pluginId: plugin.id }]);
-      await config.refetch();
-    },
+    onSubmit: storeConfig,
   });
 
   /** Every run begins with it. False when a value is missing or could not be stored, which the form then shows. */
   const ensureConfigSaved = async () => (form.hasChanged ? form.handleSave() : form.validateAndHandleErrors());
 
   const hasErrors = Object.keys(form.errors).length > 0;
-  const status: PluginRunStatus = hasErrors ? 'needs-configuration' : controller.status;
+  const isRefused = useAtomValue(needsReauthInstancesAtom).has(instanceId);
+  const mailAccount =
+    plugin?.id === 'mail' && config.isFetched
+      ? chooseMailAccountView({ data: form.data, status: controller.status, error, isRefused })
+      : undefined;
+  const ownStatus: PluginRunStatus = hasErrors ? 'needs-configuration' : controller.status;
 
   return {
     instanceId,
@@ -76,10 +84,14 @@ export function useInstanceSettings(instanceId: string) {
     entry,
     form,
     config,
-    status,
+    /** Of a mailbox: what its settings show. */
+    mailAccount,
+    status: mailAccount === 'expired' ? ('needs-auth' as const) : ownStatus,
     /** Why the last run failed. */
     error,
     pageHtml,
+    /** As it is, also with values missing. */
+    storeConfig,
     ensureConfigSaved,
     start: async (options?: RunOptions) => {
       if (!(await ensureConfigSaved())) return;

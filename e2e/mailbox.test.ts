@@ -1,0 +1,81 @@
+import { test } from 'vitest';
+import { expect } from '#e2e/expect.ts';
+import { launchApp } from '#e2e/launch-app.ts';
+import { openUserBrowser } from '#e2e/user-browser.ts';
+import { hasImapServer, startImapServer } from '#main/intake/mail/test-imap-server.ts';
+import { makeMail } from '#main/intake/mail/test-mail.ts';
+import { startMailServices } from '#services/mail-services/start-mail-services.ts';
+import { createInvoicePdf } from '#services/sample-portal/invoice-pdf.ts';
+
+const makeInvoiceMail = (sender: string) =>
+  makeMail({
+    from: `${sender} <billing@shop.test>`,
+    date: new Date().toUTCString(),
+    attachments: [{ name: 'invoice.pdf', content: createInvoicePdf([sender, 'Invoice 12', 'Total 49.00 EUR']) }],
+  });
+
+test('a mailbox is connected in the browser, and asks for that again only once it is really signed out', async () => {
+  await using services = await startMailServices();
+  const { google, gmail } = services;
+  gmail.messages.push({ id: '18c1', labelIds: ['INBOX'], source: makeInvoiceMail('Nordwind') });
+  gmail.messages.push({ id: '18c2', labelIds: ['Label_7'], source: makeInvoiceMail('Blattwerk') });
+  await using browser = await openUserBrowser();
+  await using app = await launchApp({ env: services.env });
+  const { page } = app;
+  await page.getByRole('button', { name: 'Add new' }).click();
+  await page.getByRole('option', { name: 'Email' }).click();
+
+  const settings = page.locator('#instance-settings');
+  await settings.getByRole('button', { name: 'Sign in with Google' }).click();
+  const signInPage = await browser.openPage(await app.takeOpenedLink());
+  await signInPage.getByRole('link', { name: 'anna@acme.test' }).click();
+  await expect(signInPage.getByText('You can now close this window.')).toBeVisible();
+  await expect(settings.getByText('Logged in as anna@acme.test')).toBeVisible();
+
+  await settings.getByLabel('Mailboxes').click();
+  await page.getByRole('checkbox', { name: 'Invoices' }).click();
+  await page.keyboard.press('Escape');
+  await settings.getByRole('button', { name: 'Start' }).click();
+  await expect(settings.getByText('2 documents found')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Review incoming invoices')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Settings' }).first().click();
+  await page.getByRole('link', { name: 'Vendors' }).click();
+  await page.getByRole('row', { name: 'Nordwind' }).getByRole('button', { name: 'Edit' }).click();
+  await page.getByText('Auto-accept', { exact: true }).click();
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('button', { name: 'Settings' }).first().click();
+  await expect(page.getByRole('option', { name: 'Nordwind' })).toHaveCount(2);
+
+  await page.reload();
+  await expect.poll(() => google.refreshCount).toBe(1);
+  google.revoke();
+  await page.reload();
+  const row = page.locator('div', { has: page.getByRole('button', { name: 'Email', exact: true }) }).last();
+  await row.hover();
+  await row.getByRole('button', { name: 'Settings' }).click();
+  await expect(settings.getByText('Your Google authentication has expired.')).toBeVisible();
+});
+
+test.runIf(hasImapServer)('any other mailbox is collected with its password', async () => {
+  const user = 'anna@acme.test';
+  await using server = await startImapServer({ [user]: 'secret' });
+  await server.append(user, 'INBOX', makeInvoiceMail('Nordwind'));
+  await using app = await launchApp();
+  const { page } = app;
+  await page.getByRole('button', { name: 'Add new' }).click();
+  await page.getByRole('option', { name: 'Email' }).click();
+  const settings = page.locator('#instance-settings');
+  await settings.getByRole('button', { name: 'Other email account' }).click();
+  await settings.getByLabel('Email/Username').fill(user);
+  await settings.getByLabel('Password').fill('wrong');
+  await settings.getByLabel('IMAP Server').fill('127.0.0.1');
+  await settings.getByLabel('IMAP Port').fill(String(server.port));
+  await settings.getByRole('button', { name: 'Start' }).click();
+  await expect(settings.getByText('Run failed')).toBeVisible();
+
+  await settings.getByLabel('Password').fill('secret');
+  await settings.getByRole('button', { name: 'Retry' }).click();
+  await expect(settings.getByText('1 document found')).toBeVisible();
+});

@@ -1,0 +1,45 @@
+import { Effect } from 'effect';
+import type { MailProvider } from '#main/intake/mail/sign-in/identity-services.ts';
+import { ReauthenticationRequiredError, refreshMailToken } from '#main/intake/mail/sign-in/sign-in-to-mail.ts';
+import { changeInstanceConfig } from '#main/plugins/change-instance-config.ts';
+import type { PluginConfig } from '#main/plugins/shared/plugin-config.ts';
+
+/** A run should not have to sign in anew in its middle. */
+const marginMs = 600_000;
+
+const readMailProvider = ({ type }: PluginConfig): MailProvider | undefined =>
+  type === 'google' || type === 'microsoft' ? type : undefined;
+
+/**
+ * Gives the configuration with a new access token, which is stored as well. Undefined for a mailbox that is signed in
+ * with a password.
+ */
+export const renewMailSignIn = Effect.fn('renewMailSignIn')(function* (instanceId: string, config: PluginConfig) {
+  const provider = readMailProvider(config);
+  const { refreshToken } = config;
+  if (!provider || typeof refreshToken !== 'string' || refreshToken === '') return undefined;
+  const tokens = yield* refreshMailToken(provider, refreshToken);
+  yield* Effect.logInfo(`Refreshed ${provider} OAuth token for instance ${instanceId}`);
+  const renewed = {
+    imapPassword: tokens.access_token,
+    ...(tokens.refresh_token !== undefined && { refreshToken: tokens.refresh_token }),
+    ...(tokens.expiry_date !== undefined && { tokenExpiresAt: tokens.expiry_date }),
+  };
+  // These values alone: the user may be changing others.
+  yield* changeInstanceConfig(instanceId, renewed);
+  return { ...config, ...renewed };
+});
+
+/** Before a run. Only a sign-in that is dead for good keeps it from trying with what it has. */
+export const refreshMailTokenIfExpiring = Effect.fnUntraced(function* (instanceId: string, config: PluginConfig) {
+  const { tokenExpiresAt } = config;
+  if (typeof tokenExpiresAt === 'number' && tokenExpiresAt > Date.now() + marginMs) return config;
+  const renewed = yield* renewMailSignIn(instanceId, config).pipe(
+    Effect.catch((error) => {
+      if (error instanceof ReauthenticationRequiredError) return Effect.fail(error);
+      const text = `Mail OAuth refresh failed for ${instanceId}, continuing with stored token: ${error.message}`;
+      return Effect.as(Effect.logWarning(text), undefined);
+    }),
+  );
+  return renewed ?? config;
+});

@@ -1,0 +1,35 @@
+const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;' };
+const escapeHtml = (text: string) => text.replaceAll(/[&<>]/g, (character) => escapes[character] ?? '');
+
+const createPage = (title: string, ...lines: string[]) => `<!doctype html>
+<html lang="en">
+  <head>
+    <meta charset="utf-8" />
+    <meta name="color-scheme" content="light dark" />
+    <title>${title}</title>
+    <link rel="icon" href="data:image/svg+xml,${encodeURIComponent(`
+      <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 128 128">
+        <rect width="128" height="128" rx="28" fill="#4a68e0" />
+        <path d="M101 23 55 33 45 87Z" fill="#fff" /><path d="M101 23 96 72 45 87Z" fill="#c9d6ff" />
+      </svg>`)}" />
+    <style>
+      body { display: grid; place-content: center; min-height: 100vh; margin: 0; text-align: center; font: 16px/1.5 system-ui, sans-serif }
+      h1 { margin: 0 0 8px; font-size: 22px }
+      p { margin: 0; opacity: 0.7 }
+    </style>
+  </head>
+  <body>
+    <h1>${title}</h1>
+    ${lines.map((line) => `<p>${escapeHtml(line)}</p>`).join('\n    ')}
+  </body>
+</html>`;
+
+/** What the user's browser shows once this program has its answer. */
+export const oauthSuccessPage = createPage(
+  'Authentication Successful',
+  'You have successfully authenticated.',
+  'You can now close this window.',
+);
+
+export const oauthFailurePage = (reason: string): string =>
+  createPage('Authentication Failed', reason, 'You can now close this window and try again.');

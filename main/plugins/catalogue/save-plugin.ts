@@ -1,0 +1,37 @@
+import { readFile, stat } from 'node:fs/promises';
+import path from 'node:path';
+import { writeWholeFile } from '#main/exports/write-file.ts';
+import { loadLocalPlugins } from '#main/plugins/catalogue/local-plugins.ts';
+import { currentPluginDirectory } from '#main/plugins/catalogue/plugin-directory.ts';
+import { mergeKeepingKeyOrder, stripSnippetExpansions } from '#main/plugins/shared/plugin-file.ts';
+
+interface EditedPlugin {
+  readonly plugin: { readonly id: string };
+  /** Of the file that was edited; one that has changed since then is left alone. */
+  readonly lastUpdated?: Date | undefined;
+}
+
+/** Writes a plugin that was edited in the program back to its file. Only files that the directory lists are written. */
+export async function savePlugin({ plugin, lastUpdated }: EditedPlugin): Promise<void> {
+  const directory = currentPluginDirectory();
+  if (!directory) throw new Error('No plugin directory set');
+  const entry = (await loadLocalPlugins(directory)).find((local) => local.plugin.id === plugin.id);
+  if (!entry) throw new Error('no_plugin_found');
+
+  const file = path.join(directory, entry.file);
+  if (lastUpdated && (await stat(file)).mtimeMs > lastUpdated.getTime() + 1) {
+    throw new Error(`${entry.file} has been changed by another program. Reload the plugins and edit it again.`);
+  }
+  const merged = mergeKeepingKeyOrder(stripSnippetExpansions(plugin), await readJson(file));
+  console.info('Writing plugin to', file);
+  await writeWholeFile(file, Buffer.from(`${JSON.stringify(merged, null, 2)}\n`));
+}
+
+/** It only gives the order of the keys. */
+async function readJson(file: string): Promise<unknown> {
+  try {
+    return JSON.parse((await readFile(file, 'utf8')).replace(/^\uFEFF/, ''));
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,106 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { startPortal } from '#e2e/portal/start-portal.ts';
+import { openTestTabs, type TestTabs } from '#main/browser/test-tabs.ts';
+import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
+import { runPluginInstance } from '#main/plugins/runs/run-plugin-instance.ts';
+import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import { connectRpc } from '#main/rpc/connect-rpc.ts';
+import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
+import { createTestDesktop } from '#main/test-desktop.ts';
+
+let tabs: TestTabs;
+beforeAll(async () => {
+  tabs = await openTestTabs();
+  startMainRuntime(createTestDesktop({ tabs: tabs.broker }));
+});
+afterAll(() => tabs.close());
+
+const page = `<!doctype html><svg><title>Logo</title></svg><main style="color: red"><!-- old -->
+  <p>Invoices &amp; more</p><script>
+    const send = (body) => fetch('/api', { method: 'POST', body, headers: { authorization: 'Bearer 1' } });
+    send('{"user":"ada","password":"x"}').then(() => send('user=ada&password=x'));
+  </script></main>`;
+
+it('shows the page of a run at its breakpoint, and lets it go on', async () => {
+  await using portal = await startPortal({
+    '/': (_request, response) => void response.setHeader('content-type', 'text/html').end(page),
+    '/api': (_request, response) => void response.end('x'.repeat(201)),
+  });
+  const plugin: JsonPlugin = {
+    id: 'acme',
+    name: 'Acme',
+    userAgentOverride: true,
+    autofill: true,
+    checkAuth: [],
+    startAuth: [],
+    getDocuments: [
+      { action: 'navigate', url: portal.url },
+      {
+        action: 'extractAll',
+        script: '["a", "b"]',
+        forEach: [{ action: 'runJs', script: 'document.title = "{{item}}"' }],
+      },
+      { action: 'extractNetworkResponse', url: '/api', variable: 'answer' },
+    ],
+  };
+  const instanceId = 'instance';
+  const depth = [
+    { type: 'step', index: 1, length: 3 },
+    { type: 'iteration', index: 1, length: 2 },
+    { type: 'step', index: 0, length: 1 },
+  ] as const;
+  const running = runMain(
+    runPluginInstance({
+      runId: '1',
+      pluginId: 'acme',
+      instanceId,
+      orgId: 'organization',
+      plugin,
+      config: {},
+      mode: 'getDocuments',
+      devMode: false,
+      keepBrowserOpen: false,
+      debuggerState: { depth: [...depth] },
+    }),
+  );
+  const handler = await runMain(PluginStatusHandler);
+  await expect.poll(() => handler.getStateRaw(instanceId)?.status, { timeout: 20_000 }).toBe('paused');
+
+  const { debugger: developer } = connectRpc();
+  expect(await developer.html({ instanceId, selector: 'main' })).toBe('<main> <p>Invoices & more</p></main>');
+  expect(await developer.html({ instanceId, selector: 'nav' })).toBe('');
+  expect(await developer.executeScript({ instanceId, script: 'document.title' })).toEqual({
+    success: true,
+    result: 'a',
+  });
+  expect(await developer.executeScript({ instanceId, script: 'missing' })).toEqual({
+    success: false,
+    error: 'missing is not defined',
+  });
+  expect(await developer.screenshot({ instanceId })).toMatch(/^data:image\/png;base64,/);
+  await expect
+    .poll(() => developer.network({ instanceId, limit: 1 }))
+    .toMatchObject({
+      count: 2,
+      requests: [{ method: 'POST', statusCode: 200, preview: `${'x'.repeat(200)}...` }],
+    });
+  const { requests } = await developer.network({ instanceId, urlPattern: '/api', method: 'POST', detailed: true });
+  expect(requests).toMatchObject([
+    { requestBody: 'user=ada&password=%3Credacted%3E', requestHeaders: { authorization: '<redacted>' } },
+    { requestBody: '{"user":"ada","password":"<redacted>"}' },
+  ]);
+
+  await developer.next({ instanceId });
+  expect(await running).toMatchObject({ result: 'success' });
+  await expect(developer.html({ instanceId })).rejects.toThrow('No running plugin browser found for this instance');
+});
+
+it('tries no step with a value of which only the beginning was kept', async () => {
+  const step = { action: 'runJs', script: '{{ items }}.length' } as const;
+  const tryStep = (items: unknown) =>
+    connectRpc().debugger.runInWindow({ pluginId: 'acme', instanceId: 'alone', step, state: { items } });
+  expect(await tryStep([1, 2])).toBe(2);
+  await expect(tryStep({ shortenedTo: '[1…' })).rejects.toMatchObject({
+    data: { description: expect.stringContaining('"items" was too large') as string },
+  });
+});

@@ -1,0 +1,107 @@
+import { useQuery } from '@tanstack/react-query';
+import { useSetAtom } from 'jotai';
+import { useEffect, useRef, useState } from 'react';
+import type { PluginConfigChanges } from '#main/plugins/shared/plugin-config.ts';
+import {
+  type MailProvider,
+  mailProviderNames,
+  needsReauthInstancesAtom,
+  readMailProvider,
+} from '#renderer/integrations/mail/mail-account.ts';
+import type { InstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
+import { toast } from '#renderer/kit/toast.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { rpcClient, rpcQueryUtils } from '#renderer/rpc.ts';
+
+const startSignIn = (provider: MailProvider, options: { signal: AbortSignal }) =>
+  provider === 'google'
+    ? rpcClient.oauth.startGoogleOAuth(undefined, options)
+    : rpcClient.oauth.startMicrosoftOAuth(undefined, options);
+
+const fail = (text: string, error: unknown) => {
+  console.error('A mailbox could not be signed in or out', error);
+  toast.error(text, { description: error instanceof Error ? error.message : undefined });
+};
+
+/** Signs a mailbox in with the user's browser, and out. */
+export function useMailSignIn({ instanceId, form, controller, storeConfig }: InstanceSettings) {
+  const { t } = useI18n();
+  const setRefused = useSetAtom(needsReauthInstancesAtom);
+  /** Their servers; none where this way of signing in is not set up. */
+  const { data: servers } = useQuery(rpcQueryUtils.oauth.getMailServers.queryOptions({ staleTime: Infinity }));
+  const [busyProvider, setBusyProvider] = useState<MailProvider>();
+  const pending = useRef<AbortController>(undefined);
+  // Nobody is left who would take the answer.
+  useEffect(() => () => pending.current?.abort(), []);
+
+  const forgetRefusal = () => setRefused((ids) => new Set([...ids].filter((id) => id !== instanceId)));
+
+  /** Gives what is to be stored. Undefined when a newer sign-in has taken its place. */
+  const signIn = async (provider: MailProvider): Promise<PluginConfigChanges | undefined> => {
+    pending.current?.abort();
+    const current = new AbortController();
+    pending.current = current;
+    setBusyProvider(provider);
+    try {
+      const { tokens, email } = await startSignIn(provider, current);
+      if (!tokens.refresh_token) throw new Error('The provider gave no lasting access');
+      return {
+        refreshToken: tokens.refresh_token,
+        imapPassword: tokens.access_token,
+        imapUsername: email ?? form.data['imapUsername'] ?? null,
+        tokenExpiresAt: tokens.expiry_date ?? null,
+      };
+    } catch (error) {
+      if (current.signal.aborted) return undefined;
+      throw error;
+    } finally {
+      if (pending.current === current) setBusyProvider(undefined);
+    }
+  };
+
+  return {
+    servers,
+    busyProvider,
+
+    async connect(provider: MailProvider) {
+      const isGoogle = provider === 'google';
+      try {
+        const account = await signIn(provider);
+        if (!account) return;
+        const server = { type: provider, imapServer: servers?.[provider] ?? null, imapPort: '993' };
+        if (!(await form.handleSave({ ...account, ...server }))) return;
+        forgetRefusal();
+        toast.success(t(isGoogle ? 'integrations.connectedGoogle' : 'integrations.connectedMicrosoft'));
+      } catch (error) {
+        fail(t(isGoogle ? 'integrations.failedLoginGoogle' : 'integrations.failedLoginMicrosoft'), error);
+      }
+    },
+
+    async reconnect() {
+      const type = readMailProvider(form.data);
+      if (!type) return;
+      const { provider } = mailProviderNames[type];
+      try {
+        const account = await signIn(type);
+        if (!account || !(await form.handleSave(account))) return;
+        forgetRefusal();
+        toast.success(t('integrations.reauthSuccess', { provider }));
+        await controller.checkAuth();
+      } catch (error) {
+        fail(t('integrations.failedReauth', { provider }), error);
+      }
+    },
+
+    async disconnect() {
+      const changes = Object.fromEntries(Object.keys(form.data).map((key) => [key, null]));
+      try {
+        await storeConfig(changes);
+        form.setData(changes);
+        forgetRefusal();
+        toast.success(t('integrations.mailboxDisconnected'));
+      } catch (error) {
+        fail(t('integrations.disconnectMailboxFailed'), error);
+      }
+    },
+  };
+}

@@ -40,6 +40,11 @@ export function useDocumentExport() {
     const total = documents.length;
     toast.loading(t(total === 1 ? 'export.preparingPdf' : 'export.preparingPdfs'), { id: toastId });
     const zipName = exportZipFileName(organization.name, exportPeriodLabel(choice, documents, locale));
+    let description: string | undefined;
+    const onProblem = (error: unknown) => {
+      console.error('A document could not be saved', error);
+      description ??= error instanceof Error ? error.message : String(error);
+    };
     const counts = await writeExport({
       folder,
       documents,
@@ -48,9 +53,10 @@ export function useDocumentExport() {
       includeCsv,
       zipName: exportAsZip ? zipName : undefined,
       account,
+      onProblem,
       onProgress: (current) => toast.loading(t('export.preparingPdfProgress', { current, total }), { id: toastId }),
     }).catch((error: unknown) => {
-      console.error('The export has failed', error);
+      onProblem(error);
       return { successful: 0, firstTime: 0, alreadyExported: 0 };
     });
 
@@ -58,10 +64,10 @@ export function useDocumentExport() {
     const failed = total - successful;
     if (successful === 0) {
       const message = total === 1 ? t('export.pdfExportFailed') : t('export.pdfExportFailureCount', { count: failed });
-      toast.error(message, { id: toastId, duration: 20_000 });
+      toast.error(message, { id: toastId, description, duration: 20_000 });
     } else if (failed > 0) {
       const message = `${t('export.exportedPdfs', { count: successful })}. ${t('export.failedCountOnly', { count: failed })}`;
-      toast.warning(message, { id: toastId, duration: 10_000 });
+      toast.warning(message, { id: toastId, description, duration: 10_000 });
     } else {
       const message = total === 1 ? t('export.pdfExported') : t('export.exportedPdfs', { count: successful });
       toast.success(message, { id: toastId });

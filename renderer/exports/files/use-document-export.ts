@@ -22,7 +22,7 @@ export interface FileExportOptions {
 
 const toastId = 'export-pdfs';
 
-/** Saves documents in a folder that the user chooses. Says how it went. */
+/** Saves documents in a folder that the user chooses. Says how it went; false when no folder could be chosen. */
 export function useDocumentExport() {
   const { t, locale } = useI18n();
   const { track } = useAnalytics();
@@ -30,11 +30,22 @@ export function useDocumentExport() {
   const account = useSignedInAccount();
   const { rows } = useDocumentCollection('invoices');
 
-  return async (choice: ExportChoice, options: FileExportOptions = {}) => {
-    if (!organization.$isLoaded || !account.$isLoaded) return;
+  const chooseFolder = async (exportAsZip: boolean) => {
+    try {
+      return await rpcClient.exports.selectFilesystemDirectory({ exportAsZip });
+    } catch (error) {
+      console.error('The folder dialog has failed', error);
+      const description = error instanceof Error ? error.message : undefined;
+      toast.error(t('export.failedChooseDirectory'), { id: toastId, description });
+      return undefined;
+    }
+  };
+
+  return async (choice: ExportChoice, options: FileExportOptions = {}): Promise<boolean> => {
+    if (!organization.$isLoaded || !account.$isLoaded) return false;
     const { usePattern = false, includeCsv = false, exportAsZip = false } = options;
-    const folder = await rpcClient.exports.selectFilesystemDirectory({ exportAsZip });
-    if (folder === null) return;
+    const folder = await chooseFolder(exportAsZip);
+    if (typeof folder !== 'string') return folder === null;
 
     const documents = selectExportDocuments(rows, choice);
     const total = documents.length;
@@ -85,5 +96,6 @@ export function useDocumentExport() {
       first_time_export_count: counts.firstTime,
       already_exported_count: counts.alreadyExported,
     });
+    return true;
   };
 }

@@ -125,6 +125,29 @@ test('files lie where the preview shows them', async () => {
   expect(await readFile(path.join(folder, '2026/12/R-2.pdf'), 'utf8')).toBe('PDF of R-2');
 }, 120_000);
 
+test('selected documents are dragged out as files', async () => {
+  await using app = await launchApp({ addRecords: addInvoices });
+  const { page } = app;
+  await expect(page.getByRole('option')).toHaveCount(3);
+  await page.getByRole('checkbox', { name: 'Select all' }).click();
+  const ready = page.evaluate(() => new Promise((resolve) => window.addEventListener('shell:drag-files', resolve)));
+  const dragged = page.evaluate(
+    () =>
+      new Promise<string[]>((resolve) =>
+        window.addEventListener('dragstart', ({ dataTransfer }) =>
+          resolve(Array.from(dataTransfer?.files ?? [], ({ name }) => name)),
+        ),
+      ),
+  );
+  await page.getByRole('option').first().hover();
+  await page.mouse.down();
+  await ready;
+  await page.mouse.move(100, 300, { steps: 5 });
+  const names = ['R-1', 'R-2', 'R-3'].map((number) => `Unknown Vendor-${number}.pdf`);
+  expect((await dragged).toSorted()).toEqual(names);
+  await page.mouse.up();
+}, 60_000);
+
 test('every kind of destination takes documents as its form sets it up', async () => {
   const services = await startExportServices();
   await using app = await launchApp({

@@ -96,7 +96,7 @@ export function DocumentFields({ invoice }: { invoice: Document }) {
       </ForWriters>
       <div className="flex flex-1 flex-col justify-between gap-4 border-t border-dashed border-line-strong pt-4">
         <DocumentSource invoice={invoice} />
-        <div className="grid gap-4">
+        <div className="grid grid-cols-1 gap-4">
           <ExportStatusList invoice={invoice} />
           <AddedLine invoice={invoice} />
         </div>

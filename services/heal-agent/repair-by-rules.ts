@@ -54,7 +54,9 @@ export const repairByRules: Agent = async (conversation) => {
   if (count) return { outcome: 'needs-user', summary: 'The site asks for a sign-in.' };
   const repair = step?.selector === undefined ? undefined : await repairStep(step, conversation);
   if (repair) return repair;
-  if (!step) return { outcome: 'nothing-to-fix', summary: 'There are no invoices on the account.' };
+  if (message.includes('found no documents')) {
+    return { outcome: 'nothing-to-fix', summary: 'There are no invoices on the account.' };
+  }
   return { outcome: 'cannot-fix', summary: 'Nothing on the page looks like what the integration needs.' };
 };
 

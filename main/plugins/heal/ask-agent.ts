@@ -40,8 +40,7 @@ export const askAgent = Effect.fnUntraced(function* ({ label, places, policyAfte
         ...task,
         message: runMask(task.message),
         signal,
-        runTool: (request, toolSignal) =>
-          Effect.runPromiseWith(services)(useTool(request), { signal: toolSignal }),
+        runTool: (request, toolSignal) => Effect.runPromiseWith(services)(useTool(request), { signal: toolSignal }),
         log,
       }),
     catch: (error) => (error instanceof Error ? error : new Error(String(error))),
@@ -50,4 +49,3 @@ export const askAgent = Effect.fnUntraced(function* ({ label, places, policyAfte
 
 /** The token, which the pages got for the user, tells the agent who asks. */
 export const agentHeaders = (token: string | undefined) => (token ? { authorization: `Bearer ${token}` } : undefined);
-

@@ -1,6 +1,6 @@
 import type { HealPatch } from '#main/plugins/shared/heal-result.ts';
-import { type JsonPlugin, type PluginMethod, readStep } from '#main/plugins/shared/plugin-format.ts';
 import { stripSnippetExpansions } from '#main/plugins/shared/plugin-file.ts';
+import { type JsonPlugin, type PluginMethod, readStep } from '#main/plugins/shared/plugin-format.ts';
 import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
 import type { Step } from '#main/plugins/shared/step-format.ts';
 import { replaceStep, resolveStepPath } from '#main/plugins/shared/step-path.ts';

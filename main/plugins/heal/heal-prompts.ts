@@ -55,9 +55,7 @@ export function buildFailedStepPrompt(context: FailedStepContext): string {
     `Current URL: ${url}`,
     ...noteLines(note),
     ...(note ? ['Check it while you repair the run: a repair has to make the run do what they expect.'] : []),
-    ...(variables.size > 0
-      ? ['', 'Variables earlier steps extracted (shape only, values stay on the device):']
-      : []),
+    ...(variables.size > 0 ? ['', 'Variables earlier steps extracted (shape only, values stay on the device):'] : []),
     ...[...variables].slice(0, 20).map(([name, value]) => `- ${name}: ${describeValueShape(value)}`),
     ...(publishedSteps
       ? ['', `This is a local copy. The published plugin has ${method} as:`, ...json(publishedSteps)]

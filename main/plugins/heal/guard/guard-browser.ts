@@ -7,7 +7,11 @@ type Browser = AutomationBrowser['Service'];
 
 /** The browser for steps of the agent: every script is looked at as it runs, with its templates filled in. */
 export function guardBrowser(browser: Browser, guard: HealGuard): Browser {
-  const act = <A, E, R>(work: Effect.Effect<A, E, R>) => Effect.andThen(Effect.sync(() => guard.beginActing()), work);
+  const act = <A, E, R>(work: Effect.Effect<A, E, R>) =>
+    Effect.andThen(
+      Effect.sync(() => guard.beginActing()),
+      work,
+    );
   const runReading = <A, E, R>(script: string, work: Effect.Effect<A, E, R>) => {
     const reason = detectSideEffectScript(script);
     if (reason === undefined) return act(work);

@@ -4,15 +4,16 @@
 // What gets around it is refused by the network.
 (() => {
   /** @typedef {(fetch: unknown, XMLHttpRequest: unknown) => Promise<unknown>} AgentScript */
-  const page = /**
-   * @type {Window & typeof globalThis & {
-   *   __qkHealGuard?: true;
-   *   __qkHealBlocked: (label: string) => void;
-   *   __qkHealReadOnlyFetch: typeof fetch;
-   *   __qkHealReadOnlyXHR: typeof XMLHttpRequest;
-   *   __qkHealRun: (script: AgentScript) => Promise<unknown>;
-   * }}
-   */ (window);
+  const page =
+    /**
+     * @type {Window & typeof globalThis & {
+     *   __qkHealGuard?: true;
+     *   __qkHealBlocked: (label: string) => void;
+     *   __qkHealReadOnlyFetch: typeof fetch;
+     *   __qkHealReadOnlyXHR: typeof XMLHttpRequest;
+     *   __qkHealRun: (script: AgentScript) => Promise<unknown>;
+     * }}
+     */ (window);
   if (page.__qkHealGuard) return true;
   page.__qkHealGuard = true;
 
@@ -87,6 +88,8 @@
   for (const name of ['SharedWorker', 'WebTransport']) Reflect.deleteProperty(window, name);
 
   // What is not there cannot be read, in whatever way.
-  for (const field of document.querySelectorAll('input')) if (field.type === 'password') field.value = '';
+  for (const field of document.querySelectorAll('input')) {
+    if (field.type === 'password') Object.assign(field, { value: '', defaultValue: '' });
+  }
   return true;
 })();

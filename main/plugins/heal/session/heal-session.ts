@@ -112,9 +112,7 @@ class HealSession {
     let errors = 0;
     while (!this.isOver) {
       if (this.signal.aborted) {
-        this.failure = this.options.signal.aborted
-          ? 'The run was stopped.'
-          : 'The heal agent did not finish in time.';
+        this.failure = this.options.signal.aborted ? 'The run was stopped.' : 'The heal agent did not finish in time.';
         await cancelHealSession(this.options, this.id);
         return;
       }

@@ -61,10 +61,7 @@ const tools: Readonly<Record<string, Tool>> = {
   desktop_run_steps: ({ steps, timeoutSeconds }, kit) => tryAgentSteps(steps, timeoutSeconds, kit),
 
   desktop_find_elements: ({ text: wanted = '', limit = 10 }, { browser }) =>
-    Effect.map(
-      browser.executeInPage(findElementsByText, z.object({}).loose(), [wanted, Math.min(limit, 30)]),
-      succeed,
-    ),
+    Effect.map(browser.executeInPage(findElementsByText, z.object({}).loose(), [wanted, Math.min(limit, 30)]), succeed),
 
   desktop_frames: (_input, { browser }) =>
     Effect.map(browser.executeInPage(listFrames, z.array(z.unknown())), (frames) =>
@@ -86,14 +83,16 @@ const tools: Readonly<Record<string, Tool>> = {
     return succeed({
       count: found.length,
       totalCaptured: captured.length,
-      requests: found.slice(0, Math.min(limit, 100)).map(({ url, statusCode, requestBody, responseBody, ...request }) => ({
-        url,
-        method: request.method,
-        statusCode,
-        ...(detailed
-          ? { requestBody: preview(requestBody, 2000), responseBody: preview(responseBody, 6000) }
-          : { preview: kit.mask(redactBody(responseBody)).slice(0, 200) }),
-      })),
+      requests: found
+        .slice(0, Math.min(limit, 100))
+        .map(({ url, statusCode, requestBody, responseBody, ...request }) => ({
+          url,
+          method: request.method,
+          statusCode,
+          ...(detailed
+            ? { requestBody: preview(requestBody, 2000), responseBody: preview(responseBody, 6000) }
+            : { preview: kit.mask(redactBody(responseBody)).slice(0, 200) }),
+        })),
       ...(hasJustStarted && {
         captureStartedNow:
           'Capture started just now: reload the page or repeat the action, then call desktop_network again.',

@@ -1,4 +1,5 @@
 import { cutText } from '#main/logging/cut-text.ts';
+import { reviewAgentSteps } from '#main/plugins/heal/guard/review-steps.ts';
 import { applyHealPatch } from '#main/plugins/heal/heal-patch.ts';
 import type { HealPhase } from '#main/plugins/heal/heal-phases.ts';
 import type { HealSessionOutcome } from '#main/plugins/heal/session/heal-session.ts';
@@ -35,6 +36,8 @@ export function interpretHealReport(
     steps || !failedStep
       ? { method, steps: steps ?? [], originalSteps: plugin[method] }
       : { method, depth: failedStep.depth, step: report.step, original: failedStep.step };
+  const objection = reviewAgentSteps(steps ?? [report.step], plugin);
+  if (objection !== undefined) return refuse(objection);
   const patched = applyHealPatch(plugin, patch);
   if (!patched.ok) return refuse(patched.error);
   return { ...common, status: 'fixed', summary, patch, patchedPlugin: patched.plugin };

@@ -22,7 +22,7 @@ export function detectSideEffectScript(script: string): string | undefined {
 }
 
 /** Under these names steps keep what runs as a script. */
-const scriptKeys = new Set(['script', 'transform', 'waitForCondition', 'findResponse']);
+export const scriptKeys = new Set(['script', 'transform', 'waitForCondition', 'findResponse']);
 
 /** All scripts of a step, and of the steps inside of it. */
 export function collectStepScripts(value: unknown): string[] {

@@ -24,6 +24,9 @@ export interface DocumentSummary {
   vendor?: { id: string; name: string; domain?: string | undefined } | undefined;
   instance?: { id: string; name: string; pluginId: string } | undefined;
   hasPdf: boolean;
+  /** Of the attachment that it came as. */
+  mailFileName?: string | undefined;
+  exportedAt?: Date | undefined;
   customAttributes?: Readonly<Record<string, string | number | boolean>> | undefined;
   pluginMetadata?: Readonly<Record<string, string>> | undefined;
   /** The payment processor from whose portal it came. */
@@ -54,6 +57,8 @@ export function summarizeDocument(document: Document, { vendor, instance }: Sour
     vendor: vendor && { id: vendor.$jazz.id, name: vendor.name, domain: vendor.domain },
     instance: instance && { id: instance.$jazz.id, name: instance.name, pluginId: instance.pluginId },
     hasPdf: $jazz.has('pdf'),
+    mailFileName: metadata?.email?.filename,
+    exportedAt: document.exportedAt,
     customAttributes: document.customAttributes,
     pluginMetadata: metadata?.plugin,
     paymentService: metadata?.email?.browserExtract?.via,

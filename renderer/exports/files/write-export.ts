@@ -6,8 +6,8 @@ import { isDocumentExported, markFirstExport } from '#main/exports/shared/mark-f
 import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
 import { writeZip, type ZipEntry } from '#main/exports/shared/write-zip.ts';
 import { buildDocumentsCsv, type CsvRow } from '#renderer/exports/files/documents-csv.ts';
-import { loadAhead } from '#renderer/exports/files/load-ahead.ts';
 import { loadDocumentPdf } from '#renderer/exports/files/load-document-pdf.ts';
+import { workAhead } from '#renderer/exports/files/work-ahead.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
 export interface FileExport {
@@ -29,13 +29,14 @@ interface ExportedFile extends CsvRow {
 
 /** Files are read ahead: the other side writes meanwhile. */
 const loadedAtOnce = 10;
+const writtenAtOnce = 4;
 
 /** The files that can be had, each with its place. */
 async function* loadFiles({ documents, account, patterns, usePattern, onProgress }: FileExport) {
   const used = new Set<string>();
   let finished = 0;
   const load = async (document: DocumentSummary) => ({ document, file: await loadDocumentPdf(document, account) });
-  for await (const { document, file } of loadAhead(documents, load, loadedAtOnce)) {
+  for await (const { document, file } of workAhead(documents, load, loadedAtOnce)) {
     onProgress(++finished);
     if (!file) continue;
     try {
@@ -71,14 +72,12 @@ export async function writeExport(work: FileExport) {
 
 async function writeFiles(work: FileExport): Promise<ExportedFile[]> {
   const exported: ExportedFile[] = [];
-  for await (const { content, ...file } of loadFiles(work)) {
-    try {
-      await write(`${work.folder}/${file.filePath}`, content);
-      exported.push(file);
-    } catch (error) {
-      console.error(`${file.filePath} could not be written`, error);
-    }
-  }
+  const writeFile = ({ content, ...file }: ExportedFile & { content: Uint8Array }) =>
+    write(`${work.folder}/${file.filePath}`, content).then(
+      () => file,
+      (error: unknown) => console.error(`${file.filePath} could not be written`, error),
+    );
+  for await (const file of workAhead(loadFiles(work), writeFile, writtenAtOnce)) if (file) exported.push(file);
   if (work.includeCsv && exported.length > 0) {
     await write(`${work.folder}/documents.csv`, new TextEncoder().encode(buildDocumentsCsv(exported)));
   }

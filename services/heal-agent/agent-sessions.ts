@@ -94,7 +94,10 @@ export function createAgentAnswer(path: string, agent: Agent): Answer {
 
   return async (request) => {
     const { pathname, searchParams } = new URL(request.url);
-    const [name, id = '', action = ''] = pathname.slice(path.length).replace(/^\/v1\//, '').split('/');
+    const [name, id = '', action = ''] = pathname
+      .slice(path.length)
+      .replace(/^\/v1\//, '')
+      .split('/');
     if (name === 'health') return Response.json({ status: 'ok' });
     const body = request.method === 'POST' && action !== 'cancel' ? ((await request.json()) as SessionMessage) : {};
     if (name === 'session' && !id) return start(body.message);

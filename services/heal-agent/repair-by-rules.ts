@@ -70,6 +70,8 @@ const findInvoices = `(() => {
   return { found: rows.length, id, date, total, address: location.href };
 })()`;
 
+const cell = (index: number) => `td:nth-child(${index + 1})`;
+
 async function writePlugin(homepage: string, { ask }: Conversation): Promise<object> {
   const { count } = await ask('desktop_query_selector', { selector: 'input[type="password"]' });
   if (count) return { outcome: 'needs-user', summary: 'The site still asks for a sign-in.' };
@@ -78,7 +80,6 @@ async function writePlugin(homepage: string, { ask }: Conversation): Promise<obj
   if (!page.found || page.id < 0 || page.date < 0) {
     return { outcome: 'cannot-fix', summary: 'No list of invoices with PDFs was found on the page.' };
   }
-  const cell = (index: number) => `td:nth-child(${index + 1})`;
   const open = { action: 'navigate', url: page.address };
   const getDocuments = [
     open,

@@ -65,19 +65,19 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
         configs.addPluginConfig(instanceId, config, input.plugin.configSchema),
       );
       const withRunConfig = provideScrapeConfig(
-        ({
-	instanceId,
-	runId,
-	devMode,
-	startDate,
-	...healWithAgent && {
-		healWithAgent,
-		healToken,
-		healNote,
-		publishedPlugin,
-		healLanguage: currentLanguage()
-	}
-}),
+        {
+          instanceId,
+          runId,
+          devMode,
+          startDate,
+          ...(healWithAgent && {
+            healWithAgent,
+            healToken,
+            healNote,
+            publishedPlugin,
+            healLanguage: currentLanguage(),
+          }),
+        },
         createSecretMask(config, input.plugin.configSchema),
       );
       if (input.plugin.id === 'mail') {

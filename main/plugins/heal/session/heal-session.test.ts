@@ -63,7 +63,7 @@ it.each<{ name: string; streams: string[]; expected: object }>([
   {
     name: 'gives up on lines that nobody can read',
     streams: Array.from({ length: 5 }, () => lines('<html>')),
-    expected: { report: undefined, failure: expect.stringContaining('Lost the connection to the heal agent') },
+    expected: { report: undefined, failure: expect.stringMatching(/^Lost the connection/) as string },
   },
   {
     name: 'takes no report that it does not understand, and no event that it does not know',

@@ -10,9 +10,9 @@ const readReceived = async ({ userData }: RunningApp, kind: string) =>
   readFile(path.join(userData, 'services/received', `${kind}.jsonl`), 'utf8').catch(() => '');
 
 /** In the sample portal, whose sign-in page tells the password. */
-async function signIn({ userData }: RunningApp, before = '') {
-  const fill = `(async () => {
-    ${before}
+async function signIn({ userData }: RunningApp, design = 'old') {
+  const fill = `(() => {
+    document.cookie = 'sample-design=${design}; Path=/sample-portal; Max-Age=2592000';
     const { email, password } = document.forms[0].elements;
     email.value = 'visitor@example.com';
     password.value = 'sample';
@@ -32,7 +32,7 @@ test('a portal with a new design is repaired within the run, for this device and
   await page.getByRole('option', { name: 'Sample Portal' }).click();
   const settings = page.getByRole('dialog');
   await settings.getByRole('button', { name: 'Start' }).click();
-  await signIn(app, `await fetch('/sample-portal/redesign');`);
+  await signIn(app, 'new');
   const prompt = page.getByRole('dialog', { name: 'Sample Portal needs configuration' });
   await prompt.getByLabel('Contract').click();
   await page.getByRole('option', { name: 'Domains' }).click();

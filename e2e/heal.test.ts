@@ -47,3 +47,28 @@ test('a portal with a new design is repaired within the run, for this device and
   await expect(settings.getByText(/already exist/)).toBeVisible({ timeout: 60_000 });
   await expect(settings.getByText('Quillkite Agent')).toBeHidden();
 }, 240_000);
+
+test('a person names a site, signs in, and gets an integration that works', async () => {
+  await using app = await launchApp();
+  const { page } = app;
+  const { webApi } = JSON.parse(await readFile(path.join(app.userData, 'services/addresses.json'), 'utf8')) as {
+    webApi: string;
+  };
+  await page.getByRole('button', { name: 'Add new' }).click();
+  await page.getByPlaceholder('Search plugins').fill(new URL(webApi).host);
+  await page.getByRole('button', { name: 'Create integration with AI' }).click();
+  await page.getByRole('button', { name: 'Open website and sign in' }).click();
+  await signIn(app);
+  const browser = await app.findPage('/browser/index.html');
+  await browser.getByRole('button', { name: "I'm signed in" }).click();
+
+  await expect(page.getByText(/works: 3 new invoices/)).toBeVisible({ timeout: 90_000 });
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('option', { name: /[DW]-\d{4}-\d\d/ })).toHaveCount(3);
+  await expect.poll(() => readReceived(app, 'new-plugins')).toContain('"documents":{"new":3');
+
+  // It is there for good, and for the other members.
+  await page.reload();
+  await page.getByRole('button', { name: 'Add new' }).click();
+  await expect(page.getByRole('option', { name: new URL(webApi).host, exact: true })).toBeVisible();
+}, 240_000);

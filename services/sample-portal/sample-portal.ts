@@ -20,6 +20,7 @@ const forVisitors = (answer: (query: URLSearchParams) => Response) => (request: 
 
 /** An invented vendor, so that newcomers can try the program without an account elsewhere. */
 export const samplePortalAnswers = {
+  'GET /': () => redirect('/sample-portal/invoices'),
   'GET /sample-portal': () => redirect('/sample-portal/invoices'),
   'GET /sample-portal/sign-in': (request: Request) =>
     hasSignedIn(request) ? redirect('/sample-portal/invoices') : signInPage(),

@@ -80,7 +80,9 @@ export function normalizeDomain(text: string): string | undefined {
   const typed = text.trim().toLowerCase();
   const address = /^[a-z]+:\/\//.test(typed) ? typed : `https://${typed}`;
   if (!URL.canParse(address)) return undefined;
-  const { hostname } = new URL(address);
+  const { hostname, host } = new URL(address);
+  // Who tries the sample portal, or develops one, has it on this machine.
+  if (/^(?:127\.0\.0\.1|(?:[\w-]+\.)?localhost):\d+$/.test(host)) return host;
   return /^(?:[a-z\d-]+\.)+[a-z]{2,}$/.test(hostname) ? hostname : undefined;
 }
 
@@ -97,7 +99,7 @@ export function uniquePluginId(domain: string, usedIds: ReadonlySet<string>): st
 /** What is known of a site before the agent has seen it. */
 export function buildSkeletonPlugin(id: string, domain: string): JsonPlugin {
   const name = domain.replace(/^www\./, '');
-  const homepage = `https://${domain}`;
+  const homepage = `${domain.includes(':') ? 'http' : 'https'}://${domain}`;
   const open = [{ action: 'navigate' as const, url: homepage }];
   return {
     id,

@@ -41,7 +41,7 @@ test('the program starts with damaged files', async () => {
 
 test('one program runs: it takes over later starts, survives its page and browser, and leaves nothing behind', async () => {
   await using app = await launchApp({ parameters: ['e2e/invoices/invoice-0.pdf'] });
-  await expect(app.page.getByText('Document added')).toBeVisible();
+  await expect(app.page.getByRole('option')).toHaveCount(1);
   const credentials: AuthCredentials = { accountID: 'co_ada', accountSecret: 'secret' };
   const link = `quillkite://auth?credentials=${encodeURIComponent(JSON.stringify(credentials))}`;
 

@@ -1,4 +1,4 @@
-import { execFileSync } from 'node:child_process';
+import { execFileSync, spawnSync } from 'node:child_process';
 import { createHash, generateKeyPairSync, sign } from 'node:crypto';
 import { once } from 'node:events';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
@@ -18,7 +18,7 @@ const findRunning = (program: string) =>
     .split('\n')
     .filter((line) => line.includes(path.join(program, 'main/index.js')));
 
-test('a packaged program loads a signed update and starts again as the new version, without its old wishes', async () => {
+test('a program loads a signed update and starts again as the new version, without its old wishes', async () => {
   const folder = await mkdtemp(path.join(tmpdir(), 'packaged-'));
   const [program, next] = [path.join(folder, 'program'), path.join(folder, 'next')];
   await Promise.all([program, next].map((copy) => cp('dist', copy, { recursive: true })));
@@ -39,7 +39,11 @@ test('a packaged program loads a signed update and starts again as the new versi
   const source = { feedUrl, publicKey: publicKey.export({ type: 'spki', format: 'pem' }) };
   await writeFile(path.join(program, 'update.json'), JSON.stringify(source));
 
-  await using app = await launchApp({ program, parameters: ['--enable-cli', 'e2e/invoices/invoice-0.pdf'] });
+  await using app = await launchApp({
+    program,
+    parameters: ['--enable-cli', 'e2e/invoices/invoice-0.pdf'],
+    env: { FILE_LOGGING: '1' },
+  });
   const rpc = await connectAsScript(app.userData);
   await expect.poll(() => rpc.update.getUpdateState()).toEqual({ downloadedVersion: '99.0.0' });
   expect((await rpc.app.getLogInfo()).logFilePath).toContain(app.userData);
@@ -52,8 +56,17 @@ test('a packaged program loads a signed update and starts again as the new versi
   await expect.poll(() => readLogs().join('\n')).toContain('[Deep Link] Received URL: quillkite://late');
   expect(existsSync(path.join(program, 'is-new'))).toBe(true);
   expect(findRunning(program).join('\n')).not.toContain('invoice-0.pdf');
-  for (const line of findRunning(program)) process.kill(Number.parseInt(line, 10));
-  await expect.poll(() => findRunning(program)).toEqual([]);
+  const endAll = () => {
+    const running = findRunning(program);
+    // Some may be gone already.
+    spawnSync(
+      'kill',
+      running.map((line) => String(Number.parseInt(line, 10))),
+    );
+    return running;
+  };
+  // One of the two starts may still come while the other's program ends, which has it start anew.
+  await expect.poll(endAll).toEqual([]);
   server.close();
   await rm(folder, { recursive: true, maxRetries: 5 });
 });

@@ -62,8 +62,23 @@ it.each([
   expect(normalizeLocale(tag)).toBe(locale);
 });
 
-/** The counts are those of the texts that translators have approved together. */
-const isLater = (key: string) => /^(shell\.|common\.deleted$|integrations\.credentials(Locked|NotSaved))/.test(key);
+/** The counts are those of the texts that translators have approved together. These came later, as all of the shell. */
+const laterKeys = new Set([
+  'app.readOnlyHint',
+  'common.deleted',
+  'integrations.credentialsLocked',
+  'integrations.credentialsLockedHint',
+  'integrations.credentialsNotSaved',
+  'integrations.credentialsNotSavedHint',
+  'integrations.signInNotSetUp',
+  'transactions.emptyCsv',
+  'transactions.moreUnreadableRows',
+  'transactions.noneFound',
+  'transactions.notCsv',
+  'transactions.unreadableRow',
+  'transactions.unreadableRows',
+]);
+const isLater = (key: string) => key.startsWith('shell.') || laterKeys.has(key);
 
 describe('the texts', () => {
   const pluralBlock = /\{count, plural, one \{((?:[^{}]|\{\w+\})+)\} other \{((?:[^{}]|\{\w+\})+)\}\}/g;

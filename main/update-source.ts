@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { z } from 'zod';
@@ -14,13 +15,14 @@ const updateSourceSchema = z.object({
 });
 
 /**
- * The updater of a packaged program. Its file `update.json` names the feed and the maker's key;
- * the address can also be set from outside, the key cannot.
+ * Packages bring a file `update.json`, which names the feed and the maker's key; the address can also be set from outside,
+ * the key cannot. Without the file, as in a program that runs from its sources, there are no updates.
  */
 export async function createUpdater(shell: Shell, programFolder: string): Promise<Updater | undefined> {
-  if (!shell.isPackaged) return undefined;
+  const file = path.join(programFolder, 'update.json');
+  if (!existsSync(file)) return undefined;
   try {
-    const text = await readFile(path.join(programFolder, 'update.json'), 'utf8');
+    const text = await readFile(file, 'utf8');
     const { feedUrl, publicKey, downloadPage } = updateSourceSchema.parse(JSON.parse(text));
     return new Updater({
       shell,

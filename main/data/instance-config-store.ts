@@ -62,6 +62,7 @@ export class InstanceConfigStore extends Context.Service<InstanceConfigStore, In
         lastTry = openStore<{ configs: InstanceConfigs }>('instance-configs', { encrypted: true }).catch(
           (error: unknown) => {
             hasFailed = true;
+            console.warn(`The saved sign-in data cannot be opened. ${String(error)}`);
             throw error;
           },
         );

@@ -33,10 +33,7 @@ export const initializeInstanceStates = Effect.fnUntraced(function* (instances: 
 });
 
 const hasWholeConfig = Effect.fnUntraced(function* (plugin: JsonPlugin, instanceId: string) {
-  const stored = yield* InstanceConfigStore.use((store) => store.getInBackground(instanceId)).pipe(
-    Effect.tapError((error) => Effect.logWarning(error.message, error.cause)),
-    Effect.option,
-  );
+  const stored = yield* InstanceConfigStore.use((store) => store.getInBackground(instanceId)).pipe(Effect.option);
   // Nobody can tell while the key store is locked. A run then says what to do.
   if (Option.isNone(stored)) return true;
   const config = applyConfigDefaults(plugin.configSchema, stored.value);

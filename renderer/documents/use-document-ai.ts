@@ -5,6 +5,7 @@ import { useEnqueueAiProcessing } from '#renderer/documents/ai/use-enqueue-ai-pr
 import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
 
 const startedAtOnce = 50;
 
@@ -14,6 +15,7 @@ export function useDocumentAi(): (ids: readonly string[]) => Promise<void> {
   const account = useSignedInAccount();
   const organization = useCurrentOrganization();
   const enqueueAiProcessing = useEnqueueAiProcessing();
+  const checkChange = useChangeCheck();
 
   const analyze = async (id: string) => {
     if (!account.$isLoaded || !organization.$isLoaded) return;
@@ -21,13 +23,14 @@ export function useDocumentAi(): (ids: readonly string[]) => Promise<void> {
     if (!document.$isLoaded) return;
     if (document.ai?.$isLoaded) {
       const { applyAiResult } = await import('#renderer/documents/ai/apply-ai-result.ts');
-      await applyAiResult(document, document.ai, organization);
-      toast.success(t('app.reapplied'), { id: 'ai-result-applied' });
+      const hasApplied = await applyAiResult(document, document.ai, organization);
+      if (hasApplied) toast.success(t('app.reapplied'), { id: 'ai-result-applied' });
     } else if (document.$jazz.has('pdf')) {
       await enqueueAiProcessing({ account, document, organization, source: 'manual' });
     }
   };
   return async (ids) => {
+    if (organization.$isLoaded && !checkChange(organization)) return;
     const analyses: Promise<void>[] = [];
     await forEachInSteps(ids, startedAtOnce, (id) => void analyses.push(analyze(id)));
     await Promise.all(analyses);

@@ -16,16 +16,8 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { AppLayout } from '#renderer/layout/app-layout.tsx';
 import { Folding } from '#renderer/layout/folding.tsx';
 import { SidebarNavItem } from '#renderer/layout/sidebar-nav-item.tsx';
-import { type SubPage, useDocumentPages } from '#renderer/layout/use-document-pages.ts';
+import { useDocumentPages } from '#renderer/layout/use-document-pages.ts';
 import { useFeatureFlag } from '#renderer/layout/use-feature-flag.ts';
-
-/** Entries show once their page is in the route table and here. */
-const finishedPages: ReadonlySet<SubPage> = new Set<SubPage>([
-  'deleted-documents',
-  'collect',
-  'transactions',
-  'unknown-vendors',
-]);
 
 /** Navigation of the document pages. */
 export function OrganizationSidebar() {
@@ -59,7 +51,7 @@ function PageEntries() {
       >
         {t('common.allInvoices')}
       </SidebarNavItem>
-      {hasSpreadsheet && finishedPages.has('invoices/spreadsheet') && (
+      {hasSpreadsheet && (
         <SidebarNavItem
           icon={<Table2Icon />}
           active={pages.isOpen('invoices/spreadsheet')}
@@ -68,7 +60,7 @@ function PageEntries() {
           {t('common.spreadsheet')}
         </SidebarNavItem>
       )}
-      {hasTransactions && finishedPages.has('transactions') && (
+      {hasTransactions && (
         <SidebarNavItem
           icon={<BanknoteIcon />}
           active={pages.isOpen('transactions')}
@@ -77,12 +69,12 @@ function PageEntries() {
           {t('common.transactions')}
         </SidebarNavItem>
       )}
-      {hasCollect && finishedPages.has('collect') && (
+      {hasCollect && (
         <SidebarNavItem icon={<LayoutGridIcon />} badge={<CollectBadge />} onClick={() => pages.open('collect')}>
           {t('common.collect')}
         </SidebarNavItem>
       )}
-      {finishedPages.has('unknown-vendors') && <InboxEntry />}
+      <InboxEntry />
     </>
   );
 }
@@ -140,7 +132,7 @@ function DeletedDocumentsEntry() {
   const organization = useCurrentOrganization({ deletedDocuments: true });
   const hasDeleted = organization.$isLoaded && organization.deletedDocuments.$jazz.raw.keys().length > 0;
   return (
-    <Folding open={hasDeleted && finishedPages.has('deleted-documents')}>
+    <Folding open={hasDeleted}>
       <SidebarNavItem
         icon={<Trash2Icon />}
         active={isOpen('deleted-documents')}

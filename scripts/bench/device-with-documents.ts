@@ -4,14 +4,18 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import type { Page } from 'playwright';
 import { launchApp, type LaunchOptions } from '#e2e/launch-app.ts';
+import type { Organization } from '#main/data/shared/organization.ts';
 import { writeLargeOrganization } from '#scripts/bench/large-organization.ts';
 import { startSyncServer } from '#services/sync-server.ts';
 
 /** An organization on a server, and a device that has shown all its documents before: how to start the program there. */
-export async function prepareDevice(documentCount: number): Promise<LaunchOptions> {
+export async function prepareDevice(
+  documentCount: number,
+  addMore?: (organization: Organization) => Promise<void>,
+): Promise<LaunchOptions> {
   const folder = await mkdtemp(path.join(tmpdir(), 'documents-'));
   process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
-  const { credentials } = await writeLargeOrganization(folder, documentCount);
+  const { credentials } = await writeLargeOrganization(folder, documentCount, addMore);
   const server = await startSyncServer({ folder });
   const options = {
     userData: path.join(folder, 'user-data'),

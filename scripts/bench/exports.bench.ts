@@ -1,4 +1,4 @@
-import { mkdtemp, open, readFile, rename, rm } from 'node:fs/promises';
+import { mkdtemp, open, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { monitorEventLoopDelay } from 'node:perf_hooks';
@@ -47,6 +47,16 @@ const scenario: Scenario = {
     const elapsed = performance.now() - start;
     const { longestPauseMs } = await report();
     const bareValue = await writeBareFiles(folder);
+
+    // In place of the system's dialog.
+    const dialog = path.join(app.userData, 'bin/zenity');
+    await writeFile(dialog, `#!/bin/sh\necho '${folder}/saved'\n`, { mode: 0o755 });
+    await app.page.getByRole('button', { name: 'Export', exact: true }).first().click();
+    const save = app.page.getByRole('dialog').getByRole('button', { name: 'Export', exact: true });
+    const saveStart = performance.now();
+    await save.click();
+    await app.page.getByText(`Exported ${documentCount} PDFs`).waitFor({ timeout: 120_000 });
+    const saved = performance.now() - saveStart;
     await app.quit();
     await rm(folder, { recursive: true });
     return [
@@ -56,6 +66,13 @@ const scenario: Scenario = {
         value: elapsed / documentCount - pauseMs,
         bareValue,
         limit: '20 ms',
+      },
+      {
+        name: 'a document saved by hand',
+        unit: 'ms',
+        value: saved / documentCount,
+        bareValue,
+        limit: '30 ms',
       },
       {
         name: 'longest pause of the main process meanwhile',

@@ -56,8 +56,12 @@ function createSources(organization: Organization, group: Group) {
   return { vendors, instances };
 }
 
-/** Fills the sync server of a folder. */
-export async function writeLargeOrganization(folder: string, documentCount: number): Promise<LargeOrganization> {
+/** Fills the sync server of a folder. `addMore` gets the organization with all its documents. */
+export async function writeLargeOrganization(
+  folder: string,
+  documentCount: number,
+  addMore?: (organization: Organization) => Promise<void>,
+): Promise<LargeOrganization> {
   const server = await startSyncServer({ folder });
   let orgId = '';
   const credentials = await createAccount(server.url, 'Anna', async (account) => {
@@ -84,6 +88,7 @@ export async function writeLargeOrganization(folder: string, documentCount: numb
       organization.invoices.$jazz.raw.set(key, InvoiceDocument.create(document, group).$jazz.id);
       if (index % 500 === 0) await new Promise((resolve) => setImmediate(resolve));
     }
+    await addMore?.(organization);
     const { root } = await account.$jazz.ensureLoaded({ resolve: { root: { organizations: true } } });
     root.organizations.$jazz.push(organization);
     await account.$jazz.waitForAllCoValuesSync({ timeout: 600_000 });

@@ -13,6 +13,8 @@ export interface DocumentSummary {
   provider: string;
   /** The midnight that begins its day here. */
   date?: Date | undefined;
+  /** The moment that was stored; it orders the documents of a day. */
+  time?: number | undefined;
   /** When the record was made. */
   addedAt: Date;
   deletedAt?: Date | undefined;
@@ -24,6 +26,9 @@ export interface DocumentSummary {
   vendor?: { id: string; name: string; domain?: string | undefined } | undefined;
   instance?: { id: string; name: string; pluginId: string } | undefined;
   hasPdf: boolean;
+  /** Of the attachment that it came as. */
+  mailFileName?: string | undefined;
+  exportedAt?: Date | undefined;
   customAttributes?: Readonly<Record<string, string | number | boolean>> | undefined;
   pluginMetadata?: Readonly<Record<string, string>> | undefined;
   /** The payment processor from whose portal it came. */
@@ -40,14 +45,16 @@ export const summarizeVendor = ({ $jazz, name, domain }: Vendor) => ({ id: $jazz
 export const summarizeInstance = ({ $jazz, name, pluginId }: PluginInstance) => ({ id: $jazz.id, name, pluginId });
 
 export function summarizeDocument(document: Document, { vendor, instance }: Sources): DocumentSummary {
-  const { $jazz, metadata, date } = document;
+  const { $jazz, metadata } = document;
+  // Other versions and programs store what they like; a date that is none counts as missing.
+  const date = document.date instanceof Date && !Number.isNaN(document.date.getTime()) ? document.date : undefined;
   return {
     id: $jazz.id,
     key: document._id,
     type: document.type,
     provider: document.provider,
-    // Other versions and programs store what they like; a date that is none counts as missing.
-    date: date instanceof Date && !Number.isNaN(date.getTime()) ? documentDay(date) : undefined,
+    date: date && documentDay(date),
+    time: date?.getTime(),
     addedAt: new Date($jazz.createdAt),
     deletedAt: document.deletedAt,
     amount: document.amount,
@@ -58,6 +65,8 @@ export function summarizeDocument(document: Document, { vendor, instance }: Sour
     vendor: vendor && summarizeVendor(vendor),
     instance: instance && summarizeInstance(instance),
     hasPdf: $jazz.has('pdf'),
+    mailFileName: metadata?.email?.filename,
+    exportedAt: document.exportedAt,
     customAttributes: document.customAttributes,
     pluginMetadata: metadata?.plugin,
     paymentService: metadata?.email?.browserExtract?.via,
@@ -70,4 +79,4 @@ export function getSummaryTitle({ vendor, instance, provider }: DocumentSummary,
 }
 
 export const compareByDateDesc = (a: DocumentSummary, b: DocumentSummary): number =>
-  (b.date?.getTime() ?? 1) - (a.date?.getTime() ?? 1);
+  (b.date?.getTime() ?? 1) - (a.date?.getTime() ?? 1) || (b.time ?? 0) - (a.time ?? 0);

@@ -14,7 +14,7 @@ export interface InboxActions {
 export function EmailHeaderCard({ invoice, ...actions }: InboxActions & { invoice: Document }) {
   const { t, locale } = useI18n();
   const { date, metadata } = invoice;
-  const { subject, from, to } = metadata?.email ?? {};
+  const { subject = '', from, to } = metadata?.email ?? {};
   return (
     <header className="grid shrink-0 grid-cols-1 gap-3 border-b border-line bg-surface p-4">
       <h2 className="text-body font-semibold break-words">{subject || <em>{t('app.noSubject')}</em>}</h2>
@@ -45,7 +45,7 @@ function HeaderLine({ label, children }: { label: string; children: ReactNode })
 function InboxActionButtons({ onAccept, onDelete }: InboxActions) {
   const { t } = useI18n();
   return (
-    <div className="flex gap-2 *:flex-1">
+    <div className="flex flex-wrap gap-2 *:flex-1">
       <Button onClick={onAccept}>
         <CheckIcon />
         {t('app.accept')}

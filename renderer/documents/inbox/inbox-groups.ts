@@ -27,11 +27,13 @@ export function groupInbox(documents: readonly Document[], vendors: readonly Ven
   return [...groups.values()].toSorted((a, b) => timeOf(b) - timeOf(a));
 }
 
+export const getGroupName = ({ key, vendor }: InboxGroup): string => [vendor?.name, key].find(Boolean) ?? '';
+
 export function searchInbox(groups: readonly InboxGroup[], search: string): readonly InboxGroup[] {
   if (search.trim() === '') return groups;
   const text = search.toLowerCase();
-  return groups.filter(({ key, vendor }) =>
-    [vendor?.name ? vendor.name : key, vendor?.domain ?? ''].some((field) => field.toLowerCase().includes(text)),
+  return groups.filter((group) =>
+    [getGroupName(group), group.vendor?.domain ?? ''].some((field) => field.toLowerCase().includes(text)),
   );
 }
 

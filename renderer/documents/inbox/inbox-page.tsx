@@ -1,5 +1,5 @@
 import { useCoStates } from 'jazz-tools/react';
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { Group, Panel } from 'react-resizable-panels';
 import type { Document } from '#main/data/shared/document.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
@@ -49,6 +49,8 @@ export function InboxPage() {
 
   const accept = () => group && document && void decide.accept(group, document);
   const reject = () => group && document && void decide.reject(group, document);
+  // Enter would press what led here once more.
+  useEffect(() => (window.document.activeElement as HTMLElement | null)?.blur(), []);
   useHotkey('arrowright', () => setChosen({ ...choice, column: 'invoices' }));
   useHotkey('arrowleft', () => setChosen({ ...choice, column: 'vendors' }));
   useHotkey('enter', accept);

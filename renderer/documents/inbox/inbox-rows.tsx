@@ -1,6 +1,6 @@
 import { CheckIcon, XIcon } from 'lucide-react';
 import type { Document } from '#main/data/shared/document.ts';
-import type { InboxGroup } from '#renderer/documents/inbox/inbox-groups.ts';
+import { getGroupName, type InboxGroup } from '#renderer/documents/inbox/inbox-groups.ts';
 import { Badge } from '#renderer/kit/badge.tsx';
 import { Favicon } from '#renderer/kit/favicon.tsx';
 import { formatCurrencyAmount } from '#renderer/kit/format-values.ts';
@@ -19,7 +19,7 @@ export function InboxVendorRow({ group, active, onClick }: RowState<InboxGroup> 
       icon={<Favicon url={vendor?.domain} fallbackIcon={MailIcon} containerClassName="size-7" />}
       title={
         <>
-          {vendor?.name ? vendor.name : key || t('common.unknown')}
+          {getGroupName(group) || t('common.unknown')}
           {vendor?.hasInteracted === false && (
             <Badge tone="accent" className="ml-2">
               {t('app.new')}
@@ -43,12 +43,13 @@ export interface InboxDocumentRowProps extends RowState<Document> {
 
 export function InboxDocumentRow({ document, active, onClick, onAccept, onReject }: InboxDocumentRowProps) {
   const { t, locale } = useI18n();
-  const { $jazz, metadata, amount, currency, date, invoiceId, documentId } = document;
+  const { subject = '' } = document.metadata?.email ?? {};
+  const { $jazz, amount, currency, date, invoiceId, documentId } = document;
   return (
     <ListItemCell
       id={$jazz.id}
       icon={<MailIcon className="size-4 shrink-0 text-muted" />}
-      title={metadata?.email?.subject || t('common.invoice')}
+      title={subject || t('common.invoice')}
       primaryContent={amount ? formatCurrencyAmount(amount, currency ?? 'USD', locale) : '-'}
       descriptionContent={invoiceId ?? documentId ?? t('app.unknownId')}
       date={date}

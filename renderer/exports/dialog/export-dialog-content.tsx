@@ -16,8 +16,9 @@ import { useSendToDestination } from '#renderer/exports/dialog/use-send-to-desti
 import { exportPeriodLabel, exportZipFileName, selectExportDocuments } from '#renderer/exports/files/export-names.ts';
 import { useDocumentExport } from '#renderer/exports/files/use-document-export.ts';
 import { PatternPreview } from '#renderer/exports/patterns/pattern-preview.tsx';
+import { useExportTargets } from '#renderer/exports/status/export-targets.ts';
 import { planDestinationSend } from '#renderer/exports/status/send-plan.ts';
-import { useExportDestinations } from '#renderer/exports/status/use-export-destinations.ts';
+import { useExportSyncState } from '#renderer/exports/status/use-export-destinations.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { Checkbox } from '#renderer/kit/checkbox.tsx';
 import { DialogFooter } from '#renderer/kit/dialog.tsx';
@@ -54,7 +55,8 @@ export function ExportDialogContent({
   const navigate = useNavigate();
   const organization = useCurrentOrganization();
   const { rows } = useDocumentCollection('invoices');
-  const { targets, progressMap } = useExportDestinations();
+  const targets = useExportTargets();
+  const { progressMap } = useExportSyncState();
   const sendToDestination = useSendToDestination();
   const exportDocuments = useDocumentExport();
   const [period, setPeriod] = useState(firstPeriod);
@@ -92,8 +94,7 @@ export function ExportDialogContent({
     }
     setIsBusy(true);
     try {
-      await exportDocuments({ ids, period }, { usePattern, includeCsv, exportAsZip });
-      onClose();
+      if (await exportDocuments({ ids, period }, { usePattern, includeCsv, exportAsZip })) onClose();
     } finally {
       setIsBusy(false);
     }

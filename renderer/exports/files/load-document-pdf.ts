@@ -7,6 +7,9 @@ import { fetchPdfBlob } from '#renderer/data/load-pdf-blob.ts';
 export async function loadDocumentPdf({ id, hasPdf }: DocumentSummary, account: Account) {
   const [record] = hasPdf ? await loadDocuments([id]) : [];
   const pdfId: unknown = record?.$jazz.raw.get('pdf');
-  const blob = typeof pdfId === 'string' ? await fetchPdfBlob(pdfId, account) : undefined;
-  return record && blob && { record, blob };
+  if (!record || typeof pdfId !== 'string') return undefined;
+  const blob = await fetchPdfBlob(pdfId, account);
+  // The files of a large export would fill the memory. One that is being shown stays.
+  account.$jazz.localNode.getCoValue(pdfId as `co_z${string}`).unmount();
+  return blob && { record, blob };
 }

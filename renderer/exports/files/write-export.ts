@@ -6,8 +6,8 @@ import { isDocumentExported, markFirstExport } from '#main/exports/shared/mark-f
 import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
 import { writeZip, type ZipEntry } from '#main/exports/shared/write-zip.ts';
 import { buildDocumentsCsv, type CsvRow } from '#renderer/exports/files/documents-csv.ts';
-import { loadAhead } from '#renderer/exports/files/load-ahead.ts';
 import { loadDocumentPdf } from '#renderer/exports/files/load-document-pdf.ts';
+import { workAhead } from '#renderer/exports/files/work-ahead.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
 export interface FileExport {
@@ -21,6 +21,8 @@ export interface FileExport {
   readonly zipName?: string | undefined;
   readonly account: Account;
   readonly onProgress: (finished: number) => void;
+  /** Hears why a document is missing. */
+  readonly onProblem: (error: unknown) => void;
 }
 
 interface ExportedFile extends CsvRow {
@@ -29,13 +31,14 @@ interface ExportedFile extends CsvRow {
 
 /** Files are read ahead: the other side writes meanwhile. */
 const loadedAtOnce = 10;
+const writtenAtOnce = 4;
 
 /** The files that can be had, each with its place. */
-async function* loadFiles({ documents, account, patterns, usePattern, onProgress }: FileExport) {
+async function* loadFiles({ documents, account, patterns, usePattern, onProgress, onProblem }: FileExport) {
   const used = new Set<string>();
   let finished = 0;
   const load = async (document: DocumentSummary) => ({ document, file: await loadDocumentPdf(document, account) });
-  for await (const { document, file } of loadAhead(documents, load, loadedAtOnce)) {
+  for await (const { document, file } of workAhead(documents, load, loadedAtOnce)) {
     onProgress(++finished);
     if (!file) continue;
     try {
@@ -43,7 +46,7 @@ async function* loadFiles({ documents, account, patterns, usePattern, onProgress
       const content = new Uint8Array(await file.blob.arrayBuffer());
       yield { record: file.record, content, document, filePath: uniqueExportFileName(path, used) };
     } catch (error) {
-      console.error(`Document ${document.id} has no place in the folder`, error);
+      onProblem(error);
     }
   }
 }
@@ -71,16 +74,12 @@ export async function writeExport(work: FileExport) {
 
 async function writeFiles(work: FileExport): Promise<ExportedFile[]> {
   const exported: ExportedFile[] = [];
-  for await (const { content, ...file } of loadFiles(work)) {
-    try {
-      await write(`${work.folder}/${file.filePath}`, content);
-      exported.push(file);
-    } catch (error) {
-      console.error(`${file.filePath} could not be written`, error);
-    }
-  }
+  const writeFile = ({ content, ...file }: ExportedFile & { content: Uint8Array }) =>
+    write(`${work.folder}/${file.filePath}`, content).then(() => file, work.onProblem);
+  for await (const file of workAhead(loadFiles(work), writeFile, writtenAtOnce)) if (file) exported.push(file);
   if (work.includeCsv && exported.length > 0) {
-    await write(`${work.folder}/documents.csv`, new TextEncoder().encode(buildDocumentsCsv(exported)));
+    const list = new TextEncoder().encode(buildDocumentsCsv(exported));
+    await write(`${work.folder}/documents.csv`, list).catch(work.onProblem);
   }
   return exported;
 }

@@ -18,15 +18,13 @@ export function useExportSyncState(): ExportSyncState {
 export function useExportDestinations() {
   const targets = useExportTargets();
   const { rows } = useDocumentCollection('invoices');
+  const counts = useMemo(() => countUnsynced(rows, targets), [rows, targets]);
   const { progressMap } = useExportSyncState();
-  return useMemo(
-    () => ({
-      targets,
-      automaticTargets: targets.filter(({ rules }) => isAutomaticDestination(rules)),
-      progressMap,
-      ...countUnsynced(rows, targets),
-    }),
-    [targets, rows, progressMap],
-  );
+  return {
+    targets,
+    automaticTargets: targets.filter(({ rules }) => isAutomaticDestination(rules)),
+    progressMap,
+    ...counts,
+  };
 }
 export type ExportDestinations = ReturnType<typeof useExportDestinations>;

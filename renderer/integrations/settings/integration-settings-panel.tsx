@@ -1,6 +1,7 @@
 import { ChevronRightIcon } from 'lucide-react';
 import { memo, type SubmitEvent, useEffect, useEffectEvent, useState } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
+import { AgentRepairCard, useAgentRepair } from '#renderer/integrations/heal/agent-repair.tsx';
 import { ConfigErrorNotice } from '#renderer/integrations/settings/config-error-notice.tsx';
 import { DownloadDialog } from '#renderer/integrations/settings/download-dialog.tsx';
 import { ReportIssueDialog } from '#renderer/integrations/settings/report-issue-dialog.tsx';
@@ -17,6 +18,7 @@ import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { Notice } from '#renderer/kit/notice.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { textField, useUrlState } from '#renderer/kit/use-url-state.ts';
+import { ForWriters } from '#renderer/organizations/for-writers.tsx';
 
 interface IntegrationSettingsPanelProps {
   instanceId: string;
@@ -32,6 +34,7 @@ export function IntegrationSettingsPanel({ instanceId, onDelete, onClose }: Inte
   const { controller, entry, form, config, pageHtml } = settings;
   const { instance, plugin, isActive, isOutdated } = controller;
   const report = useReportRequest();
+  const repair = useAgentRepair(instanceId);
   const [isDownloadOpen, setIsDownloadOpen] = useState(false);
   const isRemoved = useIsInstanceRemoved(instanceId);
   const leave = useEffectEvent(onDelete);
@@ -49,32 +52,35 @@ export function IntegrationSettingsPanel({ instanceId, onDelete, onClose }: Inte
 
   return (
     <>
-      <SettingsHeader instance={instance} entry={entry} className={mergeClassNames(onClose && 'pr-14')} />
-      <form onSubmit={submit}>
-        {isOutdated ? <UpdateRequiredCard /> : plugin && <SettingsTabs settings={settings} />}
-        {!isOutdated && entry?.error !== undefined && (
-          <Notice tone="danger" className="m-5">
-            {entry.error}
-          </Notice>
-        )}
-        {error && (
-          <div className="px-5 pb-5">
-            <ConfigErrorNotice error={error} />
-          </div>
-        )}
-        <SettingsFooter
-          settings={settings}
-          onReport={report.open}
-          menu={
-            <SettingsActionsMenu
-              settings={settings}
-              isQuickMenu={onClose !== undefined}
-              onReport={report.open}
-              onDownloadOlder={() => setIsDownloadOpen(true)}
-            />
-          }
-        />
-      </form>
+      <ForWriters noticeClassName={mergeClassNames('m-5 mb-0', onClose && 'mr-14')}>
+        <SettingsHeader instance={instance} entry={entry} className={mergeClassNames(onClose && 'pr-14')} />
+        <form onSubmit={submit}>
+          {isOutdated ? <UpdateRequiredCard /> : plugin && <SettingsTabs settings={settings} />}
+          {!isOutdated && entry?.error !== undefined && (
+            <Notice tone="danger" className="m-5">
+              {entry.error}
+            </Notice>
+          )}
+          {error && (
+            <div className="px-5 pb-5">
+              <ConfigErrorNotice error={error} />
+            </div>
+          )}
+          <AgentRepairCard instanceId={instanceId} />
+          <SettingsFooter
+            settings={settings}
+            onReport={report.open}
+            menu={
+              <SettingsActionsMenu
+                settings={settings}
+                isQuickMenu={onClose !== undefined}
+                onReport={report.open}
+                onDownloadOlder={() => setIsDownloadOpen(true)}
+              />
+            }
+          />
+        </form>
+      </ForWriters>
       {!onClose && instance && <EarlierRuns instance={instance} />}
       <DownloadDialog
         isOpen={isDownloadOpen}
@@ -89,6 +95,7 @@ export function IntegrationSettingsPanel({ instanceId, onDelete, onClose }: Inte
           pluginId={plugin.id}
           error={settings.error}
           htmlContent={pageHtml}
+          onInvestigateWithAgent={repair && ((description) => void repair(description))}
         />
       )}
     </>

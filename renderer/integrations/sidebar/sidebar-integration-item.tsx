@@ -53,6 +53,7 @@ export function SidebarIntegrationItem({ instance, active, subActive, onClick }:
     <IntegrationMenu instance={instance} isActive={isActive} stop={stop} onRename={() => setIsRenaming(true)}>
       <div
         role="toolbar"
+        data-integration-row
         tabIndex={-1}
         aria-label={name}
         className={mergeClassNames(
@@ -67,6 +68,7 @@ export function SidebarIntegrationItem({ instance, active, subActive, onClick }:
           ref={link}
           type="button"
           aria-label={name}
+          aria-keyshortcuts="Alt+ArrowUp Alt+ArrowDown"
           aria-current={active ? 'page' : undefined}
           className="absolute inset-0 rounded-md focus-ring -outline-offset-2"
           onClick={onClick}
@@ -134,9 +136,9 @@ export function SidebarIntegrationItem({ instance, active, subActive, onClick }:
 const rowButtonClass = 'relative size-6 text-muted hover:text-ink';
 
 /** The Tab key stops once at each row; from there the arrow keys lead to its buttons. */
-function moveWithinRow({ key, currentTarget }: KeyboardEvent<HTMLElement>): void {
+function moveWithinRow({ key, altKey, currentTarget }: KeyboardEvent<HTMLElement>): void {
   const step = { ArrowRight: 1, ArrowLeft: -1 }[key];
-  if (step === undefined) return;
+  if (step === undefined || altKey) return;
   const buttons = [...currentTarget.querySelectorAll('button')];
   buttons[buttons.findIndex((button) => button === document.activeElement) + step]?.focus();
 }

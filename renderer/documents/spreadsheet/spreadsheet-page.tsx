@@ -1,0 +1,160 @@
+import 'react-data-grid/lib/styles.css';
+import { ArrowDownIcon, ArrowUpIcon, SearchIcon, XIcon } from 'lucide-react';
+import { useMemo, useState } from 'react';
+import { DataGrid, type RowsChangeData, type SortColumn } from 'react-data-grid';
+import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
+import { Document } from '#main/data/shared/document.ts';
+import { PeriodSelect } from '#renderer/documents/period-select.tsx';
+import { SelectionBar } from '#renderer/documents/selection-bar.tsx';
+import {
+  applySpreadsheetEdit,
+  type EditableField,
+  editableFields,
+} from '#renderer/documents/spreadsheet/apply-spreadsheet-edit.ts';
+import { buildSpreadsheetColumns } from '#renderer/documents/spreadsheet/spreadsheet-columns.tsx';
+import {
+  searchRows,
+  sortRows,
+  type SpreadsheetRow,
+  toSpreadsheetRow,
+} from '#renderer/documents/spreadsheet/spreadsheet-rows.ts';
+import { useDocumentActions } from '#renderer/documents/use-document-actions.tsx';
+import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
+import { useDocumentList } from '#renderer/documents/use-document-list.ts';
+import { useDocumentTargets } from '#renderer/documents/use-document-targets.ts';
+import { ExportButton } from '#renderer/exports/dialog/export-dialog.tsx';
+import { ExportStatusPopover } from '#renderer/exports/status/export-status-popover.tsx';
+import { useInstalledPlugins } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
+import { Button } from '#renderer/kit/button.tsx';
+import { Checkbox } from '#renderer/kit/checkbox.tsx';
+import { PageHeader } from '#renderer/kit/page-header.tsx';
+import { toast } from '#renderer/kit/toast.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+
+/** Many documents at once: each cell is stored as soon as it is left. */
+export function InvoiceSpreadsheetPage() {
+  const { t } = useI18n();
+  const [{ unsorted, period }, setFilter] = useDocumentFilter();
+  const { allInvoices, invoices, isLoading } = useDocumentList({ unsorted });
+  const targets = useDocumentTargets(invoices, allInvoices);
+  const { selectedIds, setSelectedIds } = targets;
+  const { actions, exportDialog } = useDocumentActions(targets);
+  const [search, setSearch] = useState('');
+  const [sortColumns, setSortColumns] = useState<readonly SortColumn[]>([{ columnKey: 'date', direction: 'DESC' }]);
+
+  const rows = useSpreadsheetRows(invoices);
+  const found = useMemo(() => searchRows(rows, search, t), [rows, search, t]);
+  const shown = useMemo(() => sortRows(found, sortColumns), [found, sortColumns]);
+  const columns = useMemo(() => buildSpreadsheetColumns(t), [t]);
+  const selectedRows = useMemo(() => new Set(selectedIds), [selectedIds]);
+
+  const store = async (changed: readonly SpreadsheetRow[], { indexes, column }: RowsChangeData<SpreadsheetRow>) => {
+    const field = editableFields.find((key) => key === column.key);
+    for (const index of indexes) {
+      const [before, after] = [shown[index], changed[index]];
+      if (field && before && after && before[field] !== after[field]) await storeCell(after, field);
+    }
+  };
+  const storeCell = async (row: SpreadsheetRow, field: EditableField) => {
+    const document = await Document.load(row.id);
+    const refusal = document.$isLoaded ? applySpreadsheetEdit(document, field, row[field]) : undefined;
+    if (refusal) toast.error(t(refusal));
+  };
+
+  return (
+    <div className="relative flex min-h-0 flex-1 flex-col">
+      <PageHeader
+        title={
+          <>
+            {t('common.invoices')}{' '}
+            <span className="ml-1 text-small font-normal text-muted tabular-nums">
+              {shown.length} {t('common.of')} {rows.length}
+            </span>
+          </>
+        }
+      >
+        <SearchField value={search} onChange={setSearch} />
+        <PeriodSelect value={period} onValueChange={(next) => setFilter({ period: next })} />
+        <ExportStatusPopover />
+        <ExportButton selectedIds={selectedIds} period={period} />
+      </PageHeader>
+      <DataGrid
+        aria-label={t('common.spreadsheet')}
+        className="data-grid"
+        columns={columns}
+        rows={shown}
+        rowKeyGetter={({ id }) => id}
+        rowHeight={36}
+        headerRowHeight={38}
+        defaultColumnOptions={{ resizable: true, sortable: true }}
+        selectedRows={selectedRows}
+        onSelectedRowsChange={(ids) => setSelectedIds([...ids])}
+        sortColumns={sortColumns}
+        onSortColumnsChange={setSortColumns}
+        onRowsChange={(changed, data) => void store(changed, data)}
+        renderers={{
+          renderCheckbox: ({ checked = false, indeterminate, onChange, ...rest }) => (
+            <Checkbox
+              {...rest}
+              checked={indeterminate ? 'indeterminate' : checked}
+              onClick={(event) => {
+                event.stopPropagation();
+                onChange(!checked, event.shiftKey);
+              }}
+            />
+          ),
+          renderSortStatus: ({ sortDirection }) => {
+            const Arrow = sortDirection === 'ASC' ? ArrowUpIcon : ArrowDownIcon;
+            return sortDirection && <Arrow className="ml-1 inline size-3.5" />;
+          },
+          noRowsFallback: (
+            <p className="col-span-full p-8 text-center text-muted">
+              {t(isLoading ? 'common.loadingInvoices' : 'common.noInvoices')}
+            </p>
+          ),
+        }}
+      />
+      <SelectionBar selectedCount={selectedIds.length} actions={actions} onClear={() => setSelectedIds([])} />
+      {exportDialog}
+    </div>
+  );
+}
+
+/** A row stays the same object for as long as its document does: the grid draws only what has changed. */
+function useSpreadsheetRows(invoices: readonly DocumentSummary[]): readonly SpreadsheetRow[] {
+  const installed = useInstalledPlugins();
+  const known = useMemo(() => {
+    const plugins = new Map(installed?.map(({ id, plugin: { name, homepage } }) => [id, { name, homepage }]));
+    return { plugins, rows: new WeakMap<DocumentSummary, SpreadsheetRow>() };
+  }, [installed]);
+  return useMemo(
+    () =>
+      invoices.map((document) => {
+        const row = known.rows.get(document) ?? toSpreadsheetRow(document, known.plugins.get(document.provider));
+        known.rows.set(document, row);
+        return row;
+      }),
+    [invoices, known],
+  );
+}
+
+function SearchField({ value, onChange }: { value: string; onChange: (value: string) => void }) {
+  const { t } = useI18n();
+  return (
+    <label className="flex h-8 w-56 items-center gap-2 rounded-md px-2 text-muted focus-within:bg-hover hover:bg-hover">
+      <SearchIcon className="size-4 shrink-0" />
+      <input
+        aria-label={t('common.searchInvoices')}
+        placeholder={t('common.searchInvoices')}
+        className="min-w-0 flex-1 text-ui text-ink outline-none"
+        value={value}
+        onChange={({ target }) => onChange(target.value)}
+      />
+      {value !== '' && (
+        <Button variant="ghost" size="icon-sm" aria-label={t('common.clearSearch')} onClick={() => onChange('')}>
+          <XIcon />
+        </Button>
+      )}
+    </label>
+  );
+}

@@ -1,5 +1,5 @@
 import { execFile } from 'node:child_process';
-import { cpSync, readFileSync, rmSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { afterAll, beforeAll, test } from 'vitest';
@@ -10,18 +10,11 @@ import { archiveRoutes } from '#e2e/portal/archive.ts';
 import { type Portal, portalUser, startPortal } from '#e2e/portal/start-portal.ts';
 import { connectAgent } from '#main/agents/mcp/test-agent.ts';
 
-// The program keeps the tokens of agents there.
-const home = path.resolve('node_modules/.cache/agents-home');
-process.env['HOME'] = home;
-
 let portal: Portal;
 beforeAll(async () => {
   portal = await startPortal(archiveRoutes);
 });
-afterAll(async () => {
-  await portal[Symbol.asyncDispose]();
-  rmSync(home, { recursive: true, force: true, maxRetries: 5 });
-});
+afterAll(() => portal[Symbol.asyncDispose]());
 
 interface Found {
   total: number;
@@ -85,12 +78,9 @@ test('an agent that was set up with the copied texts collects, reads and saves d
   await page.getByRole('switch', { name: 'Enable MCP' }).click();
   await expect(page.getByRole('button', { name: 'Connection details' })).toBeVisible();
 
-  // As after a restart: the settings alone say that there is to be a server.
-  const userData = path.join(home, 'restarted');
-  cpSync(path.join(app.userData, 'settings.json'), path.join(userData, 'settings.json'));
-  await scripted.rpc.mcp.stop();
-  await using restarted = await launchApp({ userData });
-  expect(restarted.userData).toBe(userData);
+  await app.quit();
+  await using restarted = await launchApp({ userData: app.userData });
+  expect(restarted.userData).toBe(app.userData);
   await expect.poll(() => connectAgent({ port, token }).then((client) => client.listTools())).toHaveLength(19);
 }, 300_000);
 

@@ -43,8 +43,8 @@ async function registerOnLinux(scheme: string, { name, title, command }: SchemeH
 
 /** Whether the package that brought the program has done it, and will undo it when it is removed. */
 async function isRegisteredForAll(scheme: string, name: string, command: readonly string[]): Promise<boolean> {
-  const folders = (process.env.XDG_DATA_DIRS || '/usr/local/share:/usr/share').split(':');
-  const files = folders.map((folder) => path.join(folder, 'applications', `${name}.desktop`));
+  const { XDG_DATA_DIRS = '/usr/local/share:/usr/share' } = process.env;
+  const files = XDG_DATA_DIRS.split(':').map((folder) => path.join(folder, 'applications', `${name}.desktop`));
   const entries = await Promise.all(files.map((file) => readFile(file, 'utf8').catch(() => '')));
   const start = `Exec=${command.map(quoteForDesktopEntry).join(' ')} %`;
   return entries.some((entry) => entry.includes(start) && entry.includes(`x-scheme-handler/${scheme};`));

@@ -67,7 +67,10 @@ it.each([
   [[1, 2, 3], 'a list of 3'],
   ['secret', 'a string of 6 characters'],
   [7, 'a number'],
-  [Object.fromEntries([...'abcdefghij'].map((key) => [key, 1])), 'an object with a, b, c, d, e, f, g, h, …'],
+  [
+    Object.fromEntries('a b c d e f g h i j'.split(' ').map((key) => [key, 1])),
+    'an object with a, b, c, d, e, f, g, h, …',
+  ],
 ])('tells the shape of a value, not what it says: %j', (value, shape) => {
   expect(describeValueShape(value)).toBe(shape);
 });

@@ -31,10 +31,10 @@ window.addEventListener('message', ({ ports: [port] }) => {
 let answers: Record<string, object> = {};
 const sent: Record<string, unknown>[] = [];
 const fetchOfMaker: typeof fetch = async (address, options) => {
-  const { pathname } = new URL(String(address));
+  const { pathname } = new URL(address as string);
   const path = pathname.replace('/api/heal/', '');
   const answer = answers[path];
-  if (path !== 'session-token') sent.push({ path, ...(JSON.parse(String(options?.body)) as object) });
+  if (path !== 'session-token') sent.push({ path, ...(JSON.parse(options?.body as string) as object) });
   return answer ? Response.json(answer) : new Response('No', { status: 403 });
 };
 
@@ -164,8 +164,7 @@ test.each<{ name: string; results: PluginRunResult[]; state: object | undefined;
   const { [refuses]: _, ...others } = answers;
   answers = others;
   await repair(results);
-  if (state) expect(readState()).toMatchObject(state);
-  else expect(readState()).toBeUndefined();
+  expect({ shown: readState() }).toMatchObject({ shown: state });
   expect(sent.map(({ path }) => path)).toEqual(reports);
   expect(runPlugin).toHaveBeenCalledTimes(results.length);
 });

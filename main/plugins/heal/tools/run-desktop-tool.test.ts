@@ -1,3 +1,4 @@
+import type { ServerResponse } from 'node:http';
 import { Effect, Layer } from 'effect';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { startTestPrograms, type TestPrograms } from '#main/browser/test-programs.ts';
@@ -20,10 +21,11 @@ const page = `<title>Account</title>
   <button id="more" aria-label="Show bills">…</button>
   <iframe src="/frame" width="300" height="100" title="Help"></iframe>`;
 
+const send = (type: string, content: string | Buffer) => (_request: unknown, response: ServerResponse) =>
+  void response.setHeader('content-type', type).end(content);
+
 let programs: TestPrograms;
 beforeAll(async () => {
-  const send = (type: string, content: string | Buffer) => (_request: unknown, response: { setHeader: Function }) =>
-    void response.setHeader('content-type', type).end(content);
   programs = await startTestPrograms({
     '/account': send('text/html', page),
     '/frame': send('text/html', 'Help'),
@@ -98,12 +100,13 @@ it('runs scripts that read, and hides the tokens in what they have loaded', asyn
   expect(network).toMatchObject({ count: 1, requests: [{ method: 'GET', statusCode: 200, responseBody: body }] });
 });
 
+const bill = (id: string) => ({
+  action: 'downloadPdf',
+  document: { id, date: '2026-12-01', total: '12.90 EUR' },
+  url: '/bill.pdf',
+});
+
 it('tries steps without keeping what they find', async () => {
-  const bill = (id: string) => ({
-    action: 'downloadPdf',
-    document: { id, date: '2026-12-01', total: '12.90 EUR' },
-    url: '/bill.pdf',
-  });
   const [found, invalid, late] = await use(
     ['desktop_run_steps', { steps: [bill('new'), bill('known')] }],
     ['desktop_run_steps', { steps: [{ action: 'runJs', script: '1' }, { action: 'fly' }, bill('never')] }],

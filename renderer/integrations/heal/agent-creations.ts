@@ -171,7 +171,11 @@ export async function removeStaleDrafts(orgId: string, deviceId: string): Promis
     if (!isStale) continue;
     console.warn(`[created plugins] Removing ${pluginId}: its creation was cut short`);
     const instances = organization.pluginInstances?.filter((one) => one.$isLoaded && one.pluginId === pluginId) ?? [];
-    for (const { $jazz } of instances) removePluginInstance(organization, $jazz.id);
+    for (const { $jazz } of instances) {
+      removePluginInstance(organization, $jazz.id);
+      // The agent may go on for a page that is gone.
+      await rpcClient.app.stopPlugin({ instanceId: $jazz.id });
+    }
     organization.createdPlugins?.$jazz.delete(pluginId);
   }
 }

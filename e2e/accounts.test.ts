@@ -4,6 +4,7 @@ import { entropyToMnemonic } from '@scure/bip39';
 import { wordlist } from '@scure/bip39/wordlists/english.js';
 import { WasmCrypto } from 'cojson/crypto/WasmCrypto';
 import { Group } from 'jazz-tools';
+import type { Page } from 'playwright';
 import { test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
@@ -22,6 +23,17 @@ const launchAs = (syncServer: string, member?: TestMember) =>
         QUILLKITE_DEV_ACCOUNT_SECRET: member.credentials.accountSecret,
       }),
     },
+  });
+
+/** All that the pages keep on this device, as one text to look for ids in. */
+const readPageStorage = (page: Page): Promise<string> =>
+  page.evaluate(async () => {
+    const opening = indexedDB.open('jazz-storage');
+    await new Promise((resolve) => opening.addEventListener('success', resolve));
+    const reading = opening.result.transaction('coValues').objectStore('coValues').getAll();
+    await new Promise((resolve) => reading.addEventListener('success', resolve));
+    opening.result.close();
+    return JSON.stringify([await indexedDB.databases(), Object.entries(localStorage), reading.result]);
   });
 
 test('a passphrase signs in, and an account from the web site waits until another one has signed out', async () => {
@@ -121,26 +133,16 @@ test('a deleted account leaves nothing in the storage of the pages', async () =>
   const sync = await startTestSync();
   await using app = await launchAs(sync.server.url, sync.member);
   const { page } = app;
-  const readStorage = () =>
-    page.evaluate(async () => {
-      const databases = (await indexedDB.databases()).map(({ name = '' }) => name);
-      const request = indexedDB.open('jazz-storage');
-      await new Promise((resolve) => request.addEventListener('success', resolve));
-      const records = request.result.transaction('coValues').objectStore('coValues').getAll();
-      await new Promise((resolve) => records.addEventListener('success', resolve));
-      request.result.close();
-      return JSON.stringify([databases, Object.entries(localStorage), records.result]);
-    });
   const { accountID } = sync.member.credentials;
   await page.getByRole('button', { name: 'Settings' }).click();
-  await expect.poll(readStorage).toContain(accountID);
+  await expect.poll(() => readPageStorage(page)).toContain(accountID);
 
   await page.getByRole('button', { name: 'Manage' }).click();
   const dialog = page.getByRole('dialog');
   await dialog.getByText('Your account').click();
   await dialog.getByRole('button', { name: /Action|Confirm/ }).dblclick();
   await expect(page.getByText('Welcome to Quillkite')).toBeVisible();
-  const storage = await readStorage();
+  const storage = await readPageStorage(page);
   for (const trace of [accountID, sync.organization.$jazz.id, 'document-rows']) expect(storage).not.toContain(trace);
   await sync.close();
 });

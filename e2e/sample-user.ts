@@ -4,11 +4,10 @@ import { createOrganization, type Organization } from '#main/data/shared/organiz
 import { createAccount } from '#services/create-account.ts';
 import { startSyncServer } from '#services/sync-server.ts';
 
+export type SampleUser = Awaited<ReturnType<typeof createSampleUser>>;
+
 /** Puts a user with an organization into the folder of the local services; the result signs the program in. */
-export async function createSampleUser(
-  folder: string,
-  addRecords?: (organization: Organization) => unknown,
-): Promise<Record<string, string>> {
+export async function createSampleUser(folder: string, addRecords?: (organization: Organization) => unknown) {
   await mkdir(folder, { recursive: true });
   const server = await startSyncServer({ folder });
   const { accountID, accountSecret } = await createAccount(server.url, 'Anna', async (account) => {

@@ -34,15 +34,7 @@ test('a developer mends a step in the third turn of a loop, in the window', asyn
   );
 
   const settings = page.getByTestId('page');
-  const shoot = async (n: string) => {
-    for (const theme of ['light', 'dark']) {
-      await page.evaluate((t) => {
-        document.documentElement.classList.remove('light', 'dark');
-        document.documentElement.classList.add(t);
-      }, theme);
-      await page.screenshot({ path: `/tmp/steps/${n}-${theme}.png` });
-    }
-  };
+
   await settings.getByRole('button', { name: 'Developer tools' }).click();
   await settings.getByRole('switch', { name: 'Keep browser window open' }).click();
   await settings.getByRole('button', { name: 'Get invoices' }).click();

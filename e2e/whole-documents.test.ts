@@ -1,5 +1,5 @@
 import { execFile } from 'node:child_process';
-import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { promisify } from 'node:util';
@@ -7,15 +7,17 @@ import { afterEach, beforeEach, test } from 'vitest';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
-import { createSampleUser } from '#e2e/sample-user.ts';
+import { createSampleUser, type SampleUser } from '#e2e/sample-user.ts';
 import { acceptDocument } from '#main/data/shared/document-lifecycle.ts';
 import { OtherDocument } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { Vendor } from '#main/data/shared/vendor.ts';
 import { signIn, startTestSync } from '#main/data/test-sync.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
+import type { ServiceAddresses } from '#main/service-addresses.ts';
 import { startSyncServer } from '#services/sync-server.ts';
 
+const run = promisify(execFile);
 let sync: Awaited<ReturnType<typeof startTestSync>>;
 let documents: string;
 let userData: string;
@@ -52,6 +54,15 @@ async function importDocument({ page }: RunningApp, text: string) {
   return organizationId;
 }
 
+/** What the program's own services have kept for its user, once it has ended. */
+async function receiveLocally(user: SampleUser, organizationId: string): Promise<string[]> {
+  const server = await startSyncServer({ folder: path.join(userData, 'services') });
+  const { QUILLKITE_DEV_ACCOUNT_ID: accountID, QUILLKITE_DEV_ACCOUNT_SECRET: accountSecret } = user;
+  const texts = await receive(server.url, { accountID, accountSecret }, organizationId);
+  await server.close();
+  return texts;
+}
+
 /** The texts of the documents whose text and file reach a new device. */
 async function receive(
   syncServer = sync.server.url,
@@ -72,7 +83,7 @@ async function receive(
 
 test('what is imported without a connection reaches everybody after a later start', async () => {
   const app = await launch();
-  await app.page.waitForURL(/#\/org/);
+  await importDocument(app, 'before'); // the device now has the organization
   const reconnect = await sync.interrupt();
   await importDocument(app, 'away');
   const quittingAt = Date.now();
@@ -80,9 +91,30 @@ test('what is imported without a connection reaches everybody after a later star
   expect(Date.now() - quittingAt).toBeLessThan(4000);
 
   await using later = await launch();
-  await expect(later.page.getByRole('option')).toHaveCount(1);
+  await expect(later.page.getByRole('option')).toHaveCount(2);
   await reconnect();
-  await expect.poll(() => receive()).toEqual(['away']);
+  await expect.poll(() => receive()).toEqual(['before', 'away']);
+});
+
+const findField = ({ page }: RunningApp, name: string) => page.getByRole('textbox', { name });
+
+test('what was typed last is kept, also without a connection', async () => {
+  sync.organization.invoices.$jazz.set(
+    'first',
+    OtherDocument.create({ _id: 'first', type: 'other', provider: 'local', date: new Date() }, sync.group),
+  );
+  const app = await launch();
+  await app.page.getByRole('option').click();
+  const reconnect = await sync.interrupt();
+  await findField(app, 'Add a note').fill('Paid twice');
+  await findField(app, 'Amount').fill('12');
+  await app.quit();
+
+  await using later = await launch();
+  await later.page.getByRole('option').click();
+  await expect(findField(later, 'Add a note')).toHaveValue('Paid twice');
+  await expect(findField(later, 'Amount')).toHaveValue(/^12/);
+  await reconnect();
 });
 
 test('a server restored from an older backup gets the documents again', async () => {
@@ -92,6 +124,7 @@ test('a server restored from an older backup gets the documents again', async ()
   const restore = sync.backUp();
   await importDocument(app, 'after');
   await expect.poll(() => receive()).toHaveLength(2);
+  await expect(app.page.getByRole('option')).toHaveCount(2);
   await app.quit();
   await restore();
   await using later = await launch();
@@ -136,16 +169,37 @@ test('a device that was away does not undo what a colleague has decided meanwhil
   expect(organization.invoices.$jazz.raw.keys()).toEqual(['accepted']);
 });
 
+test('local services that end and come back at another address are found again', async () => {
+  const services = path.join(userData, 'services');
+  const user = await createSampleUser(services);
+  await using app = await launchApp({ userData, parameters: ['--enable-cli'], env: user });
+  const findAddress = async () => {
+    const { syncServer } = JSON.parse(
+      await readFile(path.join(services, 'addresses.json'), 'utf8'),
+    ) as ServiceAddresses;
+    return syncServer;
+  };
+  const address = await findAddress();
+  const { stdout } = await run('ps', ['-axo', 'pid=,args=']);
+  const line = stdout.split('\n').find((each) => each.endsWith(services));
+  await writeFile(path.join(services, 'sync-port.json'), '0'); // any that is free
+  process.kill(Number.parseInt(line ?? '', 10), 'SIGKILL');
+  await expect.poll(findAddress).not.toBe(address);
+
+  const organizationId = await importDocument(app, 'moved');
+  await expect(app.page.getByRole('option')).toHaveCount(1);
+  await app.quit();
+  expect(await receiveLocally(user, organizationId)).toEqual(['moved']);
+});
+
 // Only the system's administrator may make a disk.
 test.runIf(process.getuid?.() === 0)(
   'a full disk refuses documents with its reason, and takes them later',
   async () => {
-    const run = promisify(execFile);
     await run('mount', ['-t', 'tmpfs', '-o', 'size=150m', 'tmpfs', userData]);
     const filler = path.join(userData, 'filler');
     try {
-      const services = path.join(userData, 'services');
-      const user = await createSampleUser(services);
+      const user = await createSampleUser(path.join(userData, 'services'));
       await using app = await launchApp({ userData, parameters: ['--enable-cli'], env: user });
       const organizationId = await importDocument(app, 'before');
       await run('dd', ['if=/dev/zero', `of=${filler}`, 'bs=4k']).catch(() => undefined); // until nothing fits any more
@@ -153,12 +207,10 @@ test.runIf(process.getuid?.() === 0)(
       await expect(importDocument(app, 'full')).rejects.toThrow('There is no space left on the disk');
       await rm(filler);
       await importDocument(app, 'after');
+      // The services had to start again; until then it lies beside them.
+      await expect.poll(() => readdir(path.join(userData, 'unsent-changes'))).toEqual([]);
       await app.quit();
-
-      const server = await startSyncServer({ folder: services });
-      const { QUILLKITE_DEV_ACCOUNT_ID: accountID = '', QUILLKITE_DEV_ACCOUNT_SECRET: accountSecret = '' } = user;
-      expect(await receive(server.url, { accountID, accountSecret }, organizationId)).toEqual(['before', 'after']);
-      await server.close();
+      expect(await receiveLocally(user, organizationId)).toEqual(['before', 'after']);
     } finally {
       await run('umount', ['-l', userData]);
     }

@@ -28,7 +28,7 @@ export async function startServices(shell: Shell, { findMainWindow, reveal }: Ma
     printers: () => shell.printers(),
     printPdf: (file) => shell.printPdf(file),
   });
-  joinRecords(shell);
+  joinRecords(shell, findMainWindow);
   const flagOverrides = createFeatureFlagOverrides({
     enabled: !shell.isPackaged,
     store: await shell.openStore('dev-feature-flags'),
@@ -39,12 +39,16 @@ export async function startServices(shell: Shell, { findMainWindow, reveal }: Ma
 const peerMessageFormat = z.object({ accountID: z.string() });
 
 /** Lets the sync nodes of pages and of this process talk to each other. */
-function joinRecords({ ipc }: Shell): void {
+function joinRecords({ ipc }: Shell, findMainWindow: MainWindowAccess['findMainWindow']): void {
   ipc.onPort(syncPeerChannel, (_window, message, port) => {
     console.log('[JazzPeerMain] Received renderer peer message', { hasPort: true });
     const { accountID } = peerMessageFormat.parse(message);
     void runMain(MainJazzClient.use((jazz) => jazz.acceptPage(port, accountID)));
   });
   ipc.on('jazz-peer-debug', (_window, event: object) => console.log('[JazzPeerRenderer]', event));
+  onShutdown('runs', 'edits in the window', async () => {
+    const window = findMainWindow();
+    if (window?.isVisible || window?.isMinimized) await window.evaluate('window.finishEdits?.()');
+  });
   onShutdown('data', 'the synchronised records', () => runMain(MainJazzClient.use((jazz) => jazz.close)));
 }

@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { rm } from 'node:fs/promises';
 import path from 'node:path';
-import { Context, Effect, Layer } from 'effect';
+import { Context, Effect, Layer, Semaphore } from 'effect';
 import type { Loaded, ResolveQuery, ResolveQueryStrict } from 'jazz-tools';
 import { AccountNode } from '#main/data/account-node.ts';
 import { ChangesNotKeptError, JazzCredentialsNotSet, JazzLoadError } from '#main/data/jazz-errors.ts';
@@ -50,18 +50,23 @@ export class MainJazzClient extends Context.Service<MainJazzClient, MainJazz>()(
   static readonly layer = Layer.sync(MainJazzClient, () => {
     let node: AccountNode | undefined;
     let page: { readonly port: PagePort; readonly accountID: string } | undefined;
-    const closing = new Set<Promise<void>>();
+    /** By account. */
+    const closing = new Map<string, Promise<void>>();
+    const signingIn = Semaphore.makeUnsafe(1);
 
     const endNode = () => {
       if (!node) return;
-      const end = node.close(closeTimeoutMs).finally(() => closing.delete(end));
-      closing.add(end);
+      const { accountID } = node;
+      closing.set(
+        accountID,
+        node.close(closeTimeoutMs).finally(() => closing.delete(accountID)),
+      );
       node = undefined;
     };
 
-    const endAll = Effect.promise(async () => {
-      endNode();
-      await Promise.all(closing);
+    const endAll = Effect.gen(function* () {
+      yield* signingIn.withPermit(Effect.sync(endNode));
+      yield* Effect.promise(async () => Promise.all(closing.values()));
     });
 
     // Credentials and port of a page come in either order, and a port serves one node only.
@@ -85,20 +90,26 @@ export class MainJazzClient extends Context.Service<MainJazzClient, MainJazz>()(
     );
 
     return {
-      setCredentials: Effect.fn('setCredentials')(function* (credentials: Credentials) {
-        const syncServer = yield* Effect.promise(getSyncServer);
-        // A reloaded page hands over the same ones again.
-        if (node?.accountID === credentials.accountID) return;
-        endNode();
-        const unsentChangesFile = unsentChangesOf(credentials.accountID);
-        node = new AccountNode({ credentials, syncServer, unsentChangesFile });
-        connectPage();
-        if (existsSync(unsentChangesFile)) {
-          node
-            .getAccount()
-            .catch((error: unknown) => console.warn('Changes of the last start are still unsent', error));
-        }
-      }),
+      setCredentials: Effect.fn('setCredentials')(
+        function* (credentials: Credentials) {
+          const { accountID } = credentials;
+          const syncServer = yield* Effect.promise(getSyncServer);
+          // A reloaded page hands over the same ones again.
+          if (node?.accountID === accountID && node.syncServer === syncServer) return;
+          endNode();
+          // Both keep their unsent changes in the same file.
+          yield* Effect.promise(async () => closing.get(accountID));
+          const unsentChangesFile = unsentChangesOf(accountID);
+          node = new AccountNode({ credentials, syncServer, unsentChangesFile });
+          connectPage();
+          if (existsSync(unsentChangesFile)) {
+            node
+              .getAccount()
+              .catch((error: unknown) => console.warn('Changes of the last start are still unsent', error));
+          }
+        },
+        (effect) => signingIn.withPermit(effect),
+      ),
 
       clearCredentials: endAll,
 

@@ -18,11 +18,12 @@ const retryPauseMs = 2000;
  * Makes the sync framework's storage in the browser fit for thousands of records.
  *
  * By itself it opens four transactions to read a record and stores one record after the other: a first download was
- * on disk only minutes later. What lies in the database stays the same.
+ * on disk only minutes later. What lies in the database stays the same. The returned function waits until everything
+ * handed over so far is stored.
  */
-export function speedUpStorage(storage: StorageApiAsync): void {
+export function speedUpStorage(storage: StorageApiAsync): () => Promise<void> {
   const parts = findStorageParts<IDBDatabase>(storage);
-  if (!parts) return;
+  if (!parts) return async () => undefined;
   const { dbClient: client } = parts;
   const write = new SharedTransaction(() => client.db.transaction(stores, 'readwrite'));
   const reopen = keepOpen(client);
@@ -48,6 +49,9 @@ export function speedUpStorage(storage: StorageApiAsync): void {
     turns.set(id, turn);
     await turn;
     if (turns.get(id) === turn) turns.delete(id);
+  };
+  return async () => {
+    await Promise.all(turns.values());
   };
 }
 

@@ -2,6 +2,7 @@ import type { StorageApiAsync } from 'cojson';
 import { JazzReactProvider, useJazzContextValue } from 'jazz-tools/react';
 import { type PropsWithChildren, use, useEffect } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
+import { followServerClock } from '#main/data/shared/follow-server-clock.ts';
 import { resumeDownloads } from '#main/data/shared/resume-downloads.ts';
 import { recordsForgotten } from '#renderer/data/forget-records.ts';
 import { speedUpStorage } from '#renderer/data/record-storage.ts';
@@ -30,8 +31,16 @@ export function SyncProvider({ children }: PropsWithChildren) {
 function SyncNodeSettings({ children }: PropsWithChildren) {
   const { node, addConnectionListener } = useJazzContextValue();
   useEffect(() => {
-    speedUpStorage(node.storage as StorageApiAsync);
+    const settleStorage = speedUpStorage(node.storage as StorageApiAsync);
+    window.finishEdits = async () => {
+      // Some fields store what was typed when they are left.
+      if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+      // The sync framework hands changes to its storage a moment later.
+      await new Promise((resolve) => setTimeout(resolve));
+      await settleStorage();
+    };
     sendLostRecords(node);
+    followServerClock(node);
     // Frees the memory of records that no page looks at any more.
     node.enableGarbageCollector();
     return addConnectionListener((isConnected) => {

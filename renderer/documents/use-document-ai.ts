@@ -5,6 +5,7 @@ import { useEnqueueAiProcessing } from '#renderer/documents/ai/use-enqueue-ai-pr
 import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
 
 const startedAtOnce = 50;
 
@@ -14,6 +15,7 @@ export function useDocumentAi(): (ids: readonly string[]) => Promise<void> {
   const account = useSignedInAccount();
   const organization = useCurrentOrganization();
   const enqueueAiProcessing = useEnqueueAiProcessing();
+  const checkChange = useChangeCheck();
 
   const analyze = async (id: string) => {
     if (!account.$isLoaded || !organization.$isLoaded) return;
@@ -28,6 +30,7 @@ export function useDocumentAi(): (ids: readonly string[]) => Promise<void> {
     }
   };
   return async (ids) => {
+    if (organization.$isLoaded && !checkChange(organization)) return;
     const analyses: Promise<void>[] = [];
     await forEachInSteps(ids, startedAtOnce, (id) => void analyses.push(analyze(id)));
     await Promise.all(analyses);

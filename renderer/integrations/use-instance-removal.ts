@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { removePluginInstance } from '#main/data/shared/plugin-instances.ts';
+import { useEffect, useState } from 'react';
+import { listInstanceIds, removePluginInstance } from '#main/data/shared/plugin-instances.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 
 interface RemovableInstance {
@@ -19,13 +19,24 @@ export function useInstanceRemoval({ instanceId, isActive, stop }: RemovableInst
   };
 }
 
+/** Another device that moves an integration takes it out of the list before it puts it back. */
+const moveMs = 300;
+
 /** Whether somebody, on whichever device, has removed the integration since the page has shown it. */
 export function useIsInstanceRemoved(instanceId: string | undefined): boolean {
   const organization = useCurrentOrganization({ pluginInstances: true });
   const list = organization.$isLoaded ? organization.pluginInstances : undefined;
-  const isListed = list?.some(({ $jazz }) => $jazz.id === instanceId) ?? false;
+  const isListed = list !== undefined && instanceId !== undefined && listInstanceIds(list).includes(instanceId);
   // A new one may be open before it is in the list.
   const [seenId, setSeenId] = useState<string>();
   if (isListed && seenId !== instanceId) setSeenId(instanceId);
-  return list !== undefined && !isListed && seenId !== undefined && seenId === instanceId;
+  const isMissing = list !== undefined && !isListed && instanceId !== undefined && seenId === instanceId;
+
+  const [removedId, setRemovedId] = useState<string>();
+  useEffect(() => {
+    if (!isMissing) return undefined;
+    const timer = setTimeout(() => setRemovedId(instanceId), moveMs);
+    return () => clearTimeout(timer);
+  }, [isMissing, instanceId]);
+  return isMissing && removedId === instanceId;
 }

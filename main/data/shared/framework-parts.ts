@@ -60,3 +60,11 @@ export const findSyncParts = ({ syncManager }: LocalNode) =>
 /** The way to forget a record that this process needs no more, without asking whether anybody else has it. */
 export const findMemoryParts = (node: LocalNode) =>
   find<Pick<LocalNode, 'internalDeleteCoValue'>>(node, ['internalDeleteCoValue'], 'files stay in memory');
+
+interface ClockParts {
+  /** Differences between the server's clock and that of this device. */
+  readonly samples: number[];
+}
+
+export const findClockParts = (clockOffset: LocalNode['clockOffset']) =>
+  find<ClockParts>(clockOffset, ['samples'], 'a clock that is set right is followed after a restart only');

@@ -12,9 +12,14 @@ export const listPluginInstances = ({ pluginInstances }: OrganizationWithInstanc
   ...new Map(listLoaded(pluginInstances).map((instance) => [instance.$jazz.id, instance])).values(),
 ];
 
+type InstanceList = NonNullable<Loaded<typeof Organization, { pluginInstances: true }>['pluginInstances']>;
+
+/** Without loading any of them. */
+export const listInstanceIds = (list: InstanceList): string[] => [...list.$jazz.refs].map(({ id }) => id);
+
 /** Before the list is written to: takes out what two devices have left in it twice. */
-export function dropRepeatedInstances(list: NonNullable<OrganizationWithInstances['pluginInstances']>): void {
-  const ids = [...list.$jazz.refs].map(({ id }) => id);
+export function dropRepeatedInstances(list: InstanceList): void {
+  const ids = listInstanceIds(list);
   for (const [index, id] of [...ids.entries()].toReversed()) if (ids.indexOf(id) !== index) list.$jazz.splice(index, 1);
 }
 

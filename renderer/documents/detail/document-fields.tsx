@@ -31,7 +31,7 @@ export function DocumentFields({ invoice }: { invoice: Document }) {
 
   return (
     <div className="flex min-h-full flex-col gap-4 p-4">
-      <ForWriters>
+      <ForWriters noticeClassName="px-3">
         <VendorField invoice={invoice} />
         <FieldGroup>
           <Label htmlFor="document-amount">{t('common.amount')}</Label>

@@ -9,14 +9,17 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 type EditorProps = RenderEditCellProps<SpreadsheetRow>;
 
+/** The same function for all time: a new one would run again after each key. */
+const focusAndSelect = (input: HTMLInputElement | null) => {
+  input?.focus();
+  input?.select();
+};
+
 export function AmountEditor({ row, onRowChange, onClose }: EditorProps) {
   const { t } = useI18n();
   return (
     <input
-      ref={(input) => {
-        input?.focus();
-        input?.select();
-      }}
+      ref={focusAndSelect}
       inputMode="decimal"
       aria-label={t('transactions.amount')}
       className="size-full bg-surface px-2 text-right tabular-nums outline-none"

@@ -1,6 +1,6 @@
-import type { PluginInstance } from '#main/data/shared/document.ts';
+import { PluginInstance } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
-import { isPluginInstanceArchived, withPluginInstances } from '#main/data/shared/plugin-instances.ts';
+import { isPluginInstanceArchived, listInstanceIds } from '#main/data/shared/plugin-instances.ts';
 import { activeRunStatuses } from '#main/plugins/shared/run-state.ts';
 import type { Analytics } from '#renderer/analytics/use-analytics.ts';
 import { type InstanceStanding, instanceStandingAtom } from '#renderer/integrations/collect/instance-standing.ts';
@@ -103,9 +103,12 @@ function createMember(
 }
 
 async function isStillActive(orgId: string, instanceId: string): Promise<boolean> {
-  const organization = await Organization.load(orgId, { resolve: withPluginInstances });
+  const [organization, instance] = await Promise.all([
+    Organization.load(orgId, { resolve: { pluginInstances: true } }),
+    PluginInstance.load(instanceId),
+  ]);
+  const list = organization.$isLoaded ? organization.pluginInstances : undefined;
   // What can't be looked up has been neither removed nor archived.
-  if (!organization.$isLoaded) return true;
-  const instance = organization.pluginInstances?.find(({ $jazz }) => $jazz.id === instanceId);
-  return instance !== undefined && !(instance.$isLoaded && isPluginInstanceArchived(instance));
+  const isListed = !list || listInstanceIds(list).includes(instanceId);
+  return isListed && !(instance.$isLoaded && isPluginInstanceArchived(instance));
 }

@@ -11,6 +11,14 @@ import { renderKit } from '#renderer/kit/render-kit.tsx';
 const schema: ConfigSchema = {
   customer: { type: 'string', title: 'Customer', required: true },
   account: { type: 'string', title: 'Account' },
+  plan: {
+    type: 'string',
+    title: 'Plan',
+    options: [
+      { value: 'a', label: 'Office' },
+      { value: 'b', label: 'Office' },
+    ],
+  },
   ...autofillConfigFields(),
 };
 
@@ -87,6 +95,25 @@ test('a secret is stored together with the rest once it is one', async () => {
   await page.getByLabelText('Customer').fill('Ada');
   await page.getByRole('button', { name: 'Store' }).click();
   await expect.poll(() => store.config).toEqual({ customer: 'Ada', _autofill_otp: 'jbsw y3dp ehpk 3pxp' });
+});
+
+test('a gap is marked until it is filled, also with what was stored before', async () => {
+  await showForm({ customer: 'Ada' });
+  const customer = page.getByLabelText('Customer');
+  await customer.fill('');
+  await expect.element(customer).toHaveAttribute('aria-invalid', 'false');
+  await page.getByRole('button', { name: 'Store' }).click();
+  await expect.element(customer).toHaveAttribute('aria-invalid', 'true');
+  await customer.fill('Ada');
+  await expect.element(customer).toHaveAttribute('aria-invalid', 'false');
+});
+
+test('a closed choice tells which one it is, or that it is open', async () => {
+  const store = await showForm({ customer: 'Ada', plan: 'no longer offered' });
+  const plan = page.getByRole('combobox', { name: 'Plan' });
+  await expect.element(plan).toHaveTextContent('Select Plan');
+  store.write?.({ plan: 'b' });
+  await expect.element(plan).toHaveTextContent('Office – b');
 });
 
 test('choices that the portal offers can be picked or typed', async () => {

@@ -2,7 +2,6 @@ import { useNavigate, useParams } from 'react-router';
 import { IntegrationSettingsPanel } from '#renderer/integrations/settings/integration-settings-panel.tsx';
 import { Card } from '#renderer/kit/card.tsx';
 import { PageBody } from '#renderer/kit/page-body.tsx';
-import { ForWriters } from '#renderer/organizations/for-writers.tsx';
 
 export function IntegrationSettingsPage() {
   const { orgId, instanceId } = useParams();
@@ -10,15 +9,13 @@ export function IntegrationSettingsPage() {
   if (!instanceId) return null;
   return (
     <PageBody>
-      <ForWriters>
-        <Card>
-          <IntegrationSettingsPanel
-            key={instanceId}
-            instanceId={instanceId}
-            onDelete={() => void navigate(`/org/${orgId}/settings/general`)}
-          />
-        </Card>
-      </ForWriters>
+      <Card>
+        <IntegrationSettingsPanel
+          key={instanceId}
+          instanceId={instanceId}
+          onDelete={() => void navigate(`/org/${orgId}/settings/general`)}
+        />
+      </Card>
     </PageBody>
   );
 }

@@ -18,6 +18,7 @@ import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { Notice } from '#renderer/kit/notice.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { textField, useUrlState } from '#renderer/kit/use-url-state.ts';
+import { ForWriters } from '#renderer/organizations/for-writers.tsx';
 import { rpcClient } from '#renderer/rpc.ts';
 
 interface IntegrationSettingsPanelProps {
@@ -52,33 +53,35 @@ export function IntegrationSettingsPanel({ instanceId, onDelete, onClose }: Inte
 
   return (
     <>
-      <SettingsHeader instance={instance} entry={entry} className={mergeClassNames(onClose && 'pr-14')} />
-      <form onSubmit={submit}>
-        {isOutdated ? <UpdateRequiredCard /> : plugin && <SettingsTabs settings={settings} />}
-        {!isOutdated && entry?.error !== undefined && (
-          <Notice tone="danger" className="m-5">
-            {entry.error}
-          </Notice>
-        )}
-        {error && (
-          <div className="px-5 pb-5">
-            <ConfigErrorNotice error={error} />
-          </div>
-        )}
-        <SettingsFooter
-          settings={settings}
-          onReport={report.open}
-          menu={
-            <SettingsActionsMenu
-              settings={settings}
-              isQuickMenu={onClose !== undefined}
-              onReport={report.open}
-              onDownloadOlder={() => setIsDownloadOpen(true)}
-            />
-          }
-        />
-      </form>
-      {!onClose && <DeveloperSection settings={settings} />}
+      <ForWriters noticeClassName={mergeClassNames('m-5 mb-0', onClose && 'mr-14')}>
+        <SettingsHeader instance={instance} entry={entry} className={mergeClassNames(onClose && 'pr-14')} />
+        <form onSubmit={submit}>
+          {isOutdated ? <UpdateRequiredCard /> : plugin && <SettingsTabs settings={settings} />}
+          {!isOutdated && entry?.error !== undefined && (
+            <Notice tone="danger" className="m-5">
+              {entry.error}
+            </Notice>
+          )}
+          {error && (
+            <div className="px-5 pb-5">
+              <ConfigErrorNotice error={error} />
+            </div>
+          )}
+          <SettingsFooter
+            settings={settings}
+            onReport={report.open}
+            menu={
+              <SettingsActionsMenu
+                settings={settings}
+                isQuickMenu={onClose !== undefined}
+                onReport={report.open}
+                onDownloadOlder={() => setIsDownloadOpen(true)}
+              />
+            }
+          />
+        </form>
+        {!onClose && <DeveloperSection settings={settings} />}
+      </ForWriters>
       {!onClose && instance && <EarlierRuns instance={instance} />}
       <DownloadDialog
         isOpen={isDownloadOpen}

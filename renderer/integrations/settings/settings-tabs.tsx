@@ -19,18 +19,20 @@ export function SettingsTabs({ settings }: { settings: InstanceSettings }) {
   const { form, config, status, controller, mailAccount } = settings;
   const { autofillFields, required, optional } = form;
   const needsConfiguration = status === 'needs-configuration';
-  const [tab, setTab] = useState(autofillFields.length > 0 && !needsConfiguration ? 'autofill' : 'configuration');
-  const [wasIncomplete, setWasIncomplete] = useState(needsConfiguration);
-  if (wasIncomplete !== needsConfiguration) {
-    setWasIncomplete(needsConfiguration);
-    // What is missing comes forward. Whoever fills it in stays there.
-    if (needsConfiguration) setTab('configuration');
+  const [chosenTab, setChosenTab] = useState<string>();
+  const tab = chosenTab ?? (autofillFields.length > 0 && !needsConfiguration ? 'autofill' : 'configuration');
+  const hasGaps = Object.keys(form.errors).length > 0;
+  const [hadGaps, setHadGaps] = useState(hasGaps);
+  if (hadGaps !== hasGaps) {
+    setHadGaps(hasGaps);
+    if (hasGaps) setChosenTab('configuration');
   }
   // High enough for most of them, so that nothing jumps from one to the other.
   const panelClass = 'min-h-52 px-5 py-5';
 
   return (
-    <Tabs value={tab} onValueChange={setTab}>
+    // Whoever types in a tab stays there, whatever becomes of the status.
+    <Tabs value={tab} onValueChange={setChosenTab} onInput={() => setChosenTab(tab)}>
       <TabsList className="rounded-none px-3.5">
         {autofillFields.length > 0 && <TabsTrigger value="autofill">{t('integrations.autofillTab')}</TabsTrigger>}
         <TabsTrigger value="configuration">

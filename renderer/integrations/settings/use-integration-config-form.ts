@@ -53,9 +53,9 @@ export function useIntegrationConfigForm(options: IntegrationConfigFormOptions) 
     setEntered(changes);
   }
 
-  const refuse = (isWrong: boolean) => {
-    setIsRefused(isWrong);
-    return !isWrong;
+  const accept = (isComplete: boolean) => {
+    setIsRefused(!isComplete);
+    return isComplete;
   };
 
   return {
@@ -68,18 +68,14 @@ export function useIntegrationConfigForm(options: IntegrationConfigFormOptions) 
     saveError,
     hasChanged: Object.keys(changes).length > 0,
     setData: (further: PluginConfigChanges) => setEntered((current) => ({ ...current, ...further })),
-    validateAndHandleErrors: () => refuse(!isValid),
+    validateAndHandleErrors: () => accept(isValid),
 
     /** False when a value is missing or storing fails. Then everything stays as it was entered. */
     async handleSave(further: PluginConfigChanges = {}): Promise<boolean> {
       if (!schema) return true;
       const saved = { ...entered, ...further };
-      const { isValid: isComplete } = validatePluginConfig(
-        schema,
-        applyConfigChanges(stored, saved),
-        dynamicOptionKeys,
-      );
-      if (!refuse(!isComplete)) return false;
+      const validation = validatePluginConfig(schema, applyConfigChanges(stored, saved), dynamicOptionKeys);
+      if (!accept(validation.isValid)) return false;
       setSaveError(undefined);
       try {
         await onSubmit(findChanges(schema, stored, saved));

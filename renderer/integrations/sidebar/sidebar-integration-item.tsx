@@ -134,9 +134,9 @@ export function SidebarIntegrationItem({ instance, active, subActive, onClick }:
 const rowButtonClass = 'relative size-6 text-muted hover:text-ink';
 
 /** The Tab key stops once at each row; from there the arrow keys lead to its buttons. */
-function moveWithinRow({ key, currentTarget }: KeyboardEvent<HTMLElement>): void {
+function moveWithinRow({ key, altKey, currentTarget }: KeyboardEvent<HTMLElement>): void {
   const step = { ArrowRight: 1, ArrowLeft: -1 }[key];
-  if (step === undefined) return;
+  if (step === undefined || altKey) return;
   const buttons = [...currentTarget.querySelectorAll('button')];
   buttons[buttons.findIndex((button) => button === document.activeElement) + step]?.focus();
 }

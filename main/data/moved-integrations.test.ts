@@ -1,0 +1,40 @@
+import { expect, it } from 'vitest';
+import { Organization } from '#main/data/shared/organization.ts';
+import {
+  addPluginInstance,
+  dropRepeatedInstances,
+  listInstanceIds,
+  listPluginInstances,
+  withPluginInstances,
+} from '#main/data/shared/plugin-instances.ts';
+import { startTestSync } from '#main/data/test-sync.ts';
+
+it('an integration is still one after two devices have moved it while they were offline', async () => {
+  const sync = await startTestSync();
+  const { organization, owner, member } = sync;
+  const open = async (loadAs: typeof owner.account) => {
+    const loaded = await Organization.load(organization.$jazz.id, { loadAs, resolve: withPluginInstances });
+    if (!loaded.$isLoaded || !loaded.pluginInstances) throw new Error('unreachable');
+    return { organization: loaded, list: loaded.pluginInstances };
+  };
+  const ofOwner = await open(owner.account);
+  for (const name of ['a', 'b', 'c']) addPluginInstance(ofOwner.organization, { pluginId: 'nordwind', name });
+  await owner.account.$jazz.waitForAllCoValuesSync();
+  const ofMember = await open(member.account);
+
+  const reconnect = await sync.interrupt();
+  for (const { list } of [ofOwner, ofMember]) {
+    const [first] = list;
+    list.$jazz.splice(0, 1);
+    if (first?.$isLoaded) list.$jazz.push(first);
+  }
+  await reconnect();
+  await expect.poll(() => listInstanceIds(ofOwner.list)).toHaveLength(4);
+  const readNames = () => listPluginInstances(ofOwner.organization).map(({ name }) => name);
+  expect(readNames()).toEqual(['b', 'c', 'a']);
+
+  dropRepeatedInstances(ofOwner.list);
+  expect(listInstanceIds(ofOwner.list)).toHaveLength(3);
+  expect(readNames()).toEqual(['b', 'c', 'a']);
+  await sync.close();
+});

@@ -13,10 +13,11 @@ test('a developer mends a step in the third turn of a loop, in the window', asyn
   await using portal = await startPortal({
     '/': (_request, response) => void response.setHeader('content-type', 'text/html').end('Invoices'),
   });
+  const open = { action: 'navigate', url: portal.url };
   const draft = {
     name: 'Draft',
     id: 'draft',
-    getDocuments: [{ action: 'navigate', url: portal.url }, loop],
+    getDocuments: [open, loop],
     checkAuth: [{ action: 'runJs', script: 'true' }],
     startAuth: [],
   };
@@ -57,17 +58,17 @@ test('a developer mends a step in the third turn of a loop, in the window', asyn
   await card.getByRole('button', { name: 'Run step' }).click();
   await expect(card.getByText('"C"')).toBeVisible();
 
-  // Meanwhile another program has written the file.
-  await writeFile(file, JSON.stringify({ ...draft, description: 'By hand' }));
+  const byHand = { ...loop, forEach: [{ action: 'runJs', script: "'by hand'" }] };
+  await writeFile(file, JSON.stringify({ description: 'New', ...draft, getDocuments: [open, byHand] }));
   await card.getByRole('button', { name: 'Format and save' }).click();
   await expect(page.getByText('The file was changed by another program')).toBeVisible();
-  expect(await readScript()).toBe(faulty.script);
+  await expect(card.getByText('This script was changed in the file as well')).toBeVisible();
+  expect(await readScript()).toBe("'by hand'");
   await card.getByRole('button', { name: 'Format and save' }).click();
   await expect.poll(readScript).toBe("'{{item}}'.toUpperCase()");
-  expect(Object.keys(JSON.parse(await readFile(file, 'utf8')) as object).slice(0, 6)).toEqual([
-    ...Object.keys(draft),
-    'description',
-  ]);
+  expect(await readFile(file, 'utf8')).toMatch(
+    /^\{\n  "description": "New",\n  "name": "Draft",\n  "id": "draft",\n  "getDocuments"/,
+  );
   await expect(card.getByText('Unsaved changes')).toBeHidden();
 
   await settings.locator('footer').getByRole('button', { name: 'Continue' }).click();

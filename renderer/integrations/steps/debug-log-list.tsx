@@ -31,7 +31,7 @@ export function DebugLogList() {
     return () => clearInterval(timer);
   }, []);
   return (
-    <div className="flex max-h-100 min-h-20 flex-col-reverse overflow-auto rounded-md border border-line bg-hover">
+    <div className="flex max-h-100 min-h-20 flex-col-reverse overflow-auto rounded-md border border-line bg-hover [contain-intrinsic-size:auto_5rem] [content-visibility:auto]">
       {/* Reversed, the box begins at its end. */}
       <pre className="mb-auto px-3 py-2 font-mono text-small select-text">
         {lines.map(({ number, text }) => (

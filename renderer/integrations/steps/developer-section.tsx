@@ -47,7 +47,7 @@ function DeveloperTools({ settings }: { settings: InstanceSettings }) {
       </SettingRow>
       <MethodButtons settings={settings} />
       {heal && <HealResultDetails heal={heal} />}
-      {entry?.type === 'remote' && entry.availableTypes.includes('local') && (
+      {entry?.type === 'remote' && entry.availableTypes.length > 1 && (
         <Notice
           actions={
             <Button variant="outline" size="sm" onClick={() => setLoadType({ id: entry.id, type: 'local' })}>

@@ -57,10 +57,10 @@ export function IterationStrip(props: IterationStripProps) {
   return (
     <div className="flex min-w-0 items-center gap-1">
       {renderStep(-1, <ChevronLeftIcon />)}
-      <div ref={scroller} className="relative h-9 min-w-0 flex-1 overflow-x-auto overflow-y-hidden">
+      <div ref={scroller} className="relative h-11 min-w-0 flex-1 overflow-x-auto overflow-y-hidden">
         <div style={{ width: virtualizer.getTotalSize() }}>
           {virtualizer.getVirtualItems().map(({ index, start }) => (
-            <div key={index} className="absolute inset-y-0" style={{ left: start, width: entryWidth }}>
+            <div key={index} className="absolute top-1" style={{ left: start, width: entryWidth }}>
               <IterationEntry
                 depth={depth}
                 index={index}

@@ -2,6 +2,8 @@ import { Fragment, type ReactNode, startTransition, useEffect, useRef, useState 
 
 /** So many that drawing them takes a part of a frame. */
 const rowsAtOnce = 8;
+/** Parts of parts, as the browser watches each of them in every frame. */
+const rowsInLargePart = 30 * rowsAtOnce;
 
 interface NearRowsProps<Row> {
   rows: readonly Row[];
@@ -16,12 +18,21 @@ interface NearRowsProps<Row> {
  * their state when they go; those in which somebody works stay.
  */
 export function NearRows<Row>({ rows, getKey, usualHeight, children }: NearRowsProps<Row>) {
-  const starts = Array.from({ length: Math.ceil(rows.length / rowsAtOnce) }, (_, part) => part * rowsAtOnce);
+  const size = rows.length > rowsInLargePart ? rowsInLargePart : rowsAtOnce;
+  const starts = Array.from({ length: Math.ceil(rows.length / size) }, (_, part) => part * size);
   return starts.map((start) => {
-    const part = rows.slice(start, start + rowsAtOnce);
+    const part = rows.slice(start, start + size);
     return (
       <NearPart key={start} isFirst={start === 0} usualHeight={usualHeight * part.length}>
-        {() => part.map((row) => <Fragment key={getKey(row)}>{children(row)}</Fragment>)}
+        {() =>
+          size === rowsAtOnce ? (
+            part.map((row) => <Fragment key={getKey(row)}>{children(row)}</Fragment>)
+          ) : (
+            <NearRows rows={part} getKey={getKey} usualHeight={usualHeight}>
+              {children}
+            </NearRows>
+          )
+        }
       </NearPart>
     );
   });

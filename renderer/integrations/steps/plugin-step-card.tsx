@@ -94,7 +94,7 @@ export const PluginStepCard = memo(function PluginStepCard({
             )}
             <StepButton
               label={t(step.action === 'extractAll' ? 'integrations.testPreviewExtraction' : 'integrations.runStep')}
-              icon={<TrialIcon isRunning={trial.isRunning} isList={step.action === 'extractAll'} />}
+              icon={<TrialIcon trial={trial} isList={step.action === 'extractAll'} />}
               isBusy={trial.isRunning}
               onClick={trial.run}
             />
@@ -160,8 +160,10 @@ const StepButton = ({ label, icon, isBusy = false, onClick }: StepButtonProps) =
   </WithTooltip>
 );
 
-function TrialIcon({ isRunning, isList }: { isRunning: boolean; isList: boolean }) {
-  if (isRunning) return <Spinner />;
+function TrialIcon({ trial, isList }: { trial: ReturnType<typeof useStepTrial>; isList: boolean }) {
+  if (trial.isRunning) return <Spinner />;
+  // Of many steps there is nothing else to see.
+  if (trial.number > 0 && !trial.hasResult) return <CheckIcon className="text-success-ink" />;
   return isList ? <FlaskConicalIcon /> : <PlayIcon />;
 }
 

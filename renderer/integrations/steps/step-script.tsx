@@ -47,7 +47,7 @@ export function StepScript({ depth, field, stored, isEditable, onSave }: StepScr
   );
   return (
     <div className="col-span-full grid gap-1.5">
-      <div className="flex min-h-7 items-center gap-2 text-muted">
+      <div className="flex items-center gap-2 text-muted">
         {field}
         {isEditable && (isOpen || isChanged) && (
           <>

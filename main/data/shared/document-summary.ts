@@ -13,6 +13,8 @@ export interface DocumentSummary {
   provider: string;
   /** The midnight that begins its day here. */
   date?: Date | undefined;
+  /** The moment that was stored; it orders the documents of a day. */
+  time?: number | undefined;
   /** When the record was made. */
   addedAt: Date;
   deletedAt?: Date | undefined;
@@ -39,14 +41,16 @@ interface Sources {
 }
 
 export function summarizeDocument(document: Document, { vendor, instance }: Sources): DocumentSummary {
-  const { $jazz, metadata, date } = document;
+  const { $jazz, metadata } = document;
+  // Other versions and programs store what they like; a date that is none counts as missing.
+  const date = document.date instanceof Date && !Number.isNaN(document.date.getTime()) ? document.date : undefined;
   return {
     id: $jazz.id,
     key: document._id,
     type: document.type,
     provider: document.provider,
-    // Other versions and programs store what they like; a date that is none counts as missing.
-    date: date instanceof Date && !Number.isNaN(date.getTime()) ? documentDay(date) : undefined,
+    date: date && documentDay(date),
+    time: date?.getTime(),
     addedAt: new Date($jazz.createdAt),
     deletedAt: document.deletedAt,
     amount: document.amount,
@@ -71,4 +75,4 @@ export function getSummaryTitle({ vendor, instance, provider }: DocumentSummary,
 }
 
 export const compareByDateDesc = (a: DocumentSummary, b: DocumentSummary): number =>
-  (b.date?.getTime() ?? 1) - (a.date?.getTime() ?? 1);
+  (b.date?.getTime() ?? 1) - (a.date?.getTime() ?? 1) || (b.time ?? 0) - (a.time ?? 0);

@@ -9,6 +9,7 @@ import {
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { refreshMailTokenIfExpiring } from '#main/intake/mail/sign-in/renew-mail-sign-in.ts';
+import { currentLanguage } from '#main/language.ts';
 import { createSecretMask } from '#main/logging/shared/secret-mask.ts';
 import { Debugger, makeDebugger } from '#main/plugins/debugger.ts';
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
@@ -39,6 +40,7 @@ import { PluginError } from '#main/plugins/steps/step-errors.ts';
  */
 export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginInput) {
   const { instanceId, runId, devMode, startDate, keepBrowserOpen, debuggerState } = input;
+  const { healWithAgent, healToken, healNote, publishedPlugin } = input;
   const scope = yield* Scope.make();
   // Closed after the work has ended, which needs the tab until then.
   const tabScope = yield* Scope.fork(scope);
@@ -63,7 +65,19 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
         configs.addPluginConfig(instanceId, config, input.plugin.configSchema),
       );
       const withRunConfig = provideScrapeConfig(
-        { instanceId, runId, devMode, startDate },
+        {
+          instanceId,
+          runId,
+          devMode,
+          startDate,
+          ...(healWithAgent && {
+            healWithAgent,
+            healToken,
+            healNote,
+            publishedPlugin,
+            healLanguage: currentLanguage(),
+          }),
+        },
         createSecretMask(config, input.plugin.configSchema),
       );
       if (input.plugin.id === 'mail') {

@@ -38,7 +38,7 @@ export function buildSpreadsheetColumns(t: Translate): Column<SpreadsheetRow>[] 
       key: 'type',
       name: t('export.type'),
       minWidth: 120,
-      width: 150,
+      width: 180,
       renderCell: ({ row }) => t(DOCUMENT_TYPE_LABEL_KEYS[row.type]),
       renderEditCell: (props) => <TypeEditor {...props} />,
       editorOptions,

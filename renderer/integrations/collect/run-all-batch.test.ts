@@ -44,6 +44,8 @@ function openShops(shops: Record<string, Shop>) {
         stop: async () => stops.forEach((stop) => stop()),
         start: run('collect'),
         getDocuments: run('collect'),
+        retryWithAgent: async () => true,
+        repairIfNeeded: async () => void begun.push(`${instanceId} repair`),
       },
     };
   });

@@ -39,6 +39,7 @@ const createController = (id: string, changes?: Partial<JsonPlugin>) =>
     displayName: 'Nordwind',
     plugin: { ...plugin, ...changes },
     isLocalPlugin: false,
+    source: { createdByAgent: false },
     organization: { id: 'acme' },
     analytics: { track, subject: {} },
   });

@@ -7,7 +7,7 @@ import type { RunPluginInput } from '#main/plugins/shared/run-request.ts';
 import type { PluginRunState, PluginRunStatus } from '#main/plugins/shared/run-state.ts';
 import { useInstalledPlugin } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { chooseMailAccountView, needsReauthInstancesAtom } from '#renderer/integrations/mail/mail-account.ts';
-import type { RunOptions } from '#renderer/integrations/runs/plugin-run-controller.ts';
+import type { RunOptions } from '#renderer/integrations/runs/run-instance.ts';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
 import { useConfigOptionsReload } from '#renderer/integrations/settings/use-config-options-reload.ts';

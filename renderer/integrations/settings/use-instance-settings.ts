@@ -103,6 +103,7 @@ export function useInstanceSettings(instanceId: string) {
     pageHtml,
     /** As it is, also with values missing. */
     storeConfig,
+    ensureConfigSaved,
     /** Whether runs from here show the browser and leave its tab as it is in the end. */
     keepsBrowserOpen,
     setKeepsBrowserOpen,

@@ -41,7 +41,7 @@ function DeveloperTools({ settings }: { settings: InstanceSettings }) {
   const runDebuggerAction = useDebuggerActions(settings);
 
   return (
-    <div className="grid gap-4 px-5 py-4">
+    <div className="grid grid-cols-[minmax(0,1fr)] gap-4 px-5 py-4">
       <SettingRow htmlFor="dev-mode" label={t('integrations.keepBrowserOpen')}>
         <Switch id="dev-mode" checked={keepsBrowserOpen} onCheckedChange={setKeepsBrowserOpen} />
       </SettingRow>
@@ -65,7 +65,7 @@ function DeveloperTools({ settings }: { settings: InstanceSettings }) {
           onDebuggerAction={keepsBrowserOpen ? runDebuggerAction : undefined}
         />
       )}
-      <section className="grid gap-2">
+      <section className="grid grid-cols-[minmax(0,1fr)] gap-2">
         <h3 className="text-ui font-medium">{t('integrations.logs')}</h3>
         <DebugLogList />
       </section>

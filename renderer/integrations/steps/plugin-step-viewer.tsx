@@ -49,11 +49,15 @@ export const PluginStepViewer = memo(function PluginStepViewer(props: PluginStep
       onDebuggerAction={onDebuggerAction}
     >
       <Tabs value={mode} onValueChange={(method) => setMode(method as PluginMethod)}>
-        <TabsList className="rounded-lg">
+        <TabsList className="flex-wrap gap-1 bg-transparent p-0 shadow-none">
           {methods.map(
             (method) =>
               plugin[method] && (
-                <TabsTrigger key={method} value={method}>
+                <TabsTrigger
+                  key={method}
+                  value={method}
+                  className="h-8 rounded-md border-0 px-3 text-small hover:bg-hover data-[state=active]:bg-primary data-[state=active]:text-on-primary"
+                >
                   {t(methodLabelKeys[method])}
                 </TabsTrigger>
               ),

@@ -16,16 +16,15 @@ import { isScriptField } from '#renderer/integrations/steps/script-drafts.ts';
 import { StepActionIcon, stepActionLabelKeys } from '#renderer/integrations/steps/step-action-icon.tsx';
 import { useStepEditing } from '#renderer/integrations/steps/step-edit-context.tsx';
 import { StepFieldValue } from '#renderer/integrations/steps/step-field-value.tsx';
-import { StepResultView } from '#renderer/integrations/steps/step-result-view.tsx';
 import { StepScript } from '#renderer/integrations/steps/step-script.tsx';
 import { isSkipReason, skipReasonKeys, statusBarClasses } from '#renderer/integrations/steps/step-status-look.ts';
 import { describeState } from '#renderer/integrations/steps/step-status.ts';
-import { useStepTrial } from '#renderer/integrations/steps/step-trial.ts';
+import { TrialResult } from '#renderer/integrations/steps/step-trial-result.tsx';
+import { type StepTrial, useStepTrial } from '#renderer/integrations/steps/step-trial.ts';
 import { useStepNode } from '#renderer/integrations/steps/use-step-node.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { Spinner } from '#renderer/kit/spinner.tsx';
-import { Switch } from '#renderer/kit/switch.tsx';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
@@ -138,7 +137,7 @@ export const PluginStepCard = memo(function PluginStepCard({
 /** Nobody cares for less than a third of a second. */
 const shortestMs = 300;
 
-export const formatStepDuration = (milliseconds: number): string => `${(milliseconds / 1000).toFixed(1)}s`;
+const formatStepDuration = (milliseconds: number): string => `${(milliseconds / 1000).toFixed(1)}s`;
 
 function describeDuration({ startedAt, completedAt }: Partial<StepRunNode> = {}) {
   if (startedAt === undefined || completedAt === undefined || completedAt - startedAt < shortestMs) return undefined;
@@ -160,7 +159,7 @@ const StepButton = ({ label, icon, isBusy = false, onClick }: StepButtonProps) =
   </WithTooltip>
 );
 
-function TrialIcon({ trial, isList }: { trial: ReturnType<typeof useStepTrial>; isList: boolean }) {
+function TrialIcon({ trial, isList }: { trial: StepTrial; isList: boolean }) {
   if (trial.isRunning) return <Spinner />;
   // Of many steps there is nothing else to see.
   if (trial.number > 0 && !trial.hasResult) return <CheckIcon className="text-success-ink" />;
@@ -187,22 +186,4 @@ function StatusMark({ status, reason }: { status: StepRunStatus; reason: unknown
     case 'pending':
       return null;
   }
-}
-
-function TrialResult({ trial }: { trial: ReturnType<typeof useStepTrial> }) {
-  const { t } = useI18n();
-  return (
-    <section className="col-span-full grid gap-1.5 pb-1">
-      <div className="flex min-h-7 items-center justify-between gap-4 text-muted">
-        {t('integrations.result')}
-        <label className="flex items-center gap-2">
-          {t('integrations.autoRunOnChange')}
-          <Switch checked={trial.isAutomatic} onCheckedChange={trial.setIsAutomatic} />
-        </label>
-      </div>
-      <div key={trial.number} className="grid min-w-0 animate-fade-in">
-        {trial.error === undefined ? <StepResultView value={trial.result} /> : <FailureText>{trial.error}</FailureText>}
-      </div>
-    </section>
-  );
 }

@@ -16,12 +16,12 @@ interface ScriptDraft {
   readonly base: string;
 }
 
-/** What was typed and not saved, by its place in a plugin. It outlasts cards and pages, which come and go. */
+/** What was typed and not saved, by its place in a plugin's file. It outlasts cards and pages, which come and go. */
 const scriptDraftsAtom = atom<Readonly<Record<string, ScriptDraft | undefined>>>({});
 
 function useDraftKey(depth: StepDepth) {
-  const { pluginId, mode } = useStepEditing();
-  return (field: ScriptField) => `${pluginId}/${mode}/${getStepPlaceId(depth)}/${field}`;
+  const { file, mode } = useStepEditing();
+  return (field: ScriptField) => `${file}/${mode}/${getStepPlaceId(depth)}/${field}`;
 }
 
 /** A script as it is typed. `stored` is the one in the file. */
@@ -56,7 +56,7 @@ export function useEditedStep(depth: StepDepth, step: Step): () => Step {
     const drafts = runStore.get(scriptDraftsAtom);
     const typed = Object.keys(step)
       .filter(isScriptField)
-      .flatMap((field) => [[field, drafts[keyOf(field)]?.text] as const])
+      .map((field) => [field, drafts[keyOf(field)]?.text] as const)
       .filter(([, text]) => text !== undefined);
     return { ...step, ...(Object.fromEntries(typed) as object) };
   };

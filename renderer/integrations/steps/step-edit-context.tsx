@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useMemo } from 'react';
+import { createContext, type ReactNode, use, useMemo, useRef } from 'react';
 import type { PluginMethod } from '#main/plugins/shared/plugin-format.ts';
 import type { Variables } from '#main/plugins/shared/run-state.ts';
 import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
@@ -21,7 +21,8 @@ export type RunDebuggerAction = (action: StepDebuggerAction) => Promise<unknown>
 
 interface StepEditing {
   readonly instanceId: string;
-  readonly pluginId: string;
+  /** Where the plugin comes from. */
+  readonly file: string;
   /** The method that is shown. */
   readonly mode: PluginMethod;
   /** Only the files of a plugin directory can be changed. */
@@ -50,13 +51,17 @@ export function StepEditProvider({ entry, children, ...rest }: StepEditProviderP
   const { t } = useI18n();
   const { instanceId, mode, isEditable, onDebuggerAction } = rest;
   const refreshLocalPlugins = useRefreshLocalPlugins();
+  /** Until its successor is here: a key that is held down must not save the same version twice. */
+  const saved = useRef<InstalledPlugin>(undefined);
 
   const editing = useMemo((): StepEditing => {
-    const { id, lastUpdated } = entry;
+    const { id, file, lastUpdated } = entry;
     const onEdit = (depth: StepDepth, step: Step) => {
       if (entry.error !== undefined) throw new Error(entry.error);
+      if (saved.current === entry) return Promise.resolve(false);
       const change = replaceStep(entry.plugin, mode, depth, step);
       if (!change.ok) throw new Error(change.error);
+      saved.current = entry;
       // Whatever became of it, the file may be another now.
       const saving = rpcClient.app.savePlugin({ plugin: change.plugin, lastUpdated }).finally(refreshLocalPlugins);
       toast.promise(saving, {
@@ -70,10 +75,13 @@ export function StepEditProvider({ entry, children, ...rest }: StepEditProviderP
       });
       return saving.then(
         () => true,
-        () => false,
+        () => {
+          saved.current = undefined;
+          return false;
+        },
       );
     };
-    return { instanceId, pluginId: id, mode, isEditable, onEdit, onDebuggerAction };
+    return { instanceId, file, mode, isEditable, onEdit, onDebuggerAction };
   }, [instanceId, entry, mode, isEditable, onDebuggerAction, refreshLocalPlugins, t]);
 
   return <StepEditContext value={editing}>{children}</StepEditContext>;

@@ -51,8 +51,8 @@ export function StepScript({ depth, field, stored, isEditable, onSave }: StepScr
         {field}
         {isEditable && (isOpen || isChanged) && (
           <>
-            {isChanged && <span className="ml-auto text-warning-ink">{t('integrations.unsavedChanges')}</span>}
-            <Button variant="outline" size="sm" className="h-7 not-[span+*]:ml-auto" onClick={() => void save()}>
+            <span className="ml-auto text-warning-ink">{isChanged && t('integrations.unsavedChanges')}</span>
+            <Button variant="outline" size="sm" className="h-7" onClick={() => void save()}>
               {t('integrations.formatSave')}
               <kbd className="font-sans text-muted">⌘S</kbd>
             </Button>

@@ -7,7 +7,7 @@ import { useEditedStep } from '#renderer/integrations/steps/script-drafts.ts';
 import { useStepEditing } from '#renderer/integrations/steps/step-edit-context.tsx';
 import { useAtomEntry } from '#renderer/integrations/steps/use-atom-entry.ts';
 
-interface StepTrial {
+interface TrialState {
   /** Tells one trial from the next. */
   readonly number: number;
   readonly isRunning: boolean;
@@ -18,8 +18,10 @@ interface StepTrial {
 }
 
 /** By instance and step. A result outlasts the card that asked for it. */
-const stepTrialsAtom = atom<Readonly<Record<string, StepTrial | undefined>>>({});
-const untried: StepTrial = { number: 0, isRunning: false, isAutomatic: false };
+const stepTrialsAtom = atom<Readonly<Record<string, TrialState | undefined>>>({});
+const untried: TrialState = { number: 0, isRunning: false, isAutomatic: false };
+
+export type StepTrial = ReturnType<typeof useStepTrial>;
 
 /** Runs one step alone, in the page as it is now. */
 export function useStepTrial(depth: StepDepth, step: Step, state: Variables) {
@@ -33,7 +35,7 @@ export function useStepTrial(depth: StepDepth, step: Step, state: Variables) {
     const number = trial.number + 1;
     const isAutomatic = trial.isAutomatic || (step.action === 'extractAll' && !hasResult);
     setTrial(() => ({ ...trial, number, isAutomatic, isRunning: true }));
-    const finish = (outcome: Pick<StepTrial, 'result' | 'error'>) =>
+    const finish = (outcome: Pick<TrialState, 'result' | 'error'>) =>
       setTrial((current = untried) =>
         current.number === number
           ? { number, isAutomatic: current.isAutomatic, isRunning: false, ...outcome }

@@ -51,7 +51,7 @@ test('an integration signs in by itself with credentials that lie nowhere in cle
   await settings.getByRole('button', { name: 'Report an issue' }).click();
   const report = page.getByRole('dialog', { name: 'Report an issue for Nordwind Hosting' });
   await report.getByLabel('Additional information').fill('The address is wrong');
-  await report.getByRole('button', { name: 'Submit report' }).click();
+  await report.getByRole('button', { name: 'Only send the report' }).click();
   await expect(report).toBeHidden();
   const received = await readFile(path.join(userData, 'services/received/feedback.jsonl'), 'utf8');
   expect(JSON.parse(received)).toMatchObject({

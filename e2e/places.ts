@@ -75,6 +75,18 @@ const places: readonly Place[] = [
   { name: 'import-transactions', address: '/transactions', open: (page) => click(page, 'Import') },
   { name: 'collect', address: '/collect' },
   { name: 'settings', address: '/settings/general' },
+  {
+    name: 'agents',
+    address: '/settings/general',
+    open: async (page) => {
+      const server = page.getByRole('switch', { name: 'Enable MCP' });
+      if (!(await server.isChecked())) await server.click();
+      await click(page, 'Connection details');
+      await page.getByRole('tab', { name: 'Claude' }).click();
+      await page.getByText('Claude Desktop chat setup').click();
+      await page.getByText('Streamable HTTP').scrollIntoViewIfNeeded();
+    },
+  },
   { name: 'plugins', address: '/settings/plugins' },
   { name: 'integration', address: '/settings/plugins', open: (page) => page.getByRole('link').nth(-3).click() },
   {

@@ -1,18 +1,12 @@
 import { debugLogBus } from '#main/logging/run-log-sink.ts';
 import { busEventStream } from '#main/rpc/bus-event-stream.ts';
 
-interface LogLine {
-  readonly level: string;
-  /** With the colours of a terminal. */
-  readonly message: string;
-}
-
-/** The `debug` namespace: what runs write to the log, as it comes. */
+/** The `debug` namespace: what runs write into the log, as it comes. */
 export function createDebugProcedures() {
   return {
-    logs: busEventStream<LogLine>((push) => {
+    logs: busEventStream<{ level: string; message: string }>((push) => {
       debugLogBus.on('log', push);
-      return () => debugLogBus.off('log', push);
+      return () => void debugLogBus.off('log', push);
     }),
   };
 }

@@ -56,7 +56,7 @@ export function PluginStepTree({ steps }: { steps: readonly Step[] }) {
       <NearRows rows={rows} getKey={({ id }) => id} usualHeight={96}>
         {(row) => (
           <div
-            className={mergeClassNames('relative py-1', row.isInSnippet && 'rounded-md bg-hover pr-2')}
+            className={mergeClassNames('relative py-1', row.isInSnippet && 'bg-hover pr-2')}
             style={{ paddingLeft: Math.min(row.level, deepestLevel) * indent }}
           >
             <TreeLines level={row.level} />

@@ -41,8 +41,8 @@ export function StepScript({ depth, field, stored, isEditable, onSave }: StepScr
   };
 
   const plainText = (
-    <span className="line-clamp-12 px-2.5 py-2 font-mono text-small wrap-anywhere whitespace-pre-wrap">
-      {text || ' '}
+    <span className="block px-2.5 py-2">
+      <span className="line-clamp-12 font-mono text-small wrap-anywhere whitespace-pre-wrap">{text || ' '}</span>
     </span>
   );
   return (

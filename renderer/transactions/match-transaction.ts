@@ -89,9 +89,10 @@ function findCandidates(
     if (currency === undefined) return group;
     const converted = convertCurrency(amount, accountCurrency, currency, rates);
     if (converted === undefined) return [];
-    const start = findPlace(group, converted / (1 + AMOUNT_LIMITS.MAX_DIFFERENCE_DIFFERENT_CURRENCY));
-    const end = findPlace(group, converted / (1 - AMOUNT_LIMITS.MAX_DIFFERENCE_DIFFERENT_CURRENCY));
-    return group.slice(Math.max(start - 1, 0), end + 1);
+    // A little more than the limits, as fractions are not exact.
+    const least = converted / (1 + AMOUNT_LIMITS.MAX_DIFFERENCE_DIFFERENT_CURRENCY) - 0.01;
+    const most = converted / (1 - AMOUNT_LIMITS.MAX_DIFFERENCE_DIFFERENT_CURRENCY) + 0.01;
+    return group.slice(findPlace(group, least), findPlace(group, most));
   });
 }
 
@@ -189,8 +190,8 @@ function normalizeName(name: string): string {
     .replaceAll(/[^a-z\d\s]/g, '')
     .replaceAll(/\b(?:ltd|llc|inc|corp|co|the)\b/g, '')
     .trim();
-  // Names in other scripts would otherwise all be equal.
-  return plain || whole;
+  // Names of which no letter is left, as in other scripts, would otherwise all be equal.
+  return plain === '' || (/\p{L}/u.test(whole) && !/[a-z]/.test(plain)) ? whole : plain;
 }
 
 /** How many of all their words two texts have in common, from 0 to 1. */

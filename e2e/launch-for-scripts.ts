@@ -14,7 +14,7 @@ export interface ScriptedApp extends AsyncDisposable {
 }
 
 /** Starts the built program for a member of an organization who drives it by scripts, with the plugins of a folder. */
-export async function launchForScripts(pluginFolder: string): Promise<ScriptedApp> {
+export async function launchForScripts(pluginFolder: string, env?: Record<string, string>): Promise<ScriptedApp> {
   const sync = await startTestSync();
   const { accountID, accountSecret } = sync.member.credentials;
   const app = await launchApp({
@@ -24,6 +24,7 @@ export async function launchForScripts(pluginFolder: string): Promise<ScriptedAp
       QUILLKITE_DEV_ACCOUNT_ID: accountID,
       QUILLKITE_DEV_ACCOUNT_SECRET: accountSecret,
       QUILLKITE_DEV_PLUGIN_DIR: pluginFolder,
+      ...env,
     },
   });
   const rpc = await connectAsScript(app.userData);

@@ -1,6 +1,6 @@
 import { test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
-import { launchApp } from '#e2e/launch-app.ts';
+import { launchForScripts } from '#e2e/launch-for-scripts.ts';
 import { openUserBrowser } from '#e2e/user-browser.ts';
 import { hasImapServer, startImapServer } from '#main/intake/mail/test-imap-server.ts';
 import { makeMail } from '#main/intake/mail/test-mail.ts';
@@ -20,7 +20,8 @@ test('a mailbox is connected in the browser, and asks for that again only once i
   gmail.messages.push({ id: '18c1', labelIds: ['INBOX'], source: makeInvoiceMail('Nordwind') });
   gmail.messages.push({ id: '18c2', labelIds: ['Label_7'], source: makeInvoiceMail('Blattwerk') });
   await using browser = await openUserBrowser();
-  await using app = await launchApp({ env: services.env });
+  await using scripted = await launchForScripts('', services.env);
+  const { app } = scripted;
   const { page } = app;
   await page.getByRole('button', { name: 'Add new' }).click();
   await page.getByRole('option', { name: 'Email' }).click();
@@ -35,6 +36,7 @@ test('a mailbox is connected in the browser, and asks for that again only once i
   await settings.getByLabel('Mailboxes').click();
   await page.getByRole('checkbox', { name: 'Invoices' }).click();
   await page.keyboard.press('Escape');
+  const settingsAddress = page.url();
   await settings.getByRole('button', { name: 'Start' }).click();
   await expect(settings.getByText('2 documents found')).toBeVisible();
   await page.keyboard.press('Escape');
@@ -51,10 +53,8 @@ test('a mailbox is connected in the browser, and asks for that again only once i
   await page.reload();
   await expect.poll(() => google.refreshCount).toBe(1);
   google.revoke();
+  await page.goto(settingsAddress);
   await page.reload();
-  const row = page.locator('div', { has: page.getByRole('button', { name: 'Email', exact: true }) }).last();
-  await row.hover();
-  await row.getByRole('button', { name: 'Settings' }).click();
   await expect(settings.getByText('Your Google authentication has expired.')).toBeVisible();
 });
 
@@ -62,8 +62,8 @@ test.runIf(hasImapServer)('any other mailbox is collected with its password', as
   const user = 'anna@acme.test';
   await using server = await startImapServer({ [user]: 'secret' });
   await server.append(user, 'INBOX', makeInvoiceMail('Nordwind'));
-  await using app = await launchApp();
-  const { page } = app;
+  await using scripted = await launchForScripts('');
+  const { page } = scripted.app;
   await page.getByRole('button', { name: 'Add new' }).click();
   await page.getByRole('option', { name: 'Email' }).click();
   const settings = page.locator('#instance-settings');

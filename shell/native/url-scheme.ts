@@ -20,6 +20,7 @@ export async function registerScheme(scheme: string, handler: SchemeHandler): Pr
 }
 
 async function registerOnLinux(scheme: string, { name, title, command }: SchemeHandler): Promise<void> {
+  if (await isRegisteredForAll(scheme, name, command)) return;
   const folder = path.join(process.env.XDG_DATA_HOME ?? path.join(homedir(), '.local', 'share'), 'applications');
   const fileName = `${name}-links.desktop`;
   const file = path.join(folder, fileName);
@@ -38,6 +39,15 @@ async function registerOnLinux(scheme: string, { name, title, command }: SchemeH
   await writeFile(file, entry);
   const { exitCode, errors } = await runCommand('xdg-mime', ['default', fileName, `x-scheme-handler/${scheme}`]);
   if (exitCode !== 0) throw new Error(`Links with ${scheme}: are not opened by this program: ${errors.trim()}`);
+}
+
+/** Whether the package that brought the program has done it, and will undo it when it is removed. */
+async function isRegisteredForAll(scheme: string, name: string, command: readonly string[]): Promise<boolean> {
+  const { XDG_DATA_DIRS = '/usr/local/share:/usr/share' } = process.env;
+  const files = XDG_DATA_DIRS.split(':').map((folder) => path.join(folder, 'applications', `${name}.desktop`));
+  const entries = await Promise.all(files.map((file) => readFile(file, 'utf8').catch(() => '')));
+  const start = `Exec=${command.map(quoteForDesktopEntry).join(' ')} %`;
+  return entries.some((entry) => entry.includes(start) && entry.includes(`x-scheme-handler/${scheme};`));
 }
 
 /**

@@ -13,6 +13,7 @@ import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 import { builtInMailPlugin } from '#main/plugins/catalogue/built-in-mail-plugin.ts';
 import { pluginStatusBus } from '#main/plugins/plugin-status-handler.ts';
 import { runPluginInstance } from '#main/plugins/runs/run-plugin-instance.ts';
+import { stopPlugin } from '#main/plugins/runs/running-instances.ts';
 import type { PluginConfig } from '#main/plugins/shared/plugin-config.ts';
 import type { PluginRunStates } from '#main/plugins/shared/run-state-changes.ts';
 import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
@@ -81,7 +82,7 @@ const receipt = makePdf({ text: 'Receipt', size: [200, 100] });
 const withInvoice = (name = 'invoice.pdf') => makeMail({ attachments: [{ name, content: pdf }] });
 
 describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
-  const users = Object.fromEntries(['anna', 'bad', 'gone'].map((name) => [`${name}@acme.test`, 'secret']));
+  const users = Object.fromEntries(['anna', 'bad', 'gone', 'stopped'].map((name) => [`${name}@acme.test`, 'secret']));
   let server: TestImapServer;
   beforeAll(async () => (server = await startImapServer(users, services)));
   afterAll(() => server[Symbol.asyncDispose]());
@@ -210,6 +211,22 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
       error: 'Reauthentication required',
       status: 'needs-auth',
     });
+  });
+
+  it('gives the rest of a mail between whose documents a run was stopped', async () => {
+    const instanceId = 'co_zStopped1234567890';
+    const names = Array.from({ length: 12 }, (_, index) => `invoice-${String(index).padStart(2, '0')}.pdf`);
+    await server.append(
+      'stopped@acme.test',
+      'INBOX',
+      makeMail({ attachments: names.map((name) => ({ name, content: pdf })) }),
+    );
+    const config = server.configure('stopped@acme.test');
+    afterFirstDocument(instanceId, () => runMain(stopPlugin(instanceId)));
+    expect(await collect(instanceId, config)).toMatchObject({ result: 'cancelled' });
+    expect((await listDocuments(instanceId)).length).toBeLessThan(names.length);
+    expect(await collect(instanceId, config)).toMatchObject({ result: 'success' });
+    expect(await listDocuments(instanceId)).toEqual(names.map((name) => `invoice ${name} of billing@shop.test`));
   });
 
   it('does not bring back what was deleted for good, and takes no other mail for it', async () => {

@@ -37,6 +37,7 @@ export function findVendorPortalLink({ text, html, from }: ParsedMail): ReceiptL
   const sender = from?.value[0]?.address ?? '';
   return (
     (isPaddleSender(sender) ? find('paddle', paddleUrl, String.raw`/(?:invoice|receipt)/\d+/[\w-]+`) : undefined) ??
-    find('sumup', sumUpUrl, String.raw`/pos/public/v1/[^\s"'<>]*/receipt/sale:[^\s"'<>]*`)
+    // Without a limit, a text full of half such links would take minutes.
+    find('sumup', sumUpUrl, String.raw`/pos/public/v1/[^\s"'<>]{0,300}/receipt/sale:[^\s"'<>]{0,300}`)
   );
 }

@@ -5,7 +5,7 @@ import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { forEachInSlices } from '#renderer/kit/for-each-in-steps.ts';
 import type { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
-import { findTransactionMatches } from '#renderer/transactions/match-transaction.ts';
+import { findPrimaryMatch } from '#renderer/transactions/match-transaction.ts';
 import type { TransactionSummary } from '#renderer/transactions/transaction-summary.ts';
 import { listIds } from '#renderer/transactions/use-transactions.ts';
 
@@ -81,7 +81,7 @@ export async function autoAssignTransactions(
       console.log(`Transaction ${transaction.id} already matched`);
       return;
     }
-    const { invoice, confidence } = findTransactionMatches(transaction, documents).primaryMatch;
+    const { invoice, confidence } = findPrimaryMatch(transaction, documents);
     if (invoice && confidence === 'high') sure.push({ transaction, documentId: invoice.id });
   });
   return linkDocuments(sure);

@@ -60,7 +60,7 @@ function createSources(organization: Organization, group: Group) {
 export async function writeLargeOrganization(
   folder: string,
   documentCount: number,
-  addMore?: (organization: Organization) => void,
+  addMore?: (organization: Organization) => unknown,
 ): Promise<LargeOrganization> {
   const server = await startSyncServer({ folder });
   let orgId = '';
@@ -88,7 +88,7 @@ export async function writeLargeOrganization(
       organization.invoices.$jazz.raw.set(key, InvoiceDocument.create(document, group).$jazz.id);
       if (index % 500 === 0) await new Promise((resolve) => setImmediate(resolve));
     }
-    addMore?.(organization);
+    await addMore?.(organization);
     const { root } = await account.$jazz.ensureLoaded({ resolve: { root: { organizations: true } } });
     root.organizations.$jazz.push(organization);
     await account.$jazz.waitForAllCoValuesSync({ timeout: 600_000 });

@@ -14,10 +14,10 @@ const transactionCount = 5000;
 const rowCount = 50_000;
 const rowHeight = 54;
 
-/** Amounts as the documents have them. One in ten names the vendor too, which leaves no doubt. */
-function addTransactions(organization: Organization): void {
+/** Amounts as the documents have them. One in sixty names the vendor too, which leaves no doubt. */
+async function addTransactions(organization: Organization): Promise<void> {
   const account = createBankAccount(organization, { name: 'Business account', currency: 'EUR' });
-  const transactions = Array.from({ length: transactionCount }, (_, index) => {
+  for (let index = 0; index < transactionCount; index++) {
     const fields = {
       uid: String(index),
       date: new Date(Date.UTC(2022, 0, 3 + (index % 1800))),
@@ -26,9 +26,10 @@ function addTransactions(organization: Organization): void {
       counterpartyName: index % 60 === 0 ? 'Nordwind Hosting' : `Somebody else ${index % 500}`,
       bankAccount: account,
     };
-    return BankTransaction.create(fields, account.$jazz.owner);
-  });
-  account.transactions.$jazz.push(...transactions);
+    account.transactions.$jazz.push(BankTransaction.create(fields, account.$jazz.owner));
+    // The server takes a connection that is silent for long as lost.
+    if (index % 200 === 0) await new Promise((resolve) => setTimeout(resolve));
+  }
 }
 
 /** From the click until the page says what it has found. */

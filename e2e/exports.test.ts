@@ -32,10 +32,10 @@ test('every document arrives once, however often the program is killed meanwhile
   }
 }, 180_000);
 
-async function addInvoices({ invoices }: Organization): Promise<void> {
+async function addInvoices({ invoices }: Organization, numbers = ['R-1', 'R-2', 'R-3']): Promise<void> {
   if (!invoices.$isLoaded) throw new Error('unreachable');
   const { owner } = invoices.$jazz;
-  for (const invoiceId of ['R-1', 'R-2', 'R-3']) {
+  for (const invoiceId of numbers) {
     const pdf = await createFileStream(new TextEncoder().encode(`PDF of ${invoiceId}`), 'application/pdf', owner);
     const fields = {
       _id: `shop||${invoiceId}`,
@@ -124,3 +124,74 @@ test('files lie where the preview shows them', async () => {
   expect(written.map((file) => path.basename(file)).toSorted()).toEqual(shown.toSorted());
   expect(await readFile(path.join(folder, '2026/12/R-2.pdf'), 'utf8')).toBe('PDF of R-2');
 }, 120_000);
+
+test('selected documents are dragged out as files', async () => {
+  await using app = await launchApp({ addRecords: addInvoices });
+  const { page } = app;
+  await expect(page.getByRole('option')).toHaveCount(3);
+  await page.getByRole('checkbox', { name: 'Select all' }).click();
+  const ready = page.evaluate(() => new Promise((resolve) => window.addEventListener('shell:drag-files', resolve)));
+  const dragged = page.evaluate(
+    () =>
+      new Promise<string[]>((resolve) =>
+        window.addEventListener('dragstart', ({ dataTransfer }) =>
+          resolve(Array.from(dataTransfer?.files ?? [], ({ name }) => name)),
+        ),
+      ),
+  );
+  await page.getByRole('option').first().hover();
+  await page.mouse.down();
+  await ready;
+  await page.mouse.move(100, 300, { steps: 5 });
+  const names = ['R-1', 'R-2', 'R-3'].map((number) => `Unknown Vendor-${number}.pdf`);
+  expect((await dragged).toSorted()).toEqual(names);
+  await page.mouse.up();
+}, 60_000);
+
+test('every kind of destination takes documents as its form sets it up', async () => {
+  const services = await startExportServices();
+  await using app = await launchApp({
+    addRecords: (organization) => addInvoices(organization, ['R-1']),
+    env: { QUILLKITE_EXPORT_SERVICES_URL: services.url, DATEV_CLIENT_ID: 'quillkite' },
+  });
+  const { page, userData, takeOpenedLink } = app;
+  await expect(page.getByRole('option')).toHaveCount(1);
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('link', { name: 'Export' }).click();
+
+  const form = page.getByRole('dialog', { name: 'Export to' });
+  const secret = 'key-1234';
+  const kinds: Record<string, Record<string, string>> = {
+    Folder: { 'Destination folder': userData },
+    Email: { 'Recipient email': 'books@example.com' },
+    Webhook: { 'Webhook URL': `${services.url}/webhook` },
+    sevdesk: { 'sevdesk API key': secret },
+    lexware: { 'lexware API key': secret },
+    DATEV: {},
+    BuchhaltungsButler: { 'API client': 'client', 'API secret': secret, 'API key': secret },
+    'Paperless-ngx': { 'Paperless-ngx URL': `${services.url}/paperless`, 'API token': secret },
+  };
+  for (const [kind, fields] of Object.entries(kinds)) {
+    if (kind !== 'Folder') await page.getByRole('button', { name: 'Add destination' }).click();
+    await page.getByRole('button', { name: kind }).last().click();
+    for (const [label, value] of Object.entries(fields)) await form.getByLabel(label).fill(value);
+    if (kind === 'DATEV') {
+      await form.getByRole('button', { name: 'Connect DATEV account' }).click();
+      await fetch(await takeOpenedLink());
+      await expect(form.getByText('Muster GmbH')).toBeVisible();
+    }
+    await form.getByLabel('Sync all invoices').click();
+    await form.getByRole('button', { name: 'Add destination' }).click();
+    await expect(form).toBeHidden();
+  }
+  await page.getByRole('button', { name: 'Export now' }).click();
+  await expect(page.getByText('Up to date')).toHaveCount(8);
+
+  const taken = services.received.map(({ service, file }) => `${service}: ${file?.text}`);
+  const sent = ['buchhaltungsbutler', 'datev', 'lexware', 'paperless', 'sevdesk', 'webhook'];
+  expect(taken.toSorted()).toEqual(sent.map((service) => `${service}: PDF of R-1`));
+  expect(await readFile(path.join(userData, 'Unknown Vendor/R-1.pdf'), 'utf8')).toBe('PDF of R-1');
+  const mail = await readFile(path.join(userData, 'services/received/mails.jsonl'), 'utf8');
+  expect(JSON.parse(mail)).toMatchObject({ subject: 'Invoice R-1 from Unknown Vendor' });
+  services.close();
+}, 180_000);

@@ -138,7 +138,7 @@ test('a device that was away does not undo what a colleague has decided meanwhil
     {
       name: 'Shop',
       key: 'SHOP',
-      detectRules: [],
+      detectRules: [{ emailFrom: [{ type: 'is', value: 'a@shop.test' }] }],
       ignoreRules: [],
       acceptanceMode: 'manual_review',
       hasInteracted: true,
@@ -154,18 +154,23 @@ test('a device that was away does not undo what a colleague has decided meanwhil
   };
   organization.vendors.$jazz.push(vendor);
   const accepted = addMail('accepted');
-  const app = await launch();
-  await app.page.waitForURL(/#\/org/);
-  await app.page.goto(`${app.page.url()}?unsorted=true`);
-  await expect(app.page.getByRole('option')).toHaveCount(1);
-  await app.quit();
+  await using app = await launch();
+  const { page } = app;
+  await page.waitForURL(/#\/org/);
+  const address = page.url();
+  await page.goto(`${address}?unsorted=true`);
+  await expect(page.getByRole('option')).toHaveCount(1);
 
+  const reconnect = await sync.interrupt();
   acceptDocument(accepted, organization);
-  vendor.$jazz.set('acceptanceMode', 'ignored');
+  await page.goto(`${address}/settings/vendors`);
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await page.getByRole('dialog').getByText('Ignore', { exact: true }).click();
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByRole('cell', { name: 'Ignored' }).first()).toBeVisible();
+  await reconnect();
   addMail('ignored');
-  await using later = await launch();
   await expect.poll(() => organization.deletedDocuments.$jazz.raw.keys()).toEqual(['ignored']);
-  await expect(later.page.getByRole('option')).toHaveCount(1);
   expect(organization.invoices.$jazz.raw.keys()).toEqual(['accepted']);
 });
 

@@ -3,6 +3,9 @@ import type { TranslationDictionary } from '#i18n/locale.ts';
 /** What a desktop draws by itself, and our shell has to draw in a page: menus, dialogs and failures of vendor sites. */
 export const shellMessages = {
   en: {
+    'shell.resize': 'Width of the columns',
+    'shell.controlKey': 'Ctrl',
+    'shell.shiftKey': 'Shift',
     'shell.cut': 'Cut',
     'shell.copy': 'Copy',
     'shell.paste': 'Paste',
@@ -28,6 +31,9 @@ export const shellMessages = {
       'Nothing was printed, as the print dialog did not open. Download the document and print it from there.',
   },
   de: {
+    'shell.resize': 'Breite der Spalten',
+    'shell.controlKey': 'Strg',
+    'shell.shiftKey': 'Umschalt',
     'shell.cut': 'Ausschneiden',
     'shell.copy': 'Kopieren',
     'shell.paste': 'Einfügen',
@@ -54,6 +60,9 @@ export const shellMessages = {
       'Es wurde nichts gedruckt, weil sich der Druckdialog nicht geöffnet hat. Lade das Dokument herunter und drucke es von dort.',
   },
   fr: {
+    'shell.resize': 'Largeur des colonnes',
+    'shell.controlKey': 'Ctrl',
+    'shell.shiftKey': 'Maj',
     'shell.cut': 'Couper',
     'shell.copy': 'Copier',
     'shell.paste': 'Coller',
@@ -79,6 +88,9 @@ export const shellMessages = {
       'Rien n’a été imprimé, car la boîte de dialogue d’impression ne s’est pas ouverte. Téléchargez le document et imprimez-le à partir de là.',
   },
   es: {
+    'shell.resize': 'Ancho de las columnas',
+    'shell.controlKey': 'Ctrl',
+    'shell.shiftKey': 'Mayús',
     'shell.cut': 'Cortar',
     'shell.copy': 'Copiar',
     'shell.paste': 'Pegar',

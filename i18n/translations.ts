@@ -25,6 +25,12 @@ const mergeTexts = <Locale extends AppLocale>(locale: Locale) => ({
   ...shellMessages[locale],
 });
 
+/** French puts a blank before some signs, at which no line may break. */
+const attachSigns = <Texts extends Readonly<Record<string, string>>>(texts: Texts) =>
+  Object.fromEntries(
+    Object.entries(texts).map(([key, text]) => [key, text.replaceAll(/ (?=[:;?!%»])|(?<=«) /g, '\u00A0')]),
+  ) as Record<keyof Texts, string>;
+
 const englishTexts = mergeTexts('en');
 type EnglishTexts = typeof englishTexts;
 
@@ -34,7 +40,7 @@ export type MessageKey = keyof EnglishTexts;
 export const translations: Readonly<Record<AppLocale, Readonly<Record<MessageKey, string>>>> = {
   en: englishTexts,
   de: mergeTexts('de'),
-  fr: mergeTexts('fr'),
+  fr: attachSigns(mergeTexts('fr')),
   es: mergeTexts('es'),
 };
 

@@ -1,5 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
+import { startExportServices } from '#services/export-services/start-export-services.ts';
 import { loadFirstRecords } from '#services/first-records.ts';
 import { startSyncServer } from '#services/sync-server.ts';
 import { startWebApi } from '#services/web-api/start-web-api.ts';
@@ -30,8 +31,13 @@ if (process.send) {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => {});
 } else {
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void stop());
+  const { url } = await startExportServices();
   console.log(`The services are running. Start the program with
 
   QUILLKITE_SYNC_SERVER_URL=${sync.url} QUILLKITE_API_BASE_URL=${webApi.url} \\
-  QUILLKITE_SHARED_SECRETS_ID=${sharedSecretsId} npm start`);
+  QUILLKITE_SHARED_SECRETS_ID=${sharedSecretsId} \\
+  QUILLKITE_EXPORT_SERVICES_URL=${url} DATEV_CLIENT_ID=quillkite npm start
+
+Every export destination then takes documents with any key, paperless at ${url}/paperless and webhooks at
+${url}/webhook. What has arrived: ${url}/received`);
 }

@@ -7,7 +7,7 @@ export interface PopupRequest {
   post?: PostBody;
 }
 
-export type DecidePopup = (request: PopupRequest) => 'same-tab' | 'child';
+export type DecidePopup = (request: PopupRequest) => 'same-tab' | 'child' | 'refused';
 
 interface PopupOpener {
   /** Goes on in the opener's own tab. */
@@ -53,7 +53,8 @@ export class TabPopups {
     });
 
     const settle = (request: PopupRequest, paused?: Protocol.Fetch.RequestPausedEvent) => {
-      const isChild = this.decide(request) === 'child';
+      const decision = this.decide(request);
+      const isChild = decision === 'child';
       // An empty window may still be led to an address by the page that opened it.
       if (!isChild && request.url === 'about:blank') return;
       this.empty.delete(page);
@@ -62,7 +63,7 @@ export class TabPopups {
       if (isChild) this.opener.adopt(page, paused);
       else {
         closePage(page);
-        this.opener.load(request, paused?.request.headers.Referer);
+        if (decision === 'same-tab') this.opener.load(request, paused?.request.headers.Referer);
       }
     };
     const onRequest = (paused: Protocol.Fetch.RequestPausedEvent) => {

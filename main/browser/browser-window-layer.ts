@@ -59,7 +59,12 @@ const makeBrowserWindow = Effect.fnUntraced(function* (request: TabRequest) {
     startNetworkCapture: () => startCapture,
     clearNetworkResponses: () => Effect.sync(() => capture.clear()),
     setWindowOpenPolicy: (policy) =>
-      Effect.sync(() => tab.onPopup(() => (policy === 'allow-child-windows' ? 'child' : 'same-tab'))),
+      Effect.sync(() =>
+        tab.onPopup(({ post }) => {
+          if (policy === 'allow-child-windows') return 'child';
+          return policy === 'read-only' && post ? 'refused' : 'same-tab';
+        }),
+      ),
     on: (event) =>
       Effect.callback((resume) => {
         const finish = (record: TabEvent) => resume(Effect.succeed(record));
@@ -93,6 +98,12 @@ const makeBrowserWindow = Effect.fnUntraced(function* (request: TabRequest) {
       Effect.map(
         run(() => tab.screenshot(0.5)),
         (image) => `data:image/png;base64,${Buffer.from(image).toString('base64')}`,
+      ),
+    openProtocol: () =>
+      Effect.acquireRelease(
+        run(() => tab.openProtocol()),
+        // The tab may be gone, and the session with it.
+        (protocol) => Effect.promise(() => protocol.detach().catch(() => undefined)),
       ),
   });
 });

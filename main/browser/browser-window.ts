@@ -1,4 +1,5 @@
-import { Context, Data, type Effect } from 'effect';
+import { Context, Data, type Effect, type Scope } from 'effect';
+import type { DevToolsSession } from '#shell/protocol.ts';
 
 /** What a run asks for when it wants a tab; the tab's id is the id of the plugin instance. */
 export interface TabRequest {
@@ -55,7 +56,8 @@ export interface TabEvent {
   preventDefault(): void;
 }
 
-export type WindowOpenPolicy = 'same-view' | 'allow-child-windows';
+/** "read-only" is "same-view" without forms that are sent to a new window. */
+export type WindowOpenPolicy = 'same-view' | 'allow-child-windows' | 'read-only';
 export type AttentionReason = 'watch' | 'sign-in';
 
 /** One tab of the collection browser at the lowest level: no time-outs and no retries. */
@@ -90,5 +92,7 @@ export class BrowserWindow extends Context.Service<
     close(): Effect.Effect<void, TabError>;
     /** The visible page as a PNG data URL. */
     screenshot(): Effect.Effect<string, TabError>;
+    /** A session of its own with the page. What it has changed ends with the caller's scope. */
+    openProtocol(): Effect.Effect<DevToolsSession, TabError, Scope.Scope>;
   }
 >()('@services/BrowserWindow') {}

@@ -37,7 +37,7 @@ function describeInShort({ url, method, statusCode, responseHeaders = {}, respon
 }
 
 /** Sign-ins send their password as JSON or as a form. */
-function redactBody(body: string): string {
+export function redactBody(body: string): string {
   try {
     return JSON.stringify(redactSecretsAndCookies(JSON.parse(body)));
   } catch {

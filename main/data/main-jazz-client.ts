@@ -80,6 +80,21 @@ export class MainJazzClient extends Context.Service<MainJazzClient, MainJazz>()(
       );
     };
 
+    const startNode = async (credentials: Credentials, syncServer: string) => {
+      const { accountID } = credentials;
+      // A reloaded page hands over the same ones again.
+      if (node?.accountID === accountID && node.syncServer === syncServer) return;
+      endNode();
+      // Both keep their unsent changes in the same file.
+      await closing.get(accountID);
+      const unsentChangesFile = unsentChangesOf(accountID);
+      node = new AccountNode({ credentials, syncServer, unsentChangesFile });
+      connectPage();
+      if (existsSync(unsentChangesFile)) {
+        node.getAccount().catch((error: unknown) => console.warn('Changes of the last start are still unsent', error));
+      }
+    };
+
     const getNode = Effect.suspend(() => (node ? Effect.succeed(node) : Effect.fail(new JazzCredentialsNotSet())));
 
     const getAccount = Effect.flatMap(getNode, (current) =>
@@ -90,26 +105,10 @@ export class MainJazzClient extends Context.Service<MainJazzClient, MainJazz>()(
     );
 
     return {
-      setCredentials: Effect.fn('setCredentials')(
-        function* (credentials: Credentials) {
-          const { accountID } = credentials;
-          const syncServer = yield* Effect.promise(getSyncServer);
-          // A reloaded page hands over the same ones again.
-          if (node?.accountID === accountID && node.syncServer === syncServer) return;
-          endNode();
-          // Both keep their unsent changes in the same file.
-          yield* Effect.promise(async () => closing.get(accountID));
-          const unsentChangesFile = unsentChangesOf(accountID);
-          node = new AccountNode({ credentials, syncServer, unsentChangesFile });
-          connectPage();
-          if (existsSync(unsentChangesFile)) {
-            node
-              .getAccount()
-              .catch((error: unknown) => console.warn('Changes of the last start are still unsent', error));
-          }
-        },
-        (effect) => signingIn.withPermit(effect),
-      ),
+      setCredentials: Effect.fn('setCredentials')(function* (credentials: Credentials) {
+        const syncServer = yield* Effect.promise(getSyncServer);
+        yield* signingIn.withPermit(Effect.promise(async () => startNode(credentials, syncServer)));
+      }),
 
       clearCredentials: endAll,
 

@@ -4,11 +4,12 @@ import { runHistoryOptionsFormat } from '#main/intake/shared/run-history.ts';
 import { findPlugins } from '#main/plugins/catalogue/all-plugins.ts';
 import { setCreatedPlugins } from '#main/plugins/catalogue/local-plugins.ts';
 import { changeInstanceConfig, replaceInstanceConfig } from '#main/plugins/change-instance-config.ts';
+import { runAgentPluginCreation } from '#main/plugins/heal/create-plugin.ts';
 import { initializeInstanceStates } from '#main/plugins/initialize-instance-states.ts';
 import { runPluginAndRecord } from '#main/plugins/runs/run-plugin-and-record.ts';
 import { stopPlugin } from '#main/plugins/runs/running-instances.ts';
 import { applyConfigDefaults } from '#main/plugins/shared/plugin-config.ts';
-import { readPlugin } from '#main/plugins/shared/plugin-format.ts';
+import { pluginFormat, readPlugin } from '#main/plugins/shared/plugin-format.ts';
 import { configChangesFormat, pluginConfigFormat, runPluginInputFormat } from '#main/plugins/shared/run-request.ts';
 import { withLastSteps, withoutSteps } from '#main/plugins/shared/run-state-changes.ts';
 import { streamRunStates } from '#main/plugins/stream-run-states.ts';
@@ -56,6 +57,19 @@ export function createPluginProcedures() {
       setCreatedPlugins(readings.flatMap((reading) => (reading.success ? [reading.data] : [])));
       return null;
     }),
+
+    /** Answers when the agent has written the plugin for a site, or has given up. */
+    createPluginWithAgent: procedure
+      .input(
+        z.object({
+          instanceId: z.string().min(1),
+          runId: z.string().min(1),
+          contextId: z.string().min(1),
+          draft: pluginFormat.refine(({ homepage = '' }) => /^https?:/.test(homepage) && URL.canParse(homepage)),
+          healToken: z.string().optional(),
+        }),
+      )
+      .handler(({ input, context }) => runMain(runAgentPluginCreation(input, context.collectionBrowser))),
 
     /** Pages keep the states with `applyRunStateChanges`. */
     pluginEvents: procedure.handler(({ signal }) => streamRunStates(signal)),

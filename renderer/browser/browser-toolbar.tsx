@@ -52,7 +52,9 @@ export function BrowserToolbar({ tab, variant = 'window', trailing }: BrowserToo
         {isLoading ? <XIcon /> : <RotateCwIcon />}
       </BrowserToolbarButton>
       <BrowserAddressBar key={id} tab={tab} />
-      {isWaitingForSignIn(tab) && <ConfirmSignInButton key={`${id} ${tab.attention?.requestedAt}`} tab={tab} />}
+      {isWaitingForSignIn(tab) && !tab.agentNotice && (
+        <ConfirmSignInButton key={`${id} ${tab.attention?.requestedAt}`} tab={tab} />
+      )}
       <BrowserToolbarButton label={t('browser.devtools')} onClick={() => browserActions.toggleDevTools(id)}>
         <CodeXmlIcon />
       </BrowserToolbarButton>

@@ -10,22 +10,26 @@ export interface OpenDocumentsProps {
   /** Among which the user goes from one to the next. */
   documents: readonly DocumentSummary[];
   selected: readonly DocumentSummary[];
-  showCount: boolean;
+  isInTrash?: boolean;
 }
 
 /** No more are seen of a pile, however many are selected. */
 const shownOfStack = 8;
 
 /** Beside the list: the selected documents as a pile, else the open one. */
-export function OpenDocuments({ active, documents, selected, showCount }: OpenDocumentsProps) {
+export function OpenDocuments({ active, documents, selected, isInTrash = false }: OpenDocumentsProps) {
   const document = useCoState(Document, active?.id);
   const stack = useRecords(selected.slice(-shownOfStack).map(({ id }) => id));
   return (
     <div className="min-h-0 flex-1">
       {selected.length > 0 ? (
-        <DocumentStack invoices={stack} count={selected.length} showCount={showCount} />
+        <DocumentStack invoices={stack} count={selected.length} showCount={isInTrash} />
       ) : (
-        <DocumentDetail invoice={active && document} neighbourIds={findNeighbourIds(documents, active)} />
+        <DocumentDetail
+          invoice={active && document}
+          neighbourIds={findNeighbourIds(documents, active)}
+          isInTrash={isInTrash}
+        />
       )}
     </div>
   );

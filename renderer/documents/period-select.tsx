@@ -13,12 +13,20 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 export interface PeriodSelectProps {
   value?: DocumentPeriod;
   onValueChange: (period: DocumentPeriod) => void;
+  /** Id of the list that it narrows. */
+  controls?: string;
   /** In a form, where an icon alone would say nothing. */
   showsAll?: boolean;
   className?: string;
 }
 
-export function PeriodSelect({ value = allPeriod, onValueChange, showsAll = false, className }: PeriodSelectProps) {
+export function PeriodSelect({
+  value = allPeriod,
+  onValueChange,
+  controls,
+  showsAll = false,
+  className,
+}: PeriodSelectProps) {
   const { t, locale } = useI18n();
   const [{ lastThreeMonths, lastThreeQuarters, lastThreeYears }] = useState(() => buildPeriodOptions());
   const labelOf = (period: DocumentPeriod) =>
@@ -32,6 +40,7 @@ export function PeriodSelect({ value = allPeriod, onValueChange, showsAll = fals
 
   return (
     <CompactSelect
+      controls={controls}
       label={t('common.date')}
       icon={<CalendarIcon />}
       value={labelOf(value)}

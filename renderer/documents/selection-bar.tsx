@@ -34,7 +34,7 @@ export function SelectionBar({ selectedCount, actions, onClear }: SelectionBarPr
           </span>
           {actions.map(({ id, title, icon, action, renderButton }) => (
             <WithTooltip key={id} content={id === 'ai' ? t('dialogs.aiEnhance') : title} delayDuration={0}>
-              <span className="contents">
+              <span className="inline-flex">
                 {renderButton?.({ compact: true, className: 'rounded-full' }) ?? (
                   <Button
                     variant="ghost"

@@ -23,8 +23,8 @@ export function useDocumentAi(): (ids: readonly string[]) => Promise<void> {
     if (!document.$isLoaded) return;
     if (document.ai?.$isLoaded) {
       const { applyAiResult } = await import('#renderer/documents/ai/apply-ai-result.ts');
-      await applyAiResult(document, document.ai, organization);
-      toast.success(t('app.reapplied'), { id: 'ai-result-applied' });
+      const hasApplied = await applyAiResult(document, document.ai, organization);
+      if (hasApplied) toast.success(t('app.reapplied'), { id: 'ai-result-applied' });
     } else if (document.$jazz.has('pdf')) {
       await enqueueAiProcessing({ account, document, organization, source: 'manual' });
     }

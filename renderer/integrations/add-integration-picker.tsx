@@ -1,4 +1,4 @@
-import { PlusIcon } from 'lucide-react';
+import { PlusIcon, SparklesIcon } from 'lucide-react';
 import { type ReactElement, useMemo, useRef, useState } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { isOutdatedPlugin } from '#renderer/integrations/catalogue/installed-plugins.ts';
@@ -6,6 +6,7 @@ import { useInstalledPlugins } from '#renderer/integrations/catalogue/plugin-cat
 import { PluginPickerGroup } from '#renderer/integrations/catalogue/plugin-picker-group.tsx';
 import { findPlugins, type ListedPlugin } from '#renderer/integrations/catalogue/plugin-search.ts';
 import { compareByFeaturedOrder, FEATURED_PLUGIN_IDS } from '#renderer/integrations/featured-plugins.ts';
+import { CreateIntegrationWithAgentDialog } from '#renderer/integrations/heal/create-integration-dialog.tsx';
 import { useInstanceSettingsParam } from '#renderer/integrations/settings/use-instance-settings-param.ts';
 import { useAddPlugin } from '#renderer/integrations/use-plugin-instances.ts';
 import { Button } from '#renderer/kit/button.tsx';
@@ -39,47 +40,61 @@ export function AddIntegrationPicker({
   const addPlugin = useAddPlugin();
   const { openInstanceSettings } = useInstanceSettingsParam();
   const [isOpen, setIsOpen] = useState(false);
+  /** What was searched for in vain. */
+  const [missingSite, setMissingSite] = useState<string>();
 
   return (
-    <Popover open={isOpen} onOpenChange={setIsOpen}>
-      {children ? (
-        <PopoverTrigger asChild>{children}</PopoverTrigger>
-      ) : (
-        <WithTooltip content={t('common.addIntegration')}>
-          <PopoverTrigger asChild>
-            <Button
-              variant="ghost"
-              size="icon-sm"
-              aria-label={t('common.addNew')}
-              className={mergeClassNames('text-muted', className)}
-            >
-              <PlusIcon />
-            </Button>
-          </PopoverTrigger>
-        </WithTooltip>
-      )}
-      <PopoverContent align={align} sideOffset={10} className="w-50 p-0">
-        <PluginList
-          maxHeight={maxHeight}
-          onSelect={(plugin) => {
-            setIsOpen(false);
-            void addPlugin(plugin, onAdd ?? (({ $jazz }) => openInstanceSettings($jazz.id)));
-          }}
-        />
-      </PopoverContent>
-    </Popover>
+    <>
+      <Popover open={isOpen} onOpenChange={setIsOpen}>
+        {children ? (
+          <PopoverTrigger asChild>{children}</PopoverTrigger>
+        ) : (
+          <WithTooltip content={t('common.addIntegration')}>
+            <PopoverTrigger asChild>
+              <Button
+                variant="ghost"
+                size="icon-sm"
+                aria-label={t('common.addNew')}
+                className={mergeClassNames('text-muted', className)}
+              >
+                <PlusIcon />
+              </Button>
+            </PopoverTrigger>
+          </WithTooltip>
+        )}
+        <PopoverContent align={align} sideOffset={10} className="w-50 p-0">
+          <PluginList
+            maxHeight={maxHeight}
+            onSelect={(plugin) => {
+              setIsOpen(false);
+              void addPlugin(plugin, onAdd ?? (({ $jazz }) => openInstanceSettings($jazz.id)));
+            }}
+            onCreate={(search) => {
+              setIsOpen(false);
+              setMissingSite(search);
+            }}
+          />
+        </PopoverContent>
+      </Popover>
+      <CreateIntegrationWithAgentDialog
+        open={missingSite !== undefined}
+        onOpenChange={() => setMissingSite(undefined)}
+        initialDomain={missingSite}
+        onAdd={onAdd}
+      />
+    </>
   );
 }
 
 const isFeatured = ({ plugin }: { plugin: ListedPlugin }) => FEATURED_PLUGIN_IDS.includes(plugin.id);
 
-function PluginList({
-  maxHeight,
-  onSelect,
-}: {
+interface PluginListProps {
   maxHeight: number | undefined;
   onSelect: (plugin: ListedPlugin) => void;
-}) {
+  onCreate: (search: string) => void;
+}
+
+function PluginList({ maxHeight, onSelect, onCreate }: PluginListProps) {
   const { t } = useI18n();
   const installedPlugins = useInstalledPlugins();
   const [search, setSearch] = useState('');
@@ -114,6 +129,12 @@ function PluginList({
           onSelect={onSelect}
         />
       </CommandList>
+      <div className="border-t border-line p-1">
+        <Button variant="ghost" size="sm" className="w-full justify-start" onClick={() => onCreate(search)}>
+          <SparklesIcon />
+          <span className="truncate">{t('integrations.createWithAi')}</span>
+        </Button>
+      </div>
     </Command>
   );
 }

@@ -13,6 +13,8 @@ export interface CompactSelectProps {
   hideValue?: boolean;
   /** Shows the text only for another choice than the default. */
   hideDefaultValue?: boolean;
+  /** Id of the list that the choice changes: there the keyboard goes on. */
+  controls?: string | undefined;
   className?: string;
   children: ReactNode;
 }
@@ -26,6 +28,7 @@ export function CompactSelect({
   onValueChange,
   hideValue = false,
   hideDefaultValue = false,
+  controls,
   className,
   children,
 }: CompactSelectProps) {
@@ -45,7 +48,16 @@ export function CompactSelect({
           <SelectValue />
         </span>
       </Parts.Trigger>
-      <SelectContent align="end" className="max-h-[min(300px,var(--radix-select-content-available-height))]">
+      <SelectContent
+        align="end"
+        className="max-h-[min(300px,var(--radix-select-content-available-height))]"
+        onCloseAutoFocus={(event) => {
+          const list = controls === undefined ? null : document.getElementById(controls);
+          if (!list) return;
+          event.preventDefault();
+          list.focus();
+        }}
+      >
         {children}
       </SelectContent>
     </Select>

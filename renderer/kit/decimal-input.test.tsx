@@ -6,6 +6,10 @@ import { renderKit } from '#renderer/kit/render-kit.tsx';
 it.each([
   { typed: '12,5', stored: 12.5 },
   { typed: ' 1e3 ', stored: 1000 },
+  { typed: '1.234.567,8', stored: 1_234_567.8 },
+  { typed: '1,234.56', stored: 1234.56 },
+  { typed: '1\u202F234,56', stored: 1234.56 },
+  { typed: '1.234', stored: 1.234 },
   { typed: '', stored: undefined },
 ])('stores "$typed" as $stored once the field is left', async ({ typed, stored }) => {
   const onChange = vi.fn<(value: number | undefined) => void>();
@@ -19,7 +23,7 @@ it.each([
 it('forgets what is no number', async () => {
   const onChange = vi.fn<(value: number | undefined) => void>();
   await renderKit(<DecimalInput value={7.5} onChange={onChange} />);
-  await userEvent.fill(page.getByRole('textbox'), '1.234,56');
+  await userEvent.fill(page.getByRole('textbox'), '1,234,567');
   await userEvent.tab();
   expect(onChange).not.toHaveBeenCalled();
   await expect.element(page.getByRole('textbox')).toHaveValue('7.50');

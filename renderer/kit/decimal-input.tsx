@@ -2,14 +2,19 @@ import { useState } from 'react';
 import { Input, type InputProps } from '#renderer/kit/input.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 
-/** Two decimals, or none for a whole amount. */
+/** Two decimals, or none for a whole amount. Other versions and programs may have stored what is no number. */
 export function formatAmountForInput(value: number | undefined): string {
-  return value === undefined ? '' : value.toFixed(2).replace(/\.00$/, '');
+  return typeof value !== 'number' || Number.isNaN(value) ? '' : value.toFixed(2).replace(/\.00$/, '');
 }
+
+/** As lists show amounts: signs and blanks between the thousands, and the decimal sign last. */
+const grouped = /^([+-]?\d{1,3})((?:[.,'’\s]\d{3})+)([.,])(\d*)$/;
 
 /** The number that a text stands for; nothing for an empty one and `NaN` for one that is no number. */
 export function parseDecimal(text: string): number | undefined {
-  const decimal = text.trim().replace(',', '.');
+  const [, first, thousands = '', sign, rest] = grouped.exec(text.trim()) ?? [];
+  const isGrouped = first !== undefined && !thousands.includes(sign ?? '');
+  const decimal = isGrouped ? `${first}${thousands.replaceAll(/\D/g, '')}.${rest}` : text.trim().replace(',', '.');
   if (decimal === '') return undefined;
   return /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i.test(decimal) && Number.isFinite(Number(decimal))
     ? Number(decimal)
@@ -33,7 +38,7 @@ export function DecimalInput({ value, onChange, className, placeholder = '0', ..
       className={mergeClassNames('tabular-nums', className)}
       {...rest}
       value={typed ?? formatAmountForInput(value)}
-      onFocus={() => setTyped(value === undefined ? '' : String(value))}
+      onFocus={() => setTyped(typeof value === 'number' ? String(value) : '')}
       onChange={(event) => setTyped(event.target.value)}
       onBlur={() => {
         setTyped(undefined);

@@ -34,8 +34,8 @@ export const Favicon = memo(function Favicon({ isDevMode, containerClassName, ..
 const unreachable = new Set<string>();
 const loaded = new Set<string>();
 window.addEventListener('online', () => unreachable.clear());
-
-const providerIcons: Record<string, ComponentType<{ className?: string }>> = { mail: MailIcon, local: LocalFileIcon };
+/** A service may have had a bad moment. */
+const forgetFailureAfterMs = 5 * 60_000;
 
 function SiteIcon({
   url,
@@ -49,7 +49,9 @@ function SiteIcon({
     ? [faviconServiceUrl(url), googleFaviconUrl(url)].find((address) => !unreachable.has(address))
     : undefined;
   const isLoaded = source !== undefined && loaded.has(source);
-  const Icon = providerIcons[provider] ?? fallbackIcon;
+  let Icon = fallbackIcon;
+  if (provider === 'mail') Icon = MailIcon;
+  if (provider === 'local') Icon = LocalFileIcon;
   const takeAnswer = (answers: Set<string>) => {
     if (source !== undefined) answers.add(source);
     drawAgain();
@@ -66,7 +68,10 @@ function SiteIcon({
           draggable={false}
           className={mergeClassNames('size-4 rounded-xs', className, !isLoaded && 'hidden')}
           onLoad={isLoaded ? undefined : () => takeAnswer(loaded)}
-          onError={() => takeAnswer(unreachable)}
+          onError={() => {
+            takeAnswer(unreachable);
+            setTimeout(() => unreachable.delete(source), forgetFailureAfterMs);
+          }}
         />
       )}
     </>

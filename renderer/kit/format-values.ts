@@ -25,14 +25,17 @@ const currencyFormat = remember((key: `${AppLocale} ${string}`) => {
   }
 });
 
+export const capitalize = (text: string): string => text.slice(0, 1).toUpperCase() + text.slice(1);
+
 const isDate = (date: Date | undefined): date is Date => date !== undefined && !Number.isNaN(date.getTime());
 
 /** Empty for a date that is missing or none at all. */
 export const formatDay = (date: Date | undefined, locale: AppLocale): string =>
   isDate(date) ? dayFormat(locale).format(date) : '';
 
+/** Some languages write months small; a name that stands alone begins with a capital all the same. */
 export const formatMonth = (date: Date | undefined, locale: AppLocale): string =>
-  isDate(date) ? monthFormat(locale).format(date) : '';
+  isDate(date) ? capitalize(monthFormat(locale).format(date)) : '';
 
 export const formatCurrencyAmount = (amount: number, currency: string, locale: AppLocale = 'en'): string =>
   currencyFormat(`${locale} ${currency}`).format(amount);
@@ -54,11 +57,17 @@ const relativeFormat = remember((locale: AppLocale) => new Intl.RelativeTimeForm
 
 const dayOf = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / 86_400_000;
 
+/** What leads from the word to a date. German puts the word behind both. */
+const datePrepositions: Record<AppLocale, string> = { en: '', de: 'Am ', fr: 'le ', es: 'el ' };
+
 /** Heads what happened on the same day: "Added yesterday". */
 export function formatTimestampLabel(time: Date, word: string, locale: AppLocale, now = new Date()): string {
   const distance = dayOf(time) - dayOf(now);
-  const day = distance > -2 && distance <= 0 ? relativeFormat(locale).format(distance, 'day') : undefined;
-  return `${word} ${day ?? longDayFormat(locale).format(time)}`;
+  const day =
+    distance > -2 && distance <= 0
+      ? relativeFormat(locale).format(distance, 'day')
+      : datePrepositions[locale] + longDayFormat(locale).format(time);
+  return locale === 'de' ? `${capitalize(day)} ${word.toLowerCase()}` : `${word} ${day}`;
 }
 
 /** "5 minutes ago", then hours, then days. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { addRange, type ListSelection, moveActive } from '#renderer/kit/keyboard-selection.ts';
+import { addRange, findNeighbour, type ListSelection, moveActive } from '#renderer/kit/keyboard-selection.ts';
 
 const keys = Array.from({ length: 10 }, (_, index) => String(index));
 
@@ -29,6 +29,14 @@ test.each([
     selection = moveActive(keys, selection, 'vV'.includes(arrow) ? 'down' : 'up', 'VA'.includes(arrow));
   }
   expect(write(selection)).toBe(end);
+});
+
+test.each([
+  { direction: 'down', left: '0 1 6 7', reached: '6' },
+  { direction: 'up', left: '0 1 6 7', reached: '1' },
+  { direction: 'down', left: '0 1', reached: '1' },
+] as const)('after a deletion $direction goes on at $reached', ({ direction, left, reached }) => {
+  expect(findNeighbour(keys, '4', left.split(' '), direction)).toBe(reached);
 });
 
 test('a range adds what is missing, whichever way it was drawn', () => {

@@ -69,3 +69,17 @@ export function moveActive(
   }
   return { activeKey: reached, selectedKeys: selectedKeys.filter((key) => key !== activeKey) };
 }
+
+/** Where the arrows go on from a row that has been taken out of the list. `before` is the list as it was with that row. */
+export function findNeighbour(
+  before: readonly string[],
+  goneKey: string,
+  keys: readonly string[],
+  direction: Direction,
+): string | undefined {
+  const place = before.indexOf(goneKey);
+  const left = new Set(keys);
+  const below = before.slice(place + 1).find((key) => left.has(key));
+  const above = before.slice(0, Math.max(place, 0)).findLast((key) => left.has(key));
+  return direction === 'down' ? (below ?? above) : (above ?? below);
+}

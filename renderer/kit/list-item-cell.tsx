@@ -44,11 +44,10 @@ export function ListItemCell({
   className,
   ...rest
 }: ListItemCellProps) {
-  const { t, locale } = useI18n();
+  const { locale } = useI18n();
   return (
     <div
       role="option"
-      tabIndex={-1}
       aria-selected={active || selected}
       data-active={active || undefined}
       data-selected={selected || undefined}
@@ -73,8 +72,9 @@ export function ListItemCell({
         <button
           type="button"
           role="checkbox"
+          // The row itself tells by ear whether it is selected.
+          aria-hidden
           aria-checked={selected}
-          aria-label={t('dialogs.selectInvoice')}
           tabIndex={-1}
           className={mergeClassNames(
             'grid size-4 shrink-0 place-items-center rounded-xs text-white shadow-control',
@@ -88,7 +88,9 @@ export function ListItemCell({
           {selected && <CheckIcon className="size-3 stroke-3" />}
         </button>
       )}
-      {icon}
+      <span aria-hidden className="contents">
+        {icon}
+      </span>
       <div className="flex min-w-0 flex-1 flex-col gap-0.5">
         <div className="flex items-baseline gap-2">
           <span className="min-w-0 flex-1 truncate text-ui font-medium">{title}</span>

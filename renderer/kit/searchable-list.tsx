@@ -1,5 +1,5 @@
 import { SearchIcon, XIcon } from 'lucide-react';
-import { type Dispatch, type ReactNode, type SetStateAction, useMemo, useRef } from 'react';
+import { type Dispatch, type ReactNode, type SetStateAction, useId, useMemo, useRef } from 'react';
 import { Button } from '#renderer/kit/button.tsx';
 import { Checkbox } from '#renderer/kit/checkbox.tsx';
 import { GroupedList, type ListGroup } from '#renderer/kit/grouped-list.tsx';
@@ -18,6 +18,8 @@ export interface RowState<Item> {
 }
 
 export interface SearchableListProps<Item> {
+  /** Of the list itself, where controls beside the search hand the keyboard on to it. */
+  id?: string;
   label: string;
   groups: readonly ListGroup<Item>[];
   getItemKey: (item: Item) => string;
@@ -48,6 +50,8 @@ const selectNothing = () => undefined;
 /** A long list that is searched, walked by keyboard and selected from. */
 export function SearchableList<Item>(props: SearchableListProps<Item>) {
   const { t } = useI18n();
+  const ownId = useId();
+  const listId = props.id ?? ownId;
   const { groups, getItemKey, selectedItems = none, onSelectChange, isLoading = false, renderItem } = props;
   const { hasGroupSelection = true } = props;
   const items = useMemo(() => groups.flatMap((group) => group.items), [groups]);
@@ -62,6 +66,12 @@ export function SearchableList<Item>(props: SearchableListProps<Item>) {
     disableHotkeys: props.disableHotkeys ?? false,
   });
 
+  const goToList = () => {
+    const [first] = items;
+    if (first && !items.some((item) => getItemKey(item) === props.activeItem)) props.onActiveChange(getItemKey(first));
+    document.getElementById(listId)?.focus();
+  };
+
   return (
     <>
       {props.onSearchChange && (
@@ -69,6 +79,7 @@ export function SearchableList<Item>(props: SearchableListProps<Item>) {
           value={props.search ?? ''}
           onChange={props.onSearchChange}
           placeholder={props.searchPlaceholder ?? t('dialogs.search')}
+          onLeave={goToList}
           selectAll={
             onSelectChange && (
               <Checkbox
@@ -84,6 +95,7 @@ export function SearchableList<Item>(props: SearchableListProps<Item>) {
       )}
       {items.length > 0 && (
         <GroupedList
+          id={listId}
           label={props.label}
           groups={groups}
           getItemKey={getItemKey}
@@ -131,31 +143,38 @@ interface SearchBarProps {
   value: string;
   onChange: (value: string) => void;
   placeholder: string;
+  /** The keyboard goes on to what was found. */
+  onLeave: () => void;
   selectAll: ReactNode;
   children: ReactNode;
 }
 
-function SearchBar({ value, onChange, placeholder, selectAll, children }: SearchBarProps) {
+function SearchBar({ value, onChange, placeholder, onLeave, selectAll, children }: SearchBarProps) {
   const { t } = useI18n();
   const field = useRef<HTMLInputElement>(null);
   const focus = () => {
     field.current?.focus();
     field.current?.select();
   };
-  useHotkey('mod+f', focus);
+  useHotkey('mod+f', focus, { inFields: true });
 
   return (
-    <div className="flex h-11 shrink-0 items-center gap-1.5 border-b border-line pr-2 pl-4">
+    <div className="flex min-h-11 shrink-0 flex-wrap items-center justify-end gap-x-1.5 border-b border-line py-1.5 pr-2 pl-4">
       {selectAll}
-      <label className="flex h-8 min-w-0 flex-1 items-center gap-2 rounded-md px-2 text-muted focus-within:bg-hover hover:bg-hover">
+      <label className="flex h-8 min-w-36 flex-1 items-center gap-2 rounded-md px-2 text-muted focus-within:bg-hover hover:bg-hover">
         <SearchIcon className="size-4 shrink-0" />
         <input
           ref={field}
           aria-label={placeholder}
           placeholder={placeholder}
-          className="min-w-0 flex-1 text-ui text-ink outline-none"
+          className="min-w-0 flex-1 text-ui text-ellipsis text-ink outline-none"
           value={value}
           onChange={(event) => onChange(event.target.value)}
+          onKeyDown={(event) => {
+            if (event.key !== 'ArrowDown' && event.key !== 'Enter') return;
+            event.preventDefault();
+            onLeave();
+          }}
         />
         {value !== '' && (
           <Button

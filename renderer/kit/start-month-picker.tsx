@@ -1,6 +1,7 @@
 import { TriangleAlertIcon } from 'lucide-react';
 import { useState } from 'react';
 import type { AppLocale } from '#i18n/locale.ts';
+import { capitalize } from '#renderer/kit/format-values.ts';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import {
   Select,
@@ -79,7 +80,7 @@ export function StartMonthPicker({
           </SelectContent>
         </Select>
         <Select value={chosen.year} onValueChange={(year) => choose({ year })}>
-          <SelectTrigger aria-label={t('common.year')} className="w-32 rounded-l-none focus-visible:z-10">
+          <SelectTrigger aria-label={t('common.year')} className="w-36 rounded-l-none focus-visible:z-10">
             <SelectValue placeholder={t('common.year')} />
           </SelectTrigger>
           <SelectContent>
@@ -113,11 +114,8 @@ function StartDateHint({ date }: { date: Date }) {
 
 const monthValue = (month: number) => String(month + 1).padStart(2, '0');
 
-/** Some languages write months small; a name that stands alone begins with a capital all the same. */
-function monthName(month: number, locale: AppLocale): string {
-  const name = new Date(2000, month).toLocaleDateString(locale, { month: 'long' });
-  return name.charAt(0).toLocaleUpperCase(locale) + name.slice(1);
-}
+const monthName = (month: number, locale: AppLocale): string =>
+  capitalize(new Date(2000, month).toLocaleDateString(locale, { month: 'long' }));
 
 const partsOf = (date: Date | undefined) =>
   date ? { month: monthValue(date.getMonth()), year: String(date.getFullYear()) } : { month: '', year: '' };

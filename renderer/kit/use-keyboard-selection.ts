@@ -1,5 +1,5 @@
 import { type Dispatch, type SetStateAction, useLayoutEffect, useMemo, useRef } from 'react';
-import { addRange, type Direction, moveActive, toggleKey } from '#renderer/kit/keyboard-selection.ts';
+import { addRange, type Direction, findNeighbour, moveActive, toggleKey } from '#renderer/kit/keyboard-selection.ts';
 import { isOverlayOpen, useHotkey } from '#renderer/kit/use-hotkey.ts';
 
 export interface KeyboardSelectionOptions<Item> {
@@ -26,8 +26,11 @@ export function useKeyboardSelection<Item>(options: KeyboardSelectionOptions<Ite
 
   // Rows are drawn once and keep these functions, whatever is selected meanwhile.
   const latest = useRef({ ...options, keys });
+  /** The list as it last held an active row. */
+  const lastActive = useRef({ key: '', keys });
   useLayoutEffect(() => {
     latest.current = { ...options, keys };
+    if (options.activeItemId !== undefined) lastActive.current = { key: options.activeItemId, keys };
   });
   const actions = useMemo(() => {
     const addUpTo = (key: string) => {
@@ -55,6 +58,11 @@ export function useKeyboardSelection<Item>(options: KeyboardSelectionOptions<Ite
 
   const move = (direction: Direction, isExtending: boolean) => {
     const { activeItemId, setActiveItemId, setSelectedItemIds } = options;
+    const gone = lastActive.current;
+    if (activeItemId === undefined && !isExtending && gone.keys.includes(gone.key)) {
+      setActiveItemId(findNeighbour(gone.keys, gone.key, keys, direction));
+      return;
+    }
     const next = moveActive(keys, { activeKey: activeItemId, selectedKeys: selectedItemIds }, direction, isExtending);
     setActiveItemId(next.activeKey);
     if (next.selectedKeys !== selectedItemIds) setSelectedItemIds(next.selectedKeys);

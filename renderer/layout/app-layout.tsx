@@ -16,6 +16,7 @@ import { useScrollOverflow } from '#renderer/kit/use-scroll-overflow.ts';
 import { OrganizationSwitcher } from '#renderer/layout/organization-switcher.tsx';
 import { sidebarFixedClass, sidebarScrollingClass } from '#renderer/layout/sidebar-classes.ts';
 import { UpdateBanner } from '#renderer/layout/update-banner.tsx';
+import { useSearchWithPeriod } from '#renderer/layout/use-document-pages.ts';
 import { UserMenu } from '#renderer/layout/user-menu.tsx';
 
 export interface AppLayoutProps {
@@ -49,8 +50,10 @@ export function AppLayout(props: AppLayoutProps) {
         minSize="60"
         className={mergeClassNames('flex flex-col', isSettings ? 'bg-canvas' : 'bg-surface')}
       >
-        {isSettings && <PageHeader title={props.title} />}
-        <Outlet />
+        <main className="flex min-h-0 flex-1 flex-col">
+          {isSettings && <PageHeader title={props.title} />}
+          <Outlet />
+        </main>
       </Panel>
     </Group>
   );
@@ -121,6 +124,7 @@ function SidebarHeader({ isSettings, backTo, onPluginAdded }: SidebarHeaderProps
   const { t } = useI18n();
   const navigate = useNavigate();
   const orgId = useCurrentOrgId();
+  const searchWithPeriod = useSearchWithPeriod();
   const isBack = isSettings || backTo !== undefined;
   const label = t(backTo === undefined ? 'common.settings' : 'runall.exit');
   const quietClass = mergeClassNames(
@@ -156,7 +160,7 @@ function SidebarHeader({ isSettings, backTo, onPluginAdded }: SidebarHeaderProps
           size="icon-sm"
           aria-label={label}
           className={quietClass}
-          onClick={() => void navigate(target)}
+          onClick={() => void navigate(target + searchWithPeriod())}
         >
           {isBack ? <ArrowLeftIcon /> : <SettingsIcon />}
         </Button>

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { render } from 'vitest-browser-react';
 import { page, userEvent } from 'vitest/browser';
 import type { MenuEntry } from '#main/rpc/shared/bridge.ts';
+import { renderKit } from '#renderer/kit/render-kit.tsx';
 import { MenuBar } from '#renderer/layout/menu-bar.tsx';
 
 const menu: MenuEntry[] = [
@@ -18,7 +18,7 @@ test('Alt shows the menus; the keyboard reaches every command and then returns t
       return () => undefined;
     },
   });
-  const screen = await render(
+  const screen = await renderKit(
     <>
       <input aria-label="Search" />
       <MenuBar />
@@ -45,6 +45,10 @@ test('Alt shows the menus; the keyboard reaches every command and then returns t
   expect(runMenuItem).toHaveBeenLastCalledWith('updates');
 
   await openBy('{F10}');
+  await userEvent.keyboard('{ArrowDown}');
+  await expect.element(page.getByRole('menuitem', { name: /Import/ })).toHaveFocus();
+  await userEvent.keyboard('{Escape}');
+  await expect.element(screen.getByRole('menuitem', { name: 'File' })).toHaveFocus();
   await userEvent.keyboard('{Escape}');
   await expect.element(screen.getByRole('menubar')).not.toBeInTheDocument();
   await expect.element(screen.getByLabelText('Search')).toHaveFocus();

@@ -1,5 +1,7 @@
+import { useAccount } from 'jazz-tools/react';
 import { TriangleAlertIcon } from 'lucide-react';
-import { Outlet, useNavigate } from 'react-router';
+import { Navigate, Outlet, useNavigate } from 'react-router';
+import { AppAccount } from '#main/data/shared/account.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentCollection } from '#renderer/data/use-document-collection.ts';
 import { Button } from '#renderer/kit/button.tsx';
@@ -21,6 +23,9 @@ export function DocumentsGuard() {
 function LostOrganization() {
   const { t } = useI18n();
   const navigate = useNavigate();
+  const account = useAccount(AppAccount, { resolve: { root: { organizations: true } } });
+  // Whoever has none yet makes or joins one there.
+  if (account.$isLoaded && account.root.organizations.length === 0) return <Navigate to="/orgs" replace />;
   return (
     <EmptyState picture={<TriangleAlertIcon />} title={t('app.loadOrgFailed')}>
       <Button variant="outline" onClick={() => void navigate('/orgs')}>

@@ -11,6 +11,8 @@ import { useInboxAutoRules } from '#renderer/documents/use-inbox-auto-rules.ts';
 import { useAbandonedBatch } from '#renderer/integrations/collect/use-abandoned-batch.ts';
 import { RunActivityDock } from '#renderer/integrations/dock/run-activity-dock.tsx';
 import { useSignInConfirmations } from '#renderer/integrations/dock/use-sign-in-confirmations.ts';
+import { PluginCreationDialogs } from '#renderer/integrations/heal/plugin-creation-dialogs.tsx';
+import { useCreatedPluginsSync } from '#renderer/integrations/heal/use-created-plugins-sync.ts';
 import { useMailTokenRefresh } from '#renderer/integrations/mail/use-mail-token-refresh.ts';
 import { DynamicConfigPromptHost } from '#renderer/integrations/runs/dynamic-config-prompt.tsx';
 import { PluginStoppedDialog } from '#renderer/integrations/runs/plugin-stopped-dialog.tsx';
@@ -25,6 +27,7 @@ export function OrganizationWorkspace() {
   useOrganizationServerRegistration();
   useProfileServerStateLinks();
   usePluginRunStateSync();
+  useCreatedPluginsSync();
   useMailTokenRefresh();
   useInboxAutoRules();
   useReportIssueRequests();
@@ -40,6 +43,7 @@ export function OrganizationWorkspace() {
       <Outlet />
       <IntegrationSettingsDialog />
       <DynamicConfigPromptHost />
+      <PluginCreationDialogs />
       <PluginStoppedDialog />
       <RunActivityDock />
       {isAnalyticsConfigured && <OrganizationReport />}

@@ -28,7 +28,6 @@ export function ProfileDialog({ open, onOpenChange }: OpenDialogProps) {
     <FormDialog
       open={open}
       onOpenChange={onOpenChange}
-      className="sm:max-w-[425px]"
       title={t('dialogs.editProfile')}
       description={t('dialogs.profileDesc')}
     >

@@ -9,6 +9,7 @@ import { useHotkey } from '#renderer/kit/use-hotkey.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { AppLayout } from '#renderer/layout/app-layout.tsx';
 import { SidebarNavItem } from '#renderer/layout/sidebar-nav-item.tsx';
+import { useSearchWithPeriod } from '#renderer/layout/use-document-pages.ts';
 import { useFeatureFlag } from '#renderer/layout/use-feature-flag.ts';
 
 /** Navigation of the settings pages. Escape leads back to the documents. */
@@ -16,8 +17,9 @@ export function SettingsSidebar() {
   const { t } = useI18n();
   const orgId = useCurrentOrgId();
   const navigate = useNavigate();
+  const searchWithPeriod = useSearchWithPeriod();
   const hasTransactions = useFeatureFlag('csv-import-and-matching');
-  useHotkey('escape', () => void navigate(`/org/${orgId}`));
+  useHotkey('escape', () => void navigate(`/org/${orgId}${searchWithPeriod()}`));
 
   return (
     <AppLayout

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { NavLink } from 'react-router';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { sidebarLinkClass } from '#renderer/layout/sidebar-classes.ts';
+import { useSearchWithPeriod } from '#renderer/layout/use-document-pages.ts';
 
 export interface SidebarNavItemProps {
   icon: ReactNode;
@@ -24,6 +25,7 @@ export function SidebarNavItem({
   active = false,
   className,
 }: SidebarNavItemProps) {
+  const searchWithPeriod = useSearchWithPeriod();
   const content = (
     <>
       <span className="grid size-5 shrink-0 place-items-center">{icon}</span>
@@ -35,7 +37,10 @@ export function SidebarNavItem({
   );
   if (href !== undefined) {
     return (
-      <NavLink to={href} className={({ isActive }) => mergeClassNames(sidebarLinkClass({ isActive }), className)}>
+      <NavLink
+        to={href + searchWithPeriod()}
+        className={({ isActive }) => mergeClassNames(sidebarLinkClass({ isActive }), className)}
+      >
         {content}
       </NavLink>
     );

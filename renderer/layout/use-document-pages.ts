@@ -3,24 +3,27 @@ import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 
 export type SubPage = 'unknown-vendors' | 'transactions' | 'deleted-documents' | 'invoices/spreadsheet' | 'collect';
 
+/** The search part of a link within the organization: the chosen period goes along from page to page. */
+export function useSearchWithPeriod(): (parameters?: Record<string, string>) => string {
+  const [search] = useSearchParams();
+  const period = search.get('period');
+  return (parameters) => `?${createSearchParams({ ...(period !== null && { period }), ...parameters })}`;
+}
+
 /** Where the user is below the organization, and the ways to go on from there. */
 export function useDocumentPages() {
   const orgId = useCurrentOrgId();
   const navigate = useNavigate();
-  const [search] = useSearchParams();
+  const searchWith = useSearchWithPeriod();
   const path = useLocation()
     .pathname.replace(`/org/${orgId}`, '')
     .replaceAll(/^\/|\/$/g, '');
-  /** The period stays as it is. */
-  const show = (parameters: Record<string, string>) => {
-    const period = search.get('period');
-    const filter = createSearchParams({ ...(period !== null && { period }), ...parameters });
-    void navigate({ pathname: `/org/${orgId}`, search: String(filter) }, { replace: path === '' });
-  };
+  const show = (parameters: Record<string, string>) =>
+    void navigate({ pathname: `/org/${orgId}`, search: searchWith(parameters) }, { replace: path === '' });
   return {
     isOpen: (page: SubPage) => path === page,
     isOnDocuments: path === '',
-    open: (page: SubPage) => void navigate(`/org/${orgId}/${page}`),
+    open: (page: SubPage) => void navigate({ pathname: `/org/${orgId}/${page}`, search: searchWith() }),
     /** All documents, or those of one integration. */
     showDocuments: (instanceId?: string) => show(instanceId ? { instanceId: JSON.stringify(instanceId) } : {}),
     /** The place of its documents to come, and before it the settings. */

@@ -17,7 +17,7 @@ export function OrganizationCard({ organization }: { organization: Organization 
         </CardDescription>
       </CardHeader>
       <CardContent className="mt-auto pb-2">
-        <Button asChild variant="secondary" className="w-full">
+        <Button asChild className="w-full">
           <Link to={`/org/${$jazz.id}`}>{t('common.selectOrganization')}</Link>
         </Button>
       </CardContent>

@@ -47,7 +47,7 @@ export function OrganizationChooser() {
               ))}
             </div>
             <div className="flex flex-wrap gap-2 border-t border-line pt-6">
-              <Button onClick={showForm.create}>
+              <Button variant="outline" onClick={showForm.create}>
                 <PlusIcon />
                 {t('common.createNewOrganization')}
               </Button>

@@ -11,6 +11,8 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { ForWriters } from '#renderer/organizations/for-writers.tsx';
 import { MemberList } from '#renderer/organizations/member-list.tsx';
 import { MembersSection } from '#renderer/organizations/members-section.tsx';
+import { useMayChange } from '#renderer/organizations/use-may-change.ts';
+import { AutomationSettings } from '#renderer/settings/agents/automation-settings.tsx';
 import { AppVersionStatus } from '#renderer/settings/app-version-status.tsx';
 import { CustomAttributesSection } from '#renderer/settings/attributes/custom-attributes-section.tsx';
 import { DangerZone } from '#renderer/settings/danger-zone.tsx';
@@ -21,6 +23,7 @@ import { ThemeSelect } from '#renderer/settings/theme-select.tsx';
 /** Settings of the organization and of the program. Every change holds at once. */
 export function GeneralSettingsPage() {
   const { t } = useI18n();
+  const mayChange = useMayChange();
   const organization = useCurrentOrganization({
     preferences: true,
     customAttributes: { $each: { $onError: 'catch' } },
@@ -89,7 +92,11 @@ export function GeneralSettingsPage() {
         </SettingsSection>
 
         <CustomAttributesSection organization={organization} />
+      </ForWriters>
 
+      <AutomationSettings orgId={$jazz.id} />
+
+      <fieldset disabled={!mayChange} className="contents">
         <SettingsSection icon={<ShieldCheckIcon />} title={t('common.errorReporting')}>
           <PreferenceRow
             id="auto-report"
@@ -99,7 +106,7 @@ export function GeneralSettingsPage() {
             onChange={(isOn) => preferences?.$jazz.set('autoReportIssues', isOn)}
           />
         </SettingsSection>
-      </ForWriters>
+      </fieldset>
 
       <SettingsSection icon={<PaletteIcon />} title={t('common.appearance')}>
         <SettingRow htmlFor="theme" label={t('common.theme')} description={t('common.themeHint')}>

@@ -36,6 +36,8 @@ import type { TransactionSummary } from '#renderer/transactions/transaction-summ
 import { useChosenDocument } from '#renderer/transactions/use-chosen-document.ts';
 import { useTransactions } from '#renderer/transactions/use-transactions.ts';
 
+const listId = 'transaction-list';
+
 const getId = ({ id }: TransactionSummary) => id;
 
 /** Bank transactions beside the documents that they pay. */
@@ -99,6 +101,7 @@ export function TransactionsPage() {
             <ToolbarIconButton icon={<UploadIcon />} title={t('common.import')} onClick={startImport} />
           </PageHeader>
           <SearchableList
+            id={listId}
             label={t('common.transactions')}
             groups={groups}
             getItemKey={getId}
@@ -188,6 +191,7 @@ function TransactionViewModeSelect({ value, onViewModeChange }: TransactionViewM
   const { t } = useI18n();
   return (
     <CompactSelect
+      controls={listId}
       label={t('transactions.viewMode')}
       icon={<Rows3Icon />}
       value={value}

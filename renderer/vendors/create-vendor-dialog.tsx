@@ -1,13 +1,10 @@
-import { useId } from 'react';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { Vendor, VendorList } from '#main/data/shared/vendor.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
-import { FieldGroup } from '#renderer/kit/field-group.tsx';
 import { DialogForm, FormDialog, type FormFields, FormFooter, SubmitButton } from '#renderer/kit/form-dialog.tsx';
-import { Input } from '#renderer/kit/input.tsx';
-import { Label } from '#renderer/kit/label.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { normalizeVendorDomain, toDomainInputValue } from '#renderer/vendors/vendor-domain.ts';
+import { VendorNameField } from '#renderer/vendors/vendor-name-field.tsx';
 import { WebsiteField } from '#renderer/vendors/website-field.tsx';
 
 export interface CreateVendorDialogProps {
@@ -21,7 +18,6 @@ export interface CreateVendorDialogProps {
 
 export function CreateVendorDialog({ open, onOpenChange, onSubmit, ...suggested }: CreateVendorDialogProps) {
   const { t } = useI18n();
-  const nameId = useId();
   const organization = useCurrentOrganization({ vendors: true });
   const { suggestedVendorName, suggestedVendorDomain } = suggested;
 
@@ -40,17 +36,7 @@ export function CreateVendorDialog({ open, onOpenChange, onSubmit, ...suggested 
       description={t('dialogs.createVendorDesc')}
     >
       <DialogForm onSubmit={submit}>
-        <FieldGroup>
-          <Label htmlFor={nameId}>{t('dialogs.name')}</Label>
-          <Input
-            id={nameId}
-            name="name"
-            required
-            autoFocus={!suggestedVendorName}
-            defaultValue={suggestedVendorName}
-            placeholder={t('dialogs.vendorExample')}
-          />
-        </FieldGroup>
+        <VendorNameField autoFocus={!suggestedVendorName} defaultValue={suggestedVendorName} />
         <WebsiteField defaultValue={toDomainInputValue(suggestedVendorDomain)} />
         <FormFooter>
           <SubmitButton>{t('dialogs.createVendor')}</SubmitButton>

@@ -5,7 +5,6 @@ import type { AcceptanceMode, Vendor } from '#main/data/shared/vendor.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { DeleteButton } from '#renderer/kit/confirm-button.tsx';
-import { FieldGroup } from '#renderer/kit/field-group.tsx';
 import {
   DialogForm,
   FormDialog,
@@ -15,7 +14,6 @@ import {
   useFormDialog,
 } from '#renderer/kit/form-dialog.tsx';
 import { Input } from '#renderer/kit/input.tsx';
-import { Label } from '#renderer/kit/label.tsx';
 import { RadioCard } from '#renderer/kit/radio-card.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -23,6 +21,7 @@ import { ACCEPTANCE_MODE_ORDER, acceptanceModeIcons } from '#renderer/vendors/ac
 import { deleteVendor } from '#renderer/vendors/delete-vendor.ts';
 import { listDetectRules } from '#renderer/vendors/vendor-detect-rules.ts';
 import { normalizeVendorDomain, toDomainInputValue } from '#renderer/vendors/vendor-domain.ts';
+import { VendorNameField } from '#renderer/vendors/vendor-name-field.tsx';
 import { WebsiteField } from '#renderer/vendors/website-field.tsx';
 
 export interface VendorDetailsDialogProps {
@@ -40,6 +39,7 @@ export function VendorDetailsDialog({ vendor, open, onOpenChange }: VendorDetail
     <FormDialog
       open={open}
       onOpenChange={onOpenChange}
+      className="max-w-xl"
       title={t('dialogs.vendorDetailsTitle')}
       description={t('dialogs.changeVendor')}
     >
@@ -52,7 +52,7 @@ export function VendorDetailsDialog({ vendor, open, onOpenChange }: VendorDetail
 function VendorForm({ vendor }: { vendor: Vendor }) {
   const { t } = useI18n();
   const { track } = useAnalytics();
-  const nameId = useId();
+  const id = useId();
   const [mode, setMode] = useState(vendor.acceptanceMode ?? 'manual_review');
   const senders = listDetectRules(vendor.detectRules);
   const deletion = useVendorDeletion(vendor, useFormDialog().close);
@@ -70,10 +70,7 @@ function VendorForm({ vendor }: { vendor: Vendor }) {
 
   return (
     <DialogForm className="gap-5" onSubmit={save}>
-      <FieldGroup>
-        <Label htmlFor={nameId}>{t('dialogs.name')}</Label>
-        <Input id={nameId} name="name" required defaultValue={vendor.name} placeholder={t('dialogs.vendorExample')} />
-      </FieldGroup>
+      <VendorNameField defaultValue={vendor.name} />
       <WebsiteField defaultValue={toDomainInputValue(vendor.domain)} />
       {senders.length > 0 && (
         <>
@@ -95,7 +92,7 @@ function VendorForm({ vendor }: { vendor: Vendor }) {
               {ACCEPTANCE_MODE_ORDER.map((each) => (
                 <RadioCard
                   key={each}
-                  id={`${nameId}-${each}`}
+                  id={`${id}-${each}`}
                   value={each}
                   checked={mode === each}
                   icon={acceptanceModeIcons[each]}
@@ -109,7 +106,11 @@ function VendorForm({ vendor }: { vendor: Vendor }) {
         </>
       )}
       <FormFooter className="justify-between">
-        <DeleteButton disabled={deletion.isRunning} onDelete={deletion.start}>
+        <DeleteButton
+          disabled={deletion.isRunning}
+          confirmText={t('dialogs.confirmDeletion')}
+          onDelete={deletion.start}
+        >
           {t('dialogs.deleteVendor')}
         </DeleteButton>
         <SubmitButton className="h-8">{t('dialogs.saveAction')}</SubmitButton>

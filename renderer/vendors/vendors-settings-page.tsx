@@ -28,7 +28,7 @@ export function VendorsSettingsPage() {
   const { t } = useI18n();
   const [search, setSearch] = useState('');
   const [openVendorId, setOpenVendorId] = useState<string>();
-  const { invoices, isLoading } = useDocumentList();
+  const { invoices, isLoading } = useDocumentList({ getAll: true });
   const vendors = useVendors(invoices);
   const documents = isLoading ? undefined : invoices;
   const { pluginInstances, installedPlugins } = usePluginInstances();
@@ -55,9 +55,9 @@ export function VendorsSettingsPage() {
         </div>
       </div>
       <ForWriters>
-        <Card className="overflow-x-auto">
+        <Card>
           <Table>
-            <TableHeader>
+            <TableHeader className="sticky top-0 z-10 [&_th]:bg-surface [&_th:first-child]:rounded-tl-lg [&_th:last-child]:rounded-tr-lg">
               <TableRow className="hover:bg-transparent">
                 <TableHead className="pl-5">{t('app.vendor')}</TableHead>
                 <TableHead>{t('app.channel')}</TableHead>
@@ -143,7 +143,7 @@ function GroupRow({ children }: { children: ReactNode }) {
 function VendorCells({ icon, channel, row }: { icon: ReactNode; channel: string; row: VendorRow | IntegrationRow }) {
   return (
     <>
-      <TableCell className="max-w-80 pl-5">
+      <TableCell className="w-full max-w-0 pl-5">
         <div className="flex items-center gap-3">
           {icon}
           <div className="min-w-0">
@@ -164,11 +164,9 @@ function CountCell({ count }: { count: number | undefined }) {
   return <TableCell className="text-right tabular-nums">{count?.toLocaleString(locale)}</TableCell>;
 }
 
-const modeTones = { auto_accepted: 'success', manual_review: 'warning', ignored: 'neutral' } as const;
-
 function EmailVendorRow({ row, onEdit }: { row: VendorRow; onEdit: () => void }) {
   const { t } = useI18n();
-  const { mode, vendor } = row;
+  const { vendor, mode } = row;
   return (
     <TableRow>
       <VendorCells
@@ -177,7 +175,7 @@ function EmailVendorRow({ row, onEdit }: { row: VendorRow; onEdit: () => void })
         icon={<Favicon url={toAbsoluteUrl(vendor.domain)} fallbackIcon={MailIcon} />}
       />
       <TableCell>
-        <Badge tone={modeTones[mode]} className="[&>svg]:size-3">
+        <Badge tone={mode === 'auto_accepted' ? 'success' : 'neutral'} className="[&>svg]:size-3">
           {acceptanceModeIcons[mode]}
           {t(ACCEPTANCE_MODE_LABEL_KEYS[mode])}
         </Badge>

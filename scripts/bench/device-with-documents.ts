@@ -11,7 +11,7 @@ import { startSyncServer } from '#services/sync-server.ts';
 /** An organization on a server, and a device that has shown all its documents before: how to start the program there. */
 export async function prepareDevice(
   documentCount: number,
-  addMore?: (organization: Organization) => unknown,
+  addMore?: (organization: Organization) => Promise<void>,
 ): Promise<LaunchOptions> {
   const folder = await mkdtemp(path.join(tmpdir(), 'documents-'));
   process.once('exit', () => rmSync(folder, { recursive: true, force: true }));

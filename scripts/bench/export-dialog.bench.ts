@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises';
 import { launchApp, type LaunchOptions } from '#e2e/launch-app.ts';
 import {
   ExportDestinationList,
@@ -14,13 +15,15 @@ const documentCount = 10_000;
 const destinationCount = 8;
 
 /** The first destination has all documents already. */
-function addDestinations({ $jazz, invoices }: Organization): void {
+async function addDestinations({ $jazz, invoices }: Organization): Promise<void> {
   if (!invoices.$isLoaded) throw new Error('unreachable');
   const { owner } = $jazz;
   const sent = ExportStatusMap.create({}, owner);
-  for (const key of invoices.$jazz.raw.keys()) {
+  for (const [index, key] of invoices.$jazz.raw.keys().entries()) {
     const status = ExportStatus.create({ status: 'completed', timestamp: new Date() }, owner);
     sent.$jazz.raw.set(invoices.$jazz.raw.get(key) as string, status.$jazz.id);
+    // The server takes a silent connection for a dead one.
+    if (index % 500 === 0) await setImmediate();
   }
   const destinations = Array.from({ length: destinationCount }, (_, index) => {
     const exports = index === 0 ? sent : ExportStatusMap.create({}, owner);

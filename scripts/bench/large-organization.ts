@@ -60,7 +60,7 @@ function createSources(organization: Organization, group: Group) {
 export async function writeLargeOrganization(
   folder: string,
   documentCount: number,
-  addMore?: (organization: Organization) => unknown,
+  addMore?: (organization: Organization) => Promise<void>,
 ): Promise<LargeOrganization> {
   const server = await startSyncServer({ folder });
   let orgId = '';

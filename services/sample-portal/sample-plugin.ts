@@ -30,6 +30,8 @@ export const createSamplePlugin = (origin: string) =>
     ],
     getDocuments: [
       { action: 'navigate', url: `${origin}/sample-portal/invoices?contract={{config.contract}}` },
+      { action: 'click', selector: '#show-all' },
+      { action: 'waitForURL', url: '/sample-portal/invoices*all=yes*' },
       {
         action: 'extractAll',
         selector: 'tr.invoice',

@@ -6,6 +6,10 @@ import { html, webPage } from '#services/web-api/web-page.ts';
 const visitor = { email: 'visitor@example.com', password: 'sample' };
 const cookie = 'sample-visitor=1';
 
+/** Vendors change their pages now and then, and integrations have to be repaired. Here the visitor decides when. */
+const newDesign = 'sample-design=new';
+const hasNewDesign = ({ headers }: Request) => headers.get('cookie')?.includes(newDesign) === true;
+
 const redirect = (location: string, headers?: Record<string, string>) =>
   new Response(null, { status: 303, headers: { location, ...headers } });
 
@@ -16,6 +20,7 @@ const forVisitors = (answer: (query: URLSearchParams) => Response) => (request: 
 
 /** An invented vendor, so that newcomers can try the program without an account elsewhere. */
 export const samplePortalAnswers = {
+  'GET /': () => redirect('/sample-portal/invoices'),
   'GET /sample-portal': () => redirect('/sample-portal/invoices'),
   'GET /sample-portal/sign-in': (request: Request) =>
     hasSignedIn(request) ? redirect('/sample-portal/invoices') : signInPage(),
@@ -26,7 +31,12 @@ export const samplePortalAnswers = {
     const lasting = `${cookie}; Path=/sample-portal; Max-Age=2592000; HttpOnly; SameSite=Lax`;
     return redirect('/sample-portal/invoices', { 'set-cookie': lasting });
   },
-  'GET /sample-portal/invoices': forVisitors((query) => invoicesPage(query.get('contract') ?? '')),
+  'GET /sample-portal/invoices': (request: Request) =>
+    forVisitors((query) => invoicesPage(query, hasNewDesign(request)))(request),
+  'GET /sample-portal/redesign': (request: Request) =>
+    redirect('/sample-portal/invoices', {
+      'set-cookie': `${newDesign}; Path=/sample-portal; Max-Age=${hasNewDesign(request) ? 0 : 2592000}`,
+    }),
   'GET /sample-portal/invoice.pdf': forVisitors((query) => invoicePdf(query.get('number') ?? '')),
 };
 
@@ -45,8 +55,11 @@ function signInPage(problem?: string): Response {
   });
 }
 
-function invoicesPage(contract: string): Response {
-  const invoices = listSampleInvoices().filter((invoice) => !contract || invoice.contract === contract);
+function invoicesPage(query: URLSearchParams, isNewDesign: boolean): Response {
+  const contract = query.get('contract') ?? '';
+  const showsAll = query.has('all');
+  const found = listSampleInvoices().filter((invoice) => !contract || invoice.contract === contract);
+  const invoices = showsAll ? found : found.slice(0, 3);
   return webPage({
     title: 'Invoices',
     body: html`<h1>Invoices</h1>
@@ -66,7 +79,17 @@ function invoicesPage(contract: string): Response {
               <td><a href="/sample-portal/invoice.pdf?number=${number}">PDF</a></td>
             </tr>`,
         )}
-      </table>`,
+      </table>
+      ${
+        !showsAll &&
+        html`<form>
+          <input type="hidden" name="contract" value="${contract}" />
+          <button name="all" value="yes" id="${isNewDesign ? 'list-47' : 'show-all'}">
+            ${isNewDesign ? 'Show all invoices' : 'Show all'}
+          </button>
+        </form>`
+      }
+      <p><a href="/sample-portal/redesign">${isNewDesign ? 'Back to the old design' : 'Try our new design'}</a></p>`,
   });
 }
 

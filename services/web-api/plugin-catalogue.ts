@@ -1,4 +1,4 @@
-import { createCipheriv, randomBytes } from 'node:crypto';
+import { createCipheriv, createHash, randomBytes } from 'node:crypto';
 import { SharedSecrets, type MainProcessAccount } from '#main/data/shared/account.ts';
 import type { EncryptedCatalogue } from '#main/plugins/shared/remote-catalogue.ts';
 import { createSamplePlugin } from '#services/sample-portal/sample-plugin.ts';
@@ -15,7 +15,9 @@ export function createCatalogueAnswer(sharedSecretsId: string, maker: MainProces
       if (!secrets.$isLoaded) throw new Error('The key of the plugin catalogue cannot be loaded');
       const { origin } = new URL(url);
       const plugin = createSamplePlugin(origin);
-      const list = [{ plugin, url: `${origin}/plugins/${plugin.id}.json`, lastUpdated: publishedAt }];
+      // A repair made on a device ends with the version that it was made for.
+      const hash = createHash('sha256').update(JSON.stringify(plugin)).digest('hex');
+      const list = [{ plugin, url: `${origin}/plugins/${plugin.id}.json`, lastUpdated: publishedAt, hash }];
       // Encrypted once: programs take an answer that they know for no news.
       answer = encryptCatalogue(list, secrets.latestBuildHash);
     }

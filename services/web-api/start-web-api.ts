@@ -6,6 +6,7 @@ import { type Credentials, MainProcessAccount } from '#main/data/shared/account.
 import { featureFlags } from '#main/rpc/shared/feature-flags.ts';
 import { type Answer, createAnswerServer } from '#services/answer-server.ts';
 import { answerDatevTokenRequest, returnFromDatev } from '#services/export-services/datev-sign-in.ts';
+import { createHealAnswers } from '#services/heal-agent/heal-web-api.ts';
 import { listenAsBefore } from '#services/listen-as-before.ts';
 import { samplePortalAnswers } from '#services/sample-portal/sample-portal.ts';
 import { showAccountPage, submitAccountPage } from '#services/web-api/account-page.ts';
@@ -48,7 +49,9 @@ export async function startWebApi({ folder, syncServer, maker, sharedSecretsId }
     return Response.json({ status: 'ok' });
   };
 
+  const heal = createHealAnswers(worker, keep);
   const answers: Record<string, Answer> = {
+    ...heal.answers,
     'GET /app/onboarding': showOnboarding,
     'POST /app/onboarding': (request) => submitOnboarding(request, users),
     'GET /app/account': showAccountPage,
@@ -78,6 +81,7 @@ export async function startWebApi({ folder, syncServer, maker, sharedSecretsId }
   const answer: Answer = (request) => {
     const { pathname, origin } = new URL(request.url);
     if (request.method === 'OPTIONS') return new Response(null, { status: 204 });
+    if (pathname.startsWith('/wren/heal/')) return heal.answerAgent(request);
     const find = answers[`${request.method} ${pathname}`];
     if (!find) return new Response('Not found', { status: 404 });
     // Another site must not sign a visitor in to an account of its choice.

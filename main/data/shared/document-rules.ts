@@ -1,4 +1,4 @@
-import type { Document, DocumentMetadata } from '#main/data/shared/document.ts';
+import type { Document, DocumentMetadata, EmailMetadata } from '#main/data/shared/document.ts';
 import { readEntry } from '#main/data/shared/read-entry.ts';
 
 /** Portals of payment processors, as `browserExtract.via` names them. */
@@ -17,6 +17,12 @@ export const isQuillkiteInvoice = ({ provider }: Pick<Document, 'provider'>): bo
 export const isMailDocument = (document: Document | undefined): boolean => document?.provider === 'mail';
 
 export const hasEmailMetadata = (metadata: DocumentMetadata): boolean => 'email' in metadata;
+
+/** Mails collected by earlier versions have the sender's address as plain text. */
+export function getMailSender(email: EmailMetadata | undefined): { name?: string; address?: string } {
+  const from = email?.from as string | EmailMetadata['from'] | undefined;
+  return typeof from === 'string' ? { address: from } : { ...from };
+}
 
 export const getProviderDisplayName = (provider: string | undefined): string =>
   provider ? (readEntry(PROVIDER_DISPLAY_NAMES, provider) ?? provider) : 'Unknown';

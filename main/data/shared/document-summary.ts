@@ -13,6 +13,8 @@ export interface DocumentSummary {
   provider: string;
   /** The midnight that begins its day here. */
   date?: Date | undefined;
+  /** The moment that was stored; it orders the documents of a day. */
+  time?: number | undefined;
   /** When the record was made. */
   addedAt: Date;
   deletedAt?: Date | undefined;
@@ -38,15 +40,21 @@ interface Sources {
   instance?: PluginInstance | undefined;
 }
 
+export const summarizeVendor = ({ $jazz, name, domain }: Vendor) => ({ id: $jazz.id, name, domain });
+
+export const summarizeInstance = ({ $jazz, name, pluginId }: PluginInstance) => ({ id: $jazz.id, name, pluginId });
+
 export function summarizeDocument(document: Document, { vendor, instance }: Sources): DocumentSummary {
-  const { $jazz, metadata, date } = document;
+  const { $jazz, metadata } = document;
+  // Other versions and programs store what they like; a date that is none counts as missing.
+  const date = document.date instanceof Date && !Number.isNaN(document.date.getTime()) ? document.date : undefined;
   return {
     id: $jazz.id,
     key: document._id,
     type: document.type,
     provider: document.provider,
-    // Other versions and programs store what they like; a date that is none counts as missing.
-    date: date instanceof Date && !Number.isNaN(date.getTime()) ? documentDay(date) : undefined,
+    date: date && documentDay(date),
+    time: date?.getTime(),
     addedAt: new Date($jazz.createdAt),
     deletedAt: document.deletedAt,
     amount: document.amount,
@@ -54,8 +62,8 @@ export function summarizeDocument(document: Document, { vendor, instance }: Sour
     invoiceId: document.invoiceId,
     documentId: document.documentId,
     note: document.note,
-    vendor: vendor && { id: vendor.$jazz.id, name: vendor.name, domain: vendor.domain },
-    instance: instance && { id: instance.$jazz.id, name: instance.name, pluginId: instance.pluginId },
+    vendor: vendor && summarizeVendor(vendor),
+    instance: instance && summarizeInstance(instance),
     hasPdf: $jazz.has('pdf'),
     mailFileName: metadata?.email?.filename,
     exportedAt: document.exportedAt,
@@ -71,4 +79,4 @@ export function getSummaryTitle({ vendor, instance, provider }: DocumentSummary,
 }
 
 export const compareByDateDesc = (a: DocumentSummary, b: DocumentSummary): number =>
-  (b.date?.getTime() ?? 1) - (a.date?.getTime() ?? 1);
+  (b.date?.getTime() ?? 1) - (a.date?.getTime() ?? 1) || (b.time ?? 0) - (a.time ?? 0);

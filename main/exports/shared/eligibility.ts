@@ -46,4 +46,4 @@ export function isEligibleForDestination(
 
 /** By the calendar, as the user has chosen the day. */
 export const isBeforeStart = (date: Date, { startDate }: Pick<DestinationRules, 'startDate'>): boolean =>
-  startDate !== undefined && documentDay(date) < documentDay(startDate);
+  startDate !== undefined && date < documentDay(startDate);

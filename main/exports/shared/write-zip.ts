@@ -6,6 +6,9 @@ export interface ZipEntry {
   readonly content: Uint8Array;
 }
 
+/** What the format's 32-bit numbers can say. */
+const maxZipBytes = 2 ** 32 - 1;
+
 /** Small enough for one call, and for one go between two frames. */
 const pieceBytes = 4 * 1024 ** 2;
 
@@ -18,8 +21,11 @@ export async function writeZip(
   write: (piece: Uint8Array) => Promise<void>,
 ): Promise<void> {
   let waiting: Uint8Array[] = [];
+  let size = 0;
   const writeWaiting = async () => {
     const piece = joinBytes(waiting);
+    size += piece.length;
+    if (size > maxZipBytes) throw new Error('A ZIP file holds 4 GB at most');
     waiting = [];
     await write(piece);
   };

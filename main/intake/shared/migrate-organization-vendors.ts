@@ -42,14 +42,27 @@ export async function migrateOrganizationVendors(organization: Organization): Pr
   if (!loaded) return false;
   const { vendors, ignoredVendors, acceptedVendors, unsortedInvoices } = loaded;
 
-  // Ignored ones first: a vendor in both lists stays ignored.
-  const migratedVendors =
-    moveVendors(ignoredVendors, vendors, () => 'ignored') +
-    moveVendors(acceptedVendors, vendors, ({ autoAccept }) => (autoAccept ? 'auto_accepted' : 'manual_review'));
+  const documents = unsortedInvoices?.$isLoaded ? Object.entries(unsortedInvoices) : [];
+  log('Loaded org:', {
+    acceptedVendorsCount: countOf(acceptedVendors),
+    ignoredVendorsCount: countOf(ignoredVendors),
+    existingVendorsCount: vendors.length,
+    unsortedInvoicesCount: documents.length,
+  });
+
+  log('Processing ignoredVendors first (priority)...');
+  const ignoredCount = moveVendors(ignoredVendors, vendors, () => 'ignored');
+  log('Processing acceptedVendors...');
+  const acceptedCount = moveVendors(acceptedVendors, vendors, ({ autoAccept }) =>
+    autoAccept ? 'auto_accepted' : 'manual_review',
+  );
+  const migratedVendors = ignoredCount + acceptedCount;
+
   const vendorCount = vendors.length;
-  const documents = unsortedInvoices?.$isLoaded ? Object.values(unsortedInvoices) : [];
+  log('Linking old invoices to vendors...');
+  log('Found', documents.length, 'unsorted invoices');
   const linkedInvoices = documents.filter(
-    (document) => document.$isLoaded && linkVendor(organization, document),
+    ([key, document]) => document.$isLoaded && linkVendor(organization, vendors, key, document),
   ).length;
   const newVendorsCreated = vendors.length - vendorCount;
 
@@ -57,6 +70,8 @@ export async function migrateOrganizationVendors(organization: Organization): Pr
   log('Complete:', { migratedVendors, newVendorsCreated, linkedInvoices, totalVendors: vendors.length });
   return migratedVendors + newVendorsCreated + linkedInvoices > 0;
 }
+
+const countOf = (list: VendorList | { $isLoaded: false } | undefined) => (list?.$isLoaded ? list.length : 0);
 
 /** Counts the vendors that were not in the new list yet. */
 function moveVendors(
@@ -70,10 +85,13 @@ function moveVendors(
     const mode = modeOf(vendor);
     const known = vendors.find((each) => each.$isLoaded && each.key === vendor.key);
     if (known) {
+      log(`Vendor "${vendor.name}" already exists, ${mode === 'ignored' ? 'updating to ignored' : 'skipping'}`);
       if (mode === 'ignored' && known.$isLoaded && known.acceptanceMode !== mode)
         known.$jazz.set('acceptanceMode', mode);
       continue;
     }
+    if (mode === 'ignored') log('Migrating ignored vendor:', vendor.name);
+    else log('Migrating accepted vendor:', vendor.name, `(autoAccept: ${vendor.autoAccept})`);
     if (!vendor.$jazz.has('acceptanceMode')) vendor.$jazz.set('acceptanceMode', mode);
     if (!vendor.$jazz.has('hasInteracted')) vendor.$jazz.set('hasInteracted', true);
     if (!vendor.$jazz.has('lastInvoiceReceivedAt')) vendor.$jazz.set('lastInvoiceReceivedAt', new Date());
@@ -84,10 +102,16 @@ function moveVendors(
 }
 
 /** Documents of earlier versions name their sender only. */
-function linkVendor(organization: Organization, document: Document): boolean {
+function linkVendor(organization: Organization, vendors: VendorList, key: string, document: Document): boolean {
   if (document.provider !== 'mail' || document.vendor?.$isLoaded || !document.metadata) return false;
+  log('Processing invoice', key);
+  const vendorCount = vendors.length;
   const { vendor } = findOrCreateVendor(organization, document.metadata, document.date);
+  if (!vendor) return false;
+  const { invoiceId } = document;
+  if (vendors.length > vendorCount) log(`Created new vendor "${vendor.name}" for invoice "${invoiceId}"`);
+  else log(`Linking invoice "${invoiceId}" to existing vendor "${vendor.name}"`);
   // All kinds of documents have this field.
-  if (vendor) document.$jazz.set('vendor', vendor);
-  return vendor !== undefined;
+  document.$jazz.set('vendor', vendor);
+  return true;
 }

@@ -1,6 +1,7 @@
 import picomatch from 'picomatch';
 import { parse as parseHost } from 'tldts';
 import { z } from 'zod';
+import { getMailSender } from '#main/data/shared/document-rules.ts';
 import type { DocumentMetadata } from '#main/data/shared/document.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
@@ -31,16 +32,12 @@ export function conditionMatches({ type, value }: VendorRuleCondition, text: str
   return picomatch(value, { windows: false })(text) === (type === '=');
 }
 
-/** A pattern that matches exactly this text. */
+/** A pattern that matches exactly this text. "@" and "+" mean something before "(" only, which is escaped itself. */
 const escapeGlob = (text: string): string => text.replace(/[\\*?[\]{}()!|]/g, '\\$&');
 
-/** Metadata as stored: mails collected by earlier versions have the sender as plain text. */
 type Metadata = DocumentMetadata | undefined;
 
-function senderAddress(metadata: Metadata): string | undefined {
-  const from = metadata?.email?.from as string | { address?: string } | undefined;
-  return typeof from === 'string' ? from : from?.address;
-}
+const senderAddress = (metadata: Metadata) => getMailSender(metadata?.email).address;
 
 /** Each list of the rule must hold, and of each list every condition. */
 export function matchesDetectRule(metadata: Metadata, rule: VendorDetectRule): boolean {
@@ -103,7 +100,8 @@ export function vendorCandidate(metadata: Metadata): VendorCandidate | undefined
   const senderEmail = senderAddress(metadata);
   return {
     key: vendorKey(metadata) ?? '',
-    name: [portal?.vendor.name, email.from?.name, senderEmail?.split('@')[1]].find(Boolean) ?? 'Unknown Vendor',
+    name:
+      [portal?.vendor.name, getMailSender(email).name, senderEmail?.split('@')[1]].find(Boolean) ?? 'Unknown Vendor',
     domain: portal?.vendor.domain ?? (senderEmail ? senderDomainUrl(senderEmail) : ''),
     senderEmail,
     extractedFrom: portal?.via,

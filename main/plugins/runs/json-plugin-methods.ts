@@ -1,8 +1,12 @@
 import { Effect } from 'effect';
 import { autofillWithIdleCap, hasAutofillCredentials } from '#main/browser/autofill/autofill-credentials.ts';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
+import type { BrowserWindow } from '#main/browser/browser-window.ts';
 import { autofillConfigKeys, autofillSelectors, autofillSubmitEnabled } from '#main/browser/shared/autofill-option.ts';
 import { formatErrorText } from '#main/logging/error-text.ts';
+import { type HealPhase, healPhases } from '#main/plugins/heal/heal-phases.ts';
+import { healFailedStep } from '#main/plugins/heal/heal-run.ts';
+import { type RunRepairs, settleConfirmedSignIn } from '#main/plugins/heal/run-repairs.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { provideStepRunState, ScrapeConfig, type StepRunState } from '#main/plugins/run-context.ts';
 import {
@@ -16,14 +20,15 @@ import { executeStep, type StepOptions } from '#main/plugins/steps/execute-step.
 import type { StepServices } from '#main/plugins/steps/step-context.ts';
 import {
   PluginError,
-  type RunStepError,
+  RunStepError,
   type SkipSteps,
   type StepFailure,
   StopPluginRun,
 } from '#main/plugins/steps/step-errors.ts';
 
 export type MethodFailure = PluginError | RunStepError;
-type Method = Effect.Effect<unknown, MethodFailure, AutomationBrowser | Exclude<StepServices, StepRunState>>;
+type RunServices = AutomationBrowser | BrowserWindow | StepServices;
+type Method = Effect.Effect<unknown, MethodFailure, Exclude<RunServices, StepRunState>>;
 
 /** What a run can do with an integration. */
 export interface PluginMethods {
@@ -35,8 +40,26 @@ export interface PluginMethods {
 }
 
 /** The methods of a plugin file: its lists of steps, and around them what belongs to a method as a whole. */
-export function createJsonPluginMethods(plugin: JsonPlugin, config: PluginConfig): PluginMethods {
-  const runSteps = (steps: readonly Step[], options?: Omit<StepOptions, 'depth'>): Method =>
+export function createJsonPluginMethods(plugin: JsonPlugin, config: PluginConfig, repairs: RunRepairs): PluginMethods {
+  const runStep = (
+    step: Step,
+    phase: HealPhase,
+    options: StepOptions,
+    browser: AutomationBrowser['Service'],
+  ): Effect.Effect<unknown, MethodFailure, RunServices> =>
+    executeStep(step, options, browser).pipe(
+      Effect.catchTag('SkipSteps', () => Effect.void),
+      Effect.catchIf(isConfirmedSignIn, (error) =>
+        Effect.flatMap(settleConfirmedSignIn(repairs, error), (outcome) =>
+          outcome.wait ? runStep(step, phase, options, browser) : Effect.succeed(outcome.value),
+        ),
+      ),
+      Effect.catch((failure) =>
+        failure instanceof PluginError ? Effect.fail(failure) : failMethod(repairs, phase, failure),
+      ),
+    );
+
+  const runSteps = (phase: HealPhase, steps: readonly Step[], options?: Omit<StepOptions, 'depth'>): Method =>
     Effect.gen(function* () {
       const browser = yield* AutomationBrowser;
       const { devMode } = yield* ScrapeConfig;
@@ -44,27 +67,36 @@ export function createJsonPluginMethods(plugin: JsonPlugin, config: PluginConfig
       let value: unknown;
       for (const [index, step] of steps.entries()) {
         const depth = [{ type: 'step', index, length: steps.length } as const];
-        value = yield* executeStep(step, { ...options, depth }, browser).pipe(
-          Effect.catchTag('SkipSteps', () => Effect.void),
-          Effect.catch((failure) => failMethod(plugin, failure)),
-        );
+        value = yield* runStep(step, phase, { ...options, depth }, browser);
       }
       return value;
     }).pipe(provideStepRunState);
 
   const { checkAuth, startAuth, getConfigOptions = [], getDocuments } = plugin;
   return {
-    checkAuth: runSteps(checkAuth, { defaultClickOptional: true }),
+    checkAuth: runSteps(healPhases.checkAuth, checkAuth, { defaultClickOptional: true }),
     startAuth: Effect.raceFirst(
-      runSteps(startAuth, { defaultClickOptional: true, waitOnFinalStep: true }),
+      runSteps(healPhases.startAuth, startAuth, { defaultClickOptional: true, waitOnFinalStep: true }),
       helpSigningIn(plugin, config),
     ).pipe(Effect.ensuring(hideBrowser)),
-    getConfigOptions: runSteps([...getConfigOptions, ...listPrompts(plugin)]),
-    getDocuments: runSteps(getDocuments),
+    getConfigOptions: Effect.andThen(
+      runSteps(healPhases.getConfigOptions, getConfigOptions),
+      runSteps(healPhases.prompts, listPrompts(plugin)),
+    ),
+    getDocuments: runSteps(healPhases.getDocuments, getDocuments),
   };
 }
 
-const failMethod = Effect.fnUntraced(function* ({ name }: JsonPlugin, failure: Exclude<StepFailure, SkipSteps>) {
+const isConfirmedSignIn = (failure: unknown): failure is RunStepError =>
+  failure instanceof RunStepError && failure.originalTag === 'UserConfirmedSignedIn';
+
+/** Also lets the agent look for a repair, if it may. The run fails all the same: the next one has the repaired plugin. */
+const failMethod = Effect.fnUntraced(function* (
+  repairs: RunRepairs,
+  phase: HealPhase,
+  failure: Exclude<StepFailure, SkipSteps>,
+) {
+  const { name } = repairs.plugin;
   if (failure instanceof StopPluginRun) {
     const cause = failure.message || 'The plugin stopped the run.';
     const stopped = { showBrowser: failure.showBrowser };
@@ -74,7 +106,9 @@ const failMethod = Effect.fnUntraced(function* ({ name }: JsonPlugin, failure: E
   // The run then counts as cancelled, not as failed.
   if (failure.originalTag === 'BrowserWindowClosedError') return yield* failure;
   const { cause, description } = failure;
-  return yield* new PluginError({ cause, description, plugin: name, isPublicError: true });
+  const result = yield* healFailedStep(repairs.plugin, failure, phase, { wholeMethod: true });
+  const heal = result && (yield* repairs.report(result));
+  return yield* new PluginError({ cause, description, plugin: name, isPublicError: true, heal });
 });
 
 /** Unless the plugin asks by itself, the user chooses at the end from what was found. */

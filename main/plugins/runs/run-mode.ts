@@ -1,8 +1,10 @@
 import { type Cause, Effect, Fiber, Queue } from 'effect';
 import { loadKnownDocumentIds } from '#main/intake/known-documents.ts';
 import { provideDocumentQueue, type QueuedDocument } from '#main/plugins/documents/document-queue.ts';
+import { healEmptyRun } from '#main/plugins/heal/heal-run.ts';
+import { RunRepairs } from '#main/plugins/heal/run-repairs.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
-import { provideKnownDocuments } from '#main/plugins/run-context.ts';
+import { provideKnownDocuments, provideStepRunState } from '#main/plugins/run-context.ts';
 import { collectDocuments } from '#main/plugins/runs/collect-documents.ts';
 import { createJsonPluginMethods, type MethodFailure } from '#main/plugins/runs/json-plugin-methods.ts';
 import { type OnSignInPress, signIn } from '#main/plugins/runs/sign-in.ts';
@@ -17,7 +19,8 @@ export const runMode = Effect.fnUntraced(function* (
 ) {
   const { mode, plugin, orgId, instanceId } = input;
   const handler = yield* PluginStatusHandler;
-  const methods = createJsonPluginMethods(plugin, config);
+  const repairs = new RunRepairs(plugin);
+  const methods = createJsonPluginMethods(plugin, config, repairs);
   // Bounded, because portals may be faster than the store, and each document is a whole file in memory.
   const queue = yield* Queue.bounded<{ readonly invoice: QueuedDocument }, MethodFailure | Cause.Done>(50);
   const collects = mode === 'start' || mode === 'getDocuments';
@@ -37,9 +40,18 @@ export const runMode = Effect.fnUntraced(function* (
     if (collects) {
       yield* handler.updateStatus('scraping', 'getDocuments');
       yield* collectDocuments(methods.getDocuments, queue, input);
+      yield* checkEmptyRun(repairs);
     }
     if (collects || mode === 'getConfigOptions') yield* handler.updateStatus('success');
     return true;
   });
   return yield* run.pipe(provideDocumentQueue(queue), provideKnownDocuments(known));
+});
+
+/** Of a run that found nothing the agent may know whether there is nothing. */
+const checkEmptyRun = Effect.fnUntraced(function* (repairs: RunRepairs) {
+  const { documentResult } = (yield* PluginStatusHandler.use((handler) => handler.getState)) ?? {};
+  if (!documentResult || Object.values(documentResult).some((count) => count > 0)) return;
+  const result = yield* provideStepRunState(healEmptyRun(repairs.plugin));
+  if (result) yield* repairs.report(result);
 });

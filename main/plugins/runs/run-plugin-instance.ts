@@ -9,6 +9,7 @@ import {
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { refreshMailTokenIfExpiring } from '#main/intake/mail/sign-in/renew-mail-sign-in.ts';
+import { currentLanguage } from '#main/language.ts';
 import { createSecretMask } from '#main/logging/shared/secret-mask.ts';
 import { Debugger, makeDebugger } from '#main/plugins/debugger.ts';
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
@@ -39,6 +40,7 @@ import { PluginError } from '#main/plugins/steps/step-errors.ts';
  */
 export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginInput) {
   const { instanceId, runId, devMode, startDate, keepBrowserOpen, debuggerState } = input;
+  const { healWithAgent, healToken, healNote, publishedPlugin } = input;
   const scope = yield* Scope.make();
   // Closed after the work has ended, which needs the tab until then.
   const tabScope = yield* Scope.fork(scope);
@@ -47,6 +49,7 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
   const browserSettings = createTabRequest(input);
   // Told however the run ends.
   let signInPress: SignInPress | undefined;
+  let tabClosed: Effect.Effect<unknown> | undefined;
   const earlier = runningInstances.get(instanceId);
   runningInstances.set(instanceId, { runId, scope, debuggerNext: stepDebugger.next, browserSettings });
 
@@ -63,7 +66,19 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
         configs.addPluginConfig(instanceId, config, input.plugin.configSchema),
       );
       const withRunConfig = provideScrapeConfig(
-        { instanceId, runId, devMode, startDate },
+        {
+          instanceId,
+          runId,
+          devMode,
+          startDate,
+          ...(healWithAgent && {
+            healWithAgent,
+            healToken,
+            healNote,
+            publishedPlugin,
+            healLanguage: currentLanguage(),
+          }),
+        },
         createSecretMask(config, input.plugin.configSchema),
       );
       if (input.plugin.id === 'mail') {
@@ -72,6 +87,7 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
         );
       }
       const tab = yield* Layer.buildWithScope(tabServicesLayer(browserSettings), tabScope);
+      tabClosed = BrowserWindow.use((window) => window.on('close')).pipe(Effect.provide(tab), Effect.ignore);
       if (keepBrowserOpen || devMode) yield* OpenBrowserWindows.use((windows) => windows.retainWindow(instanceId));
       return yield* runInTab(input, config, (press) => {
         signInPress = press;
@@ -83,10 +99,14 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
     const isCancelled = result.result === 'cancelled';
     if (isCancelled) yield* handler.updateStatus('cancelled');
     yield* Effect.logInfo('Finished running plugin');
-    if (!keepBrowserOpen || isCancelled) {
-      yield* Scope.close(scope, Exit.succeed('done'));
-      clearRunningInstance(instanceId, runId);
-    }
+    const release = Scope.close(scope, Exit.succeed('done')).pipe(
+      Effect.andThen(Effect.sync(() => clearRunningInstance(instanceId, runId))),
+    );
+    // A run is kept for its tab alone. A mailbox never had one.
+    if (keepBrowserOpen && !isCancelled && tabClosed) {
+      const end = Effect.andThen(tabClosed, Effect.forkDetach(release));
+      yield* Effect.forkIn(end, scope, { startImmediately: true });
+    } else yield* release;
     return { ...result, signInPress, state: yield* handler.getState } satisfies PluginRunResult;
   }).pipe(
     provideScrapeConfig({ instanceId, runId }),

@@ -1,9 +1,10 @@
-import { Effect } from 'effect';
+import { Effect, Fiber } from 'effect';
 import { z } from 'zod';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { BrowserWindow } from '#main/browser/browser-window.ts';
+import { hideSignInTraffic } from '#main/plugins/heal/sign-in-traffic.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
-import { RunSecretMask } from '#main/plugins/run-context.ts';
+import { RunSecretMask, ScrapeConfig } from '#main/plugins/run-context.ts';
 import { capturePage, lookFor } from '#main/plugins/runs/capture-page.ts';
 import type { PluginMethods } from '#main/plugins/runs/json-plugin-methods.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
@@ -30,6 +31,7 @@ export const signIn = Effect.fnUntraced(function* (
   }
   yield* handler.updateStatus('check-auth', 'startAuth');
   const isSignedIn = yield* withSignInWindows(untilSignedIn(plugin, startAuth, onPress));
+  yield* hideSignInTraffic(yield* AutomationBrowser);
   yield* reportAuthStatus(isSignedIn, plugin);
   return isSignedIn;
 });
@@ -54,16 +56,25 @@ const untilSignedIn = Effect.fnUntraced(function* (
   onPress: OnSignInPress,
 ) {
   const tab = yield* BrowserWindow;
+  const { healWithAgent } = yield* ScrapeConfig;
   const startedAt = Date.now();
-  const outcome = yield* Effect.raceFirst(
-    Effect.map(startAuth, Boolean),
-    Effect.as(tab.on('sign-in-confirmed'), 'confirmed' as const),
-  );
-  if (outcome !== 'confirmed') return outcome;
-  yield* Effect.logInfo('The user confirmed they are signed in');
-  const mask = yield* RunSecretMask;
-  onPress(mask(yield* describeSignInPress(plugin, Date.now() - startedAt)));
-  return true;
+  let isConfirmed = false;
+  const confirmation = Effect.gen(function* () {
+    yield* tab.on('sign-in-confirmed');
+    isConfirmed = true;
+    yield* Effect.logInfo('The user confirmed they are signed in');
+    const mask = yield* RunSecretMask;
+    onPress(mask(yield* describeSignInPress(plugin, Date.now() - startedAt)));
+    return true;
+  });
+  const signingIn = Effect.map(startAuth, Boolean);
+  if (!healWithAgent) return yield* Effect.raceFirst(signingIn, confirmation);
+
+  // The step that waits hears of it too, and the agent finds out what it should have waited for.
+  const press = yield* Effect.forkChild(confirmation);
+  const isSignedIn = yield* signingIn;
+  if (isConfirmed) yield* Fiber.await(press);
+  return isSignedIn;
 });
 
 /** Shows whoever mends the plugin why its last step went on waiting. */

@@ -6,16 +6,14 @@ import { aiProcessingProgress, aiProcessingStates } from '#renderer/documents/ai
 import { extractDocumentData } from '#renderer/documents/ai/extract-document-data.ts';
 
 vi.mock(import('#renderer/documents/ai/extract-document-data.ts'));
+vi.mock(import('#renderer/documents/ai/apply-ai-result.ts'), () => ({ applyAiResult: () => Promise.resolve(true) }));
 
 const store = getDefaultStore();
-/** Nothing was found in the document, so nothing is written into it. */
-const emptyResult = { model: 'custom-v1', data: { error: 'empty' } } as unknown as CustomV1AiResult;
+const result = { model: 'custom-v1', data: {} } as unknown as CustomV1AiResult;
 const listStates = () => Array.from(store.get(aiProcessingStates), ([id, { status }]) => `${id} ${status}`);
 
-const write = () => undefined;
-
 function enqueue(id: string, force = false) {
-  const record = { id, raw: { get: () => `${id}.pdf` }, set: write, delete: write };
+  const record = { id, raw: { get: () => `${id}.pdf` } };
   const request: unknown = { document: { $jazz: record }, source: 'manual', force };
   return enqueueAiProcessing(request as AiProcessingRequest);
 }
@@ -25,7 +23,7 @@ it('reads three documents at a time, each once, and keeps the failed ones marked
   vi.mocked(extractDocumentData).mockImplementation(
     () =>
       new Promise((resolve) => {
-        finish.push((isRead) => resolve(isRead ? emptyResult : undefined));
+        finish.push((isRead) => resolve(isRead ? result : undefined));
       }),
   );
   for (const id of ['a', 'b', 'c', 'd', 'a']) await enqueue(id);

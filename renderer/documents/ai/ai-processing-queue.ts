@@ -91,7 +91,7 @@ async function processAiJob({ document, organization, account, pdfId, stateKey }
   try {
     const result = await extractDocumentData(pdfId, account, organization);
     if (!result) throw new Error('AI extraction returned no data');
-    await applyAiResult(document, result, organization);
+    if (!(await applyAiResult(document, result, organization))) throw new Error('The document could not be read');
     setEntry(stateKey, undefined);
   } catch (error) {
     const message = error instanceof Error ? error.message : 'Unknown AI processing error';

@@ -12,28 +12,30 @@ import { matchVendorByName } from '#renderer/vendors/match-vendor.ts';
 
 const ifThere = { $onError: 'catch' } as const;
 
-/** Writes what an extraction found into the document. The user hears of a failure; the caller need not. */
+/** Writes what an extraction found into the document; tells whether it could. The user hears of a failure here. */
 export async function applyAiResult(
   document: Document,
   aiResult: DocumentAiResult,
   organization: Organization,
-): Promise<void> {
+): Promise<boolean> {
   const { $jazz } = document;
   try {
     $jazz.set('ai', aiResult);
     const fields = mapAiExtractionFields(aiResult);
     if (fields.error) {
       $jazz.delete('ai');
-      return;
+      return false;
     }
     const names = [fields.vendorName, fields.vendorFriendlyName].flatMap((name) => (name ? [name] : []));
     await assignVendorFromAi(document, names, organization);
     applyPlainFields(document, fields, organization.vatNumber);
     await applyAiCustomAttributes(document, fields, organization);
+    return true;
   } catch (error) {
     const message = createTranslator(readStoredLocale())('app.applyAiFailed');
     console.error(message, error);
     toast.error(message, { id: `extracting-data${$jazz.refs.pdf?.id}` });
+    return false;
   }
 }
 

@@ -14,12 +14,13 @@ export interface DocumentDetailProps {
   invoice: MaybeLoaded<Document> | undefined;
   /** Those that are likely to be opened next. */
   neighbourIds?: readonly string[] | undefined;
+  isInTrash?: boolean;
 }
 
 /** The open document: its pages, and beside them what is known of it. Every edit holds at once, for all members. */
-export function DocumentDetail({ invoice, neighbourIds }: DocumentDetailProps) {
+export function DocumentDetail({ invoice, neighbourIds, isInTrash = false }: DocumentDetailProps) {
   const document = useCoState(Document, invoice?.$jazz.id);
-  if (!document.$isLoaded) return <NoDocument />;
+  if (!document.$isLoaded) return <NoDocument isInTrash={isInTrash} />;
   return (
     <div className="@container h-full">
       {/* Where both do not fit beside each other, the pages stand above the fields. */}
@@ -36,19 +37,21 @@ export function DocumentDetail({ invoice, neighbourIds }: DocumentDetailProps) {
   );
 }
 
-function NoDocument() {
+function NoDocument({ isInTrash }: { isInTrash: boolean }) {
   const { t } = useI18n();
   return (
     <div className="relative grid h-full place-content-center place-items-center gap-4">
       <div className="absolute inset-x-0 top-0 h-16 draggable" />
       <DocumentIllustration />
       <p className="text-body text-muted">{t('common.chooseInvoice')}</p>
-      <AddIntegrationPicker align="center" maxHeight={230}>
-        <Button variant="outline">
-          <PlusIcon />
-          {t('common.addIntegration')}
-        </Button>
-      </AddIntegrationPicker>
+      {!isInTrash && (
+        <AddIntegrationPicker align="center" maxHeight={230}>
+          <Button variant="outline">
+            <PlusIcon />
+            {t('common.addIntegration')}
+          </Button>
+        </AddIntegrationPicker>
+      )}
     </div>
   );
 }

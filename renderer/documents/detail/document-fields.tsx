@@ -6,6 +6,7 @@ import { CustomAttributeFields } from '#renderer/documents/detail/custom-attribu
 import { DocumentSource } from '#renderer/documents/detail/document-source.tsx';
 import { VendorField } from '#renderer/documents/detail/vendor-field.tsx';
 import { DOCUMENT_TYPE_LABEL_KEYS } from '#renderer/documents/document-types.ts';
+import { getDocumentCurrency } from '#renderer/documents/list/document-amount.tsx';
 import { ExportStatusList } from '#renderer/exports/status/export-status-list.tsx';
 import { CurrencySelect } from '#renderer/kit/currency-select.tsx';
 import { DatePicker } from '#renderer/kit/date-picker.tsx';
@@ -44,7 +45,11 @@ export function DocumentFields({ invoice }: { invoice: Document }) {
               onKeyDown={blurOnEnter}
             />
             {/* AI extraction may change it while the document is open. */}
-            <CurrencySelect attached value={currency ?? 'EUR'} onChange={(next) => $jazz.set('currency', next)} />
+            <CurrencySelect
+              attached
+              value={getDocumentCurrency(currency)}
+              onChange={(next) => $jazz.set('currency', next)}
+            />
           </div>
         </FieldGroup>
         <FieldGroup>
@@ -91,7 +96,7 @@ export function DocumentFields({ invoice }: { invoice: Document }) {
       </ForWriters>
       <div className="flex flex-1 flex-col justify-between gap-4 border-t border-dashed border-line-strong pt-4">
         <DocumentSource invoice={invoice} />
-        <div className="grid gap-4">
+        <div className="grid grid-cols-1 gap-4">
           <ExportStatusList invoice={invoice} />
           <AddedLine invoice={invoice} />
         </div>

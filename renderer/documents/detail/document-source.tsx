@@ -2,6 +2,7 @@ import { useCoState } from 'jazz-tools/react';
 import { CheckIcon, FileTextIcon, SmartphoneIcon, SparklesIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
 import {
+  getMailSender,
   hasEmailMetadata,
   isLocalProvider,
   isQuillkiteInvoice,
@@ -110,14 +111,15 @@ function IntegrationCard({ invoice }: { invoice: Document }) {
 
 function EmailCard({ email, mailboxName }: { email: EmailMetadata; mailboxName: string }) {
   const { t } = useI18n();
-  const { subject, from, forwardedBy, to, browserExtract } = email;
+  const { subject, forwardedBy, browserExtract } = email;
+  const to = email.to as EmailMetadata['to'] | undefined;
   return (
     <SourceCard icon={<MailIcon />} iconLabel={t('app.email')} title={t('app.emailInvoice')}>
       <p className="mt-1 break-words">{subject}</p>
       <dl className="mt-2 flex flex-col gap-1 border-t border-line pt-2">
-        <MailPerson label={t('app.from')} {...from} />
+        <MailPerson label={t('app.from')} {...getMailSender(email)} />
         {forwardedBy && <MailPerson label={t('app.forwardedBy')} {...forwardedBy} />}
-        <MailPerson label={t('app.to')} name={mailboxName} address={to.address} />
+        <MailPerson label={t('app.to')} name={mailboxName} address={to?.address} />
       </dl>
       {browserExtract?.via && (
         <p className="mt-2 flex gap-1.5 text-success-ink">
@@ -129,12 +131,13 @@ function EmailCard({ email, mailboxName }: { email: EmailMetadata; mailboxName: 
   );
 }
 
-function MailPerson({ label, name, address }: { label: string; name: string; address: string }) {
+function MailPerson({ label, name, address }: { label: string; name?: string; address?: string | undefined }) {
+  const bracketed = address && `<${address}>`;
   return (
     <div className="flex gap-1.5">
       <dt className="shrink-0 text-muted">{label}</dt>
-      <dd className="truncate" title={`${name} <${address}>`}>
-        {name} <span className="text-muted">{`<${address}>`}</span>
+      <dd className="truncate" title={[name, bracketed].filter(Boolean).join(' ')}>
+        {name} <span className="text-muted">{bracketed}</span>
       </dd>
     </div>
   );

@@ -47,7 +47,7 @@ function HeaderLine({ label, children }: { label: string; children: ReactNode })
 function InboxActionButtons({ onAccept, onDelete }: InboxActions) {
   const { t } = useI18n();
   return (
-    <div className="flex gap-2 *:flex-1">
+    <div className="flex flex-wrap gap-2 *:flex-1">
       <Button onClick={onAccept}>
         <CheckIcon />
         {t('app.accept')}

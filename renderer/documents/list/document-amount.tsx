@@ -20,8 +20,14 @@ export interface DocumentAmountProps {
   type?: DocumentType;
 }
 
-export function DocumentAmount({ amount, currency = 'EUR', type }: DocumentAmountProps) {
+/** Other versions and programs store an empty one as well. */
+export function getDocumentCurrency(currency: string | undefined): string {
+  if (!currency) return 'EUR';
+  return currency;
+}
+
+export function DocumentAmount({ amount, currency, type }: DocumentAmountProps) {
   const { locale } = useI18n();
   if (typeof amount !== 'number') return null;
-  return <SignedAmount type={type}>{formatCurrencyAmount(amount, currency, locale)}</SignedAmount>;
+  return <SignedAmount type={type}>{formatCurrencyAmount(amount, getDocumentCurrency(currency), locale)}</SignedAmount>;
 }

@@ -1,4 +1,6 @@
+import { CircleAlertIcon } from 'lucide-react';
 import { memo } from 'react';
+import type { LabelKey } from '#i18n/translations.ts';
 import { PAYMENT_PROCESSOR_LABELS } from '#main/data/shared/document-rules.ts';
 import { type DocumentSummary, getSummaryTitle } from '#main/data/shared/document-summary.ts';
 import type { AiProcessingEntry } from '#renderer/documents/ai/ai-processing-state.ts';
@@ -6,6 +8,7 @@ import { DocumentAmount } from '#renderer/documents/list/document-amount.tsx';
 import { Favicon } from '#renderer/kit/favicon.tsx';
 import { ListItemCell } from '#renderer/kit/list-item-cell.tsx';
 import type { RowState } from '#renderer/kit/searchable-list.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 export interface DocumentListRowProps extends Partial<RowState<DocumentSummary>> {
   invoice: DocumentSummary;
@@ -16,6 +19,13 @@ export interface DocumentListRowProps extends Partial<RowState<DocumentSummary>>
   shouldAnimateIn?: boolean;
   onArrived?: (key: string) => void;
 }
+
+/** Sources of documents that are not integrations. */
+const ownSourceNames = new Map<string, LabelKey>([
+  ['local', 'app.imported'],
+  ['local-mobile', 'app.scanned'],
+  ['mail', 'app.emailInvoice'],
+]);
 
 /** Takes all it shows from its list: rows come and go many times a second. */
 export const DocumentListRow = memo(function DocumentListRow({
@@ -30,6 +40,8 @@ export const DocumentListRow = memo(function DocumentListRow({
   onSelectToggle,
 }: DocumentListRowProps) {
   const { id, key, vendor, instance, provider, amount, currency, type, date, paymentService } = invoice;
+  const { t } = useI18n();
+  const ownName = ownSourceNames.get(provider);
   const service = vendor && paymentService ? ` (${PAYMENT_PROCESSOR_LABELS[paymentService]})` : '';
 
   return (
@@ -42,9 +54,20 @@ export const DocumentListRow = memo(function DocumentListRow({
           containerClassName="size-7"
         />
       }
-      title={`${getSummaryTitle(invoice, plugin?.name)}${service}`}
+      title={`${getSummaryTitle(invoice, ownName ? t(ownName) : plugin?.name)}${service}`}
       primaryContent={<DocumentAmount amount={amount} currency={currency} type={type} />}
-      descriptionContent={invoice.invoiceId ?? invoice.documentId}
+      descriptionContent={
+        <>
+          {aiStatus === 'error' && (
+            <CircleAlertIcon
+              role="img"
+              aria-label={t('app.extractFailed')}
+              className="mr-1 inline size-3.5 align-[-0.15em] text-danger-ink"
+            />
+          )}
+          {invoice.invoiceId ?? invoice.documentId}
+        </>
+      }
       date={date}
       active={active}
       selected={selected}

@@ -42,6 +42,8 @@ export interface DocumentListProps {
 /** So many documents are searched and grouped within a frame. */
 const searchedAtOnce = 20_000;
 
+const listId = 'document-list';
+
 const getId = ({ id }: DocumentSummary) => id;
 const getAddedAt = ({ addedAt }: DocumentSummary) => addedAt;
 
@@ -77,6 +79,7 @@ export function DocumentList(props: DocumentListProps) {
   return (
     <DocumentMenu actions={documentActions} findDocument={(id) => found.find((document) => document.id === id)}>
       <SearchableList
+        id={listId}
         label={t('common.invoices')}
         groups={groups}
         getItemKey={getId}
@@ -90,8 +93,9 @@ export function DocumentList(props: DocumentListProps) {
         searchPlaceholder={t('common.searchInvoices')}
         searchElements={
           <>
-            {onPeriodChange && <PeriodSelect value={period} onValueChange={onPeriodChange} />}
+            {onPeriodChange && <PeriodSelect controls={listId} value={period} onValueChange={onPeriodChange} />}
             <ViewModeMenu
+              controls={listId}
               value={view.viewMode}
               onViewModeChange={view.setViewMode}
               metadataKeys={view.metadataKeys}

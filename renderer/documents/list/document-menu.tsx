@@ -31,10 +31,15 @@ export function DocumentMenu({ findDocument, actions, children }: DocumentMenuPr
         <div
           className="flex min-h-0 flex-1 flex-col"
           onContextMenu={(event) => {
-            const row = (event.target as Element).closest('[role="option"]');
+            const target = event.target as Element;
+            const row = target.closest('[role="option"]');
             const found = row ? findDocument(row.id) : undefined;
-            if (found) setDocument(found);
-            else event.preventDefault();
+            if (found) {
+              setDocument(found);
+              return;
+            }
+            event.preventDefault();
+            openOnActiveRow(target);
           }}
         >
           {children}
@@ -58,5 +63,15 @@ export function DocumentMenu({ findDocument, actions, children }: DocumentMenuPr
         ))}
       </ContextMenuContent>
     </ContextMenu>
+  );
+}
+
+/** The menu key names the list, which has the focus; the menu is for the row that the arrows reached. */
+function openOnActiveRow(list: Element) {
+  const row = document.getElementById(list.getAttribute('aria-activedescendant') ?? '');
+  if (!row) return;
+  const { left, bottom } = row.getBoundingClientRect();
+  row.dispatchEvent(
+    new MouseEvent('contextmenu', { bubbles: true, cancelable: true, clientX: left + 40, clientY: bottom - 8 }),
   );
 }

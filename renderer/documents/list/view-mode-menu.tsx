@@ -1,19 +1,20 @@
 import { Rows3Icon } from 'lucide-react';
 import { ATTRIBUTE_GROUP_PREFIX } from '#renderer/documents/list/view-mode.ts';
 import { CompactSelect } from '#renderer/kit/compact-select.tsx';
+import { capitalize } from '#renderer/kit/format-values.ts';
 import { SelectGroup, SelectItem, SelectLabel, SelectSeparator } from '#renderer/kit/select.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 export interface ViewModeMenuProps {
+  /** Id of the list. */
+  controls: string;
   value: string;
   onViewModeChange: (viewMode: string) => void;
   metadataKeys: readonly string[];
   customAttributes: readonly { key: string; name: string }[];
 }
 
-const capitalize = (text: string) => text.slice(0, 1).toUpperCase() + text.slice(1);
-
-export function ViewModeMenu({ value, onViewModeChange, metadataKeys, customAttributes }: ViewModeMenuProps) {
+export function ViewModeMenu({ controls, value, onViewModeChange, metadataKeys, customAttributes }: ViewModeMenuProps) {
   const { t } = useI18n();
   const fieldGroups = [
     customAttributes.map(({ key, name }) => ({ value: ATTRIBUTE_GROUP_PREFIX + key, field: name })),
@@ -22,6 +23,7 @@ export function ViewModeMenu({ value, onViewModeChange, metadataKeys, customAttr
 
   return (
     <CompactSelect
+      controls={controls}
       label={t('common.viewMode')}
       icon={<Rows3Icon />}
       value={value}

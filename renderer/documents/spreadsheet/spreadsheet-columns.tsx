@@ -48,7 +48,7 @@ export function buildSpreadsheetColumns(t: Translate, editing: EditingProps): Co
       key: 'type',
       name: t('export.type'),
       minWidth: 120,
-      width: 150,
+      width: 180,
       renderCell: ({ row }) => t(DOCUMENT_TYPE_LABEL_KEYS[row.type]),
       ...editedWith(TypeEditor),
     },

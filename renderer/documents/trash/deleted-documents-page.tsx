@@ -1,4 +1,4 @@
-import { RotateCcwIcon } from 'lucide-react';
+import { RotateCcwIcon, Trash2Icon } from 'lucide-react';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { DAY_MS, isTrashExpired, TRASH_RETENTION_DAYS } from '#main/data/shared/document-lifecycle.ts';
 import { compareByDateDesc, type DocumentSummary } from '#main/data/shared/document-summary.ts';
@@ -50,7 +50,7 @@ export function DeletedDocumentsPage() {
   if (!isLoading && documents.length === 0) {
     return (
       <EmptyState
-        picture={<span className="text-[40px] leading-none">{'\u{1F5D1}\u{FE0F}'}</span>}
+        picture={<Trash2Icon />}
         title={t('common.noDeletedDocuments')}
         description={t('common.deletedHint')}
       />
@@ -83,7 +83,7 @@ export function DeletedDocumentsPage() {
                 {selectedInvoices.length > 0 && t('common.selectedDocuments', { count: selectedInvoices.length })}
               </DocumentToolbar>
             )}
-            <OpenDocuments active={active} documents={documents} selected={selectedInvoices} showCount />
+            <OpenDocuments active={active} documents={documents} selected={selectedInvoices} isInTrash />
           </>
         }
       />

@@ -94,8 +94,7 @@ export function ExportDialogContent({
     }
     setIsBusy(true);
     try {
-      await exportDocuments({ ids, period }, { usePattern, includeCsv, exportAsZip });
-      onClose();
+      if (await exportDocuments({ ids, period }, { usePattern, includeCsv, exportAsZip })) onClose();
     } finally {
       setIsBusy(false);
     }

@@ -18,7 +18,8 @@ export function selectExportDocuments(
   { ids = [], period = allPeriod }: ExportChoice,
 ): DocumentSummary[] {
   if (ids.length > 0) return orderByIds(documents, ids);
-  return filterDocuments(documents, { period }).toSorted(compareForExport);
+  const ofPeriod = period.type === 'all' ? documents : filterDocuments(documents, { period });
+  return ofPeriod.toSorted(compareForExport);
 }
 
 /** What an export holds, for the name of its file. */

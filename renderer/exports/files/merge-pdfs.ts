@@ -5,7 +5,8 @@ export async function mergePdfBlobs(blobs: readonly Blob[]): Promise<Blob> {
   const { PDFDocument } = await import('@cantoo/pdf-lib');
   const merged = await PDFDocument.create();
   for (const blob of blobs) {
-    const source = await PDFDocument.load(await blob.arrayBuffer(), { ignoreEncryption: true });
+    // Files that are protected against changes open with an empty password; otherwise their pages print empty.
+    const source = await PDFDocument.load(await blob.arrayBuffer(), { password: '' });
     for (const page of await merged.copyPages(source, source.getPageIndices())) merged.addPage(page);
   }
   return new Blob([new Uint8Array(await merged.save())], { type: 'application/pdf' });

@@ -22,7 +22,7 @@ export interface FileExportOptions {
 
 const toastId = 'export-pdfs';
 
-/** Saves documents in a folder that the user chooses. Says how it went. */
+/** Saves documents in a folder that the user chooses. Says how it went; false when no folder could be chosen. */
 export function useDocumentExport() {
   const { t, locale } = useI18n();
   const { track } = useAnalytics();
@@ -30,16 +30,32 @@ export function useDocumentExport() {
   const account = useSignedInAccount();
   const { rows } = useDocumentCollection('invoices');
 
-  return async (choice: ExportChoice, options: FileExportOptions = {}) => {
-    if (!organization.$isLoaded || !account.$isLoaded) return;
+  const chooseFolder = async (exportAsZip: boolean) => {
+    try {
+      return await rpcClient.exports.selectFilesystemDirectory({ exportAsZip });
+    } catch (error) {
+      console.error('The folder dialog has failed', error);
+      const description = error instanceof Error ? error.message : undefined;
+      toast.error(t('export.failedChooseDirectory'), { id: toastId, description });
+      return undefined;
+    }
+  };
+
+  return async (choice: ExportChoice, options: FileExportOptions = {}): Promise<boolean> => {
+    if (!organization.$isLoaded || !account.$isLoaded) return false;
     const { usePattern = false, includeCsv = false, exportAsZip = false } = options;
-    const folder = await rpcClient.exports.selectFilesystemDirectory({ exportAsZip });
-    if (folder === null) return;
+    const folder = await chooseFolder(exportAsZip);
+    if (typeof folder !== 'string') return folder === null;
 
     const documents = selectExportDocuments(rows, choice);
     const total = documents.length;
     toast.loading(t(total === 1 ? 'export.preparingPdf' : 'export.preparingPdfs'), { id: toastId });
     const zipName = exportZipFileName(organization.name, exportPeriodLabel(choice, documents, locale));
+    let description: string | undefined;
+    const onProblem = (error: unknown) => {
+      console.error('A document could not be saved', error);
+      description ??= error instanceof Error ? error.message : String(error);
+    };
     const counts = await writeExport({
       folder,
       documents,
@@ -48,9 +64,10 @@ export function useDocumentExport() {
       includeCsv,
       zipName: exportAsZip ? zipName : undefined,
       account,
+      onProblem,
       onProgress: (current) => toast.loading(t('export.preparingPdfProgress', { current, total }), { id: toastId }),
     }).catch((error: unknown) => {
-      console.error('The export has failed', error);
+      onProblem(error);
       return { successful: 0, firstTime: 0, alreadyExported: 0 };
     });
 
@@ -58,10 +75,10 @@ export function useDocumentExport() {
     const failed = total - successful;
     if (successful === 0) {
       const message = total === 1 ? t('export.pdfExportFailed') : t('export.pdfExportFailureCount', { count: failed });
-      toast.error(message, { id: toastId, duration: 20_000 });
+      toast.error(message, { id: toastId, description, duration: 20_000 });
     } else if (failed > 0) {
       const message = `${t('export.exportedPdfs', { count: successful })}. ${t('export.failedCountOnly', { count: failed })}`;
-      toast.warning(message, { id: toastId, duration: 10_000 });
+      toast.warning(message, { id: toastId, description, duration: 10_000 });
     } else {
       const message = total === 1 ? t('export.pdfExported') : t('export.exportedPdfs', { count: successful });
       toast.success(message, { id: toastId });
@@ -79,5 +96,6 @@ export function useDocumentExport() {
       first_time_export_count: counts.firstTime,
       already_exported_count: counts.alreadyExported,
     });
+    return true;
   };
 }

@@ -21,6 +21,8 @@ export interface FileExport {
   readonly zipName?: string | undefined;
   readonly account: Account;
   readonly onProgress: (finished: number) => void;
+  /** Hears why a document is missing. */
+  readonly onProblem: (error: unknown) => void;
 }
 
 interface ExportedFile extends CsvRow {
@@ -32,7 +34,7 @@ const loadedAtOnce = 10;
 const writtenAtOnce = 4;
 
 /** The files that can be had, each with its place. */
-async function* loadFiles({ documents, account, patterns, usePattern, onProgress }: FileExport) {
+async function* loadFiles({ documents, account, patterns, usePattern, onProgress, onProblem }: FileExport) {
   const used = new Set<string>();
   let finished = 0;
   const load = async (document: DocumentSummary) => ({ document, file: await loadDocumentPdf(document, account) });
@@ -44,7 +46,7 @@ async function* loadFiles({ documents, account, patterns, usePattern, onProgress
       const content = new Uint8Array(await file.blob.arrayBuffer());
       yield { record: file.record, content, document, filePath: uniqueExportFileName(path, used) };
     } catch (error) {
-      console.error(`Document ${document.id} has no place in the folder`, error);
+      onProblem(error);
     }
   }
 }
@@ -73,13 +75,11 @@ export async function writeExport(work: FileExport) {
 async function writeFiles(work: FileExport): Promise<ExportedFile[]> {
   const exported: ExportedFile[] = [];
   const writeFile = ({ content, ...file }: ExportedFile & { content: Uint8Array }) =>
-    write(`${work.folder}/${file.filePath}`, content).then(
-      () => file,
-      (error: unknown) => console.error(`${file.filePath} could not be written`, error),
-    );
+    write(`${work.folder}/${file.filePath}`, content).then(() => file, work.onProblem);
   for await (const file of workAhead(loadFiles(work), writeFile, writtenAtOnce)) if (file) exported.push(file);
   if (work.includeCsv && exported.length > 0) {
-    await write(`${work.folder}/documents.csv`, new TextEncoder().encode(buildDocumentsCsv(exported)));
+    const list = new TextEncoder().encode(buildDocumentsCsv(exported));
+    await write(`${work.folder}/documents.csv`, list).catch(work.onProblem);
   }
   return exported;
 }

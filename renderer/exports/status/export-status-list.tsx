@@ -24,7 +24,7 @@ export function ExportStatusList({ invoice }: { invoice: Document }) {
   );
   if (targets.length === 0) return null;
   return (
-    <ul aria-label={t('export.exportDestinations')} className="grid gap-1 text-ui">
+    <ul aria-label={t('export.exportDestinations')} className="grid grid-cols-1 gap-1 text-ui">
       {targets.map(({ id, record, exports }) => {
         const { Icon } = exportDestinationRegistry[record.type];
         const name = destinationDisplayName(record, t);
@@ -36,21 +36,22 @@ export function ExportStatusList({ invoice }: { invoice: Document }) {
             <span title={name} className="min-w-0 flex-1 truncate">
               {name}
             </span>
-            <span className={action && 'group-focus-within:hidden group-hover:hidden'}>
-              <StatusMark sent={sent} />
+            <span className="grid shrink-0 items-center justify-items-end *:col-start-1 *:row-start-1">
+              <span className={action && 'group-focus-within:opacity-0 group-hover:opacity-0'}>
+                <StatusMark sent={sent} />
+              </span>
+              {action && (
+                <Button
+                  variant="outline"
+                  size="sm"
+                  className="h-6 px-2 opacity-0 group-hover:opacity-100 focus-visible:opacity-100"
+                  disabled={isSending}
+                  onClick={() => void send(id)}
+                >
+                  {t(action)}
+                </Button>
+              )}
             </span>
-            {action && (
-              <Button
-                variant="ghost"
-                size="sm"
-                // Out of sight it can still be reached by keyboard.
-                className="h-7 px-2 not-group-hover:sr-only focus-visible:not-sr-only"
-                disabled={isSending}
-                onClick={() => void send(id)}
-              >
-                {t(action)}
-              </Button>
-            )}
           </li>
         );
       })}

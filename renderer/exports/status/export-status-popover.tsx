@@ -24,7 +24,6 @@ export function ExportStatusPopover() {
   const { automaticTargets, unsyncedCounts, totalUnsynced, progressMap } = destinations;
   const { syncAllDestinations, isSyncing } = useExportSync(destinations);
   const title = t('export.exportSyncStatus');
-  const icon = <RefreshCwIcon className={mergeClassNames(isSyncing && 'animate-spin')} />;
 
   return (
     <Popover>
@@ -36,7 +35,7 @@ export function ExportStatusPopover() {
             aria-label={title}
             className={mergeClassNames('relative text-muted', automaticTargets.length === 0 && 'invisible')}
           >
-            {icon}
+            <RefreshCwIcon className={isSyncing ? 'animate-spin' : undefined} />
             {(totalUnsynced > 0 || isSyncing) && (
               <span
                 className={mergeClassNames(

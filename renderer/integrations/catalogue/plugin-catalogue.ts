@@ -15,6 +15,7 @@ import {
   type PluginLoadType,
   type PluginLoadTypes,
 } from '#renderer/integrations/catalogue/installed-plugins.ts';
+import { applyRepair, repairedPluginsAtom } from '#renderer/integrations/heal/repaired-plugins.ts';
 import { pluginCatalogKeyAtom } from '#renderer/integrations/use-plugin-catalog-key.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 import { webAddress } from '#renderer/web-api.ts';
@@ -57,7 +58,8 @@ export const installedPluginsAtom = unwrap(
     const local = get(localPluginsAtom);
     const loadTypes = get(pluginLoadTypesAtom);
     const remote = await get(remotePluginsAtom);
-    return local && mergePlugins(local, remote, loadTypes);
+    const repairs = get(repairedPluginsAtom);
+    return local && mergePlugins(local, remote, loadTypes).map((entry) => applyRepair(entry, repairs));
   }),
   (previous) => previous,
 );

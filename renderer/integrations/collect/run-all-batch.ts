@@ -94,7 +94,22 @@ export async function runAllBatch(batch: RunAllBatch): Promise<void> {
     failedCount: failed.length,
   });
   if (isStopped) track('Run All Stopped', properties);
-  else track('Run All Completed', { ...properties, had_failures: failed.length > 0 });
+  else {
+    track('Run All Completed', { ...properties, had_failures: failed.length > 0 });
+    await repairAfterwards(batch, [...failed, ...completed]);
+  }
+}
+
+/** One after the other, until all of them run again. */
+async function repairAfterwards({ mode, batchRunId, queue }: RunAllBatch, instanceIds: readonly string[]) {
+  for (const id of instanceIds) {
+    if (runStore.get(runAllStateAtom).status === 'running') return;
+    const member = queue.find(({ instanceId }) => instanceId === id);
+    if (!(await member?.isWanted())) continue;
+    await member?.controller.repairIfNeeded({
+      runContext: { triggerSource: 'run_all', runAllMode: mode, batchRunId },
+    });
+  }
 }
 
 function begin({ mode, batchRunId, queue, skipReasons }: RunAllBatch): void {

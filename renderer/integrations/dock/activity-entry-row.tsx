@@ -9,6 +9,7 @@ import { useBrowserTab } from '#renderer/browser/browser-state.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { type ActivityKind, getActivityKind } from '#renderer/integrations/dock/activity-entries.ts';
 import { activityEntryLabel } from '#renderer/integrations/dock/activity-entry-label.ts';
+import { RepairButton } from '#renderer/integrations/heal/agent-repair.tsx';
 import { healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
 import { usePluginRunState } from '#renderer/integrations/runs/run-states.ts';
@@ -112,7 +113,17 @@ function EntryAction({ instanceId, kind, onOpenSettings }: EntryActionProps): Re
       </Button>
     );
   }
-  if (!isRunning) return null;
+  if (!isRunning) {
+    return (
+      <RepairButton
+        instanceId={instanceId}
+        size="sm"
+        variant="outline"
+        className="relative"
+        fallbackLabel="integrations.repairWithAi"
+      />
+    );
+  }
   return (
     <Button
       size="icon-sm"

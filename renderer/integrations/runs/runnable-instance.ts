@@ -3,8 +3,8 @@ import type { Organization } from '#main/data/shared/organization.ts';
 import type { InstalledPlugin } from '#renderer/integrations/catalogue/installed-plugins.ts';
 import { installedPluginsAtom } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
-import type { RunnableInstance } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import type { RunnerAnalytics } from '#renderer/integrations/runs/run-analytics.ts';
+import type { RunnableInstance } from '#renderer/integrations/runs/run-instance.ts';
 import { runStore } from '#renderer/integrations/runs/run-states.ts';
 
 interface RunnableParts {
@@ -40,6 +40,7 @@ export function toRunnableInstance({
     browserContextId: instance.browserContextId,
     plugin,
     isLocalPlugin: type === 'local',
+    source: entry,
     organization: { id: orgId, startDate: organization.startDate },
     analytics: { track, subject },
   };

@@ -1,8 +1,8 @@
 import type { RunPhaseResult } from '#main/data/shared/document.ts';
 import { lacksExposedOption } from '#main/plugins/shared/plugin-config.ts';
 import type { PluginRunResult } from '#main/plugins/shared/run-request.ts';
-import type { RunnableInstance, RunOperation, RunOptions } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { type TrackedRun, trackRunEnd, trackRunStart } from '#renderer/integrations/runs/run-analytics.ts';
+import type { RunnableInstance, RunOperation, RunOptions } from '#renderer/integrations/runs/run-instance.ts';
 import { watchStops } from '#renderer/integrations/runs/watch-stops.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 

@@ -1,6 +1,7 @@
 import { ChevronRightIcon } from 'lucide-react';
 import { memo, type SubmitEvent, useEffect, useEffectEvent, useState } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
+import { AgentRepairCard, useAgentRepair } from '#renderer/integrations/heal/agent-repair.tsx';
 import { ConfigErrorNotice } from '#renderer/integrations/settings/config-error-notice.tsx';
 import { DownloadDialog } from '#renderer/integrations/settings/download-dialog.tsx';
 import { ReportIssueDialog } from '#renderer/integrations/settings/report-issue-dialog.tsx';
@@ -33,6 +34,7 @@ export function IntegrationSettingsPanel({ instanceId, onDelete, onClose }: Inte
   const { controller, entry, form, config, pageHtml } = settings;
   const { instance, plugin, isActive, isOutdated } = controller;
   const report = useReportRequest();
+  const repair = useAgentRepair(instanceId);
   const [isDownloadOpen, setIsDownloadOpen] = useState(false);
   const isRemoved = useIsInstanceRemoved(instanceId);
   const leave = useEffectEvent(onDelete);
@@ -64,6 +66,7 @@ export function IntegrationSettingsPanel({ instanceId, onDelete, onClose }: Inte
               <ConfigErrorNotice error={error} />
             </div>
           )}
+          <AgentRepairCard instanceId={instanceId} />
           <SettingsFooter
             settings={settings}
             onReport={report.open}
@@ -92,6 +95,7 @@ export function IntegrationSettingsPanel({ instanceId, onDelete, onClose }: Inte
           pluginId={plugin.id}
           error={settings.error}
           htmlContent={pageHtml}
+          onInvestigateWithAgent={repair && ((description) => void repair(description))}
         />
       )}
     </>

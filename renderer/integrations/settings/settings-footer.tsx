@@ -2,6 +2,7 @@ import { EyeIcon, PlayIcon, RotateCwIcon, SquareIcon, TriangleAlertIcon } from '
 import type { ReactNode } from 'react';
 import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
+import { RepairButton } from '#renderer/integrations/heal/agent-repair.tsx';
 import { PluginStatusBadge } from '#renderer/integrations/runs/plugin-status-badge.tsx';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { formatDocumentResultSummary } from '#renderer/integrations/settings/document-result-summary.ts';
@@ -47,6 +48,12 @@ export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps
           {t('integrations.reportIssue')}
         </Button>
       )}
+      <RepairButton
+        instanceId={instanceId}
+        variant="outline"
+        fallbackLabel="integrations.retryWithAgent"
+        prepare={settings.ensureConfigSaved}
+      />
       {isRunning && plugin?.id !== 'mail' && (
         <Button type="button" variant="outline" onClick={() => void browserActions.show(instanceId)}>
           <EyeIcon />

@@ -6,7 +6,7 @@ import { getExposedOptionKeys, type PluginConfigChanges } from '#main/plugins/sh
 import type { PluginRunState, PluginRunStatus } from '#main/plugins/shared/run-state.ts';
 import { useInstalledPlugin } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { chooseMailAccountView, needsReauthInstancesAtom } from '#renderer/integrations/mail/mail-account.ts';
-import type { RunOptions } from '#renderer/integrations/runs/plugin-run-controller.ts';
+import type { RunOptions } from '#renderer/integrations/runs/run-instance.ts';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
 import { useIntegrationConfigForm } from '#renderer/integrations/settings/use-integration-config-form.ts';

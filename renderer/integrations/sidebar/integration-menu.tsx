@@ -31,12 +31,26 @@ export function IntegrationMenu({ instance, isActive, stop, onRename, children }
   const showBrowser = useShowIntegrationBrowser();
   const remove = useInstanceRemoval({ instanceId, isActive, stop });
   const willRename = useRef(false);
+  const row = useRef<HTMLDivElement>(null);
+  const opened = useRef<{ row?: HTMLElement | null; neighbour?: HTMLElement | null | undefined }>({});
 
   return (
-    <ContextMenu>
-      <ContextMenuTrigger asChild>{children}</ContextMenuTrigger>
+    <ContextMenu
+      onOpenChange={(isOpen) => {
+        if (isOpen) opened.current = { row: row.current, neighbour: findNeighbour(row.current) };
+      }}
+    >
+      <ContextMenuTrigger ref={row} asChild>
+        {children}
+      </ContextMenuTrigger>
       <ContextMenuContent
         onCloseAutoFocus={(event) => {
+          const { row: itsRow, neighbour } = opened.current;
+          if (!itsRow?.isConnected) {
+            // Archived or deleted: the keyboard goes on from its place.
+            event.preventDefault();
+            neighbour?.focus();
+          }
           if (!willRename.current) return;
           // The field for the name has the focus from its beginning.
           event.preventDefault();
@@ -67,4 +81,11 @@ export function IntegrationMenu({ instance, isActive, stop, onRename, children }
       </ContextMenuContent>
     </ContextMenu>
   );
+}
+
+/** What leads to the integration below, else to the one above. */
+function findNeighbour(row: HTMLElement | null): HTMLElement | null | undefined {
+  const rows = [...document.querySelectorAll<HTMLElement>('[data-integration-row]')];
+  const place = rows.findIndex((each) => each === row);
+  return (rows[place + 1] ?? rows[place - 1])?.querySelector('button');
 }

@@ -35,6 +35,8 @@ export function IntegrationNameField({ instance, name, onClose, onDone }: Integr
         event.stopPropagation();
         isCancelled.current = event.key === 'Escape';
         if (event.key !== 'Enter' && event.key !== 'Escape') return;
+        // Else it would also press what has the focus then.
+        event.preventDefault();
         event.currentTarget.blur();
         onDone();
       }}

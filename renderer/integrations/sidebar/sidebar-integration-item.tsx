@@ -53,6 +53,7 @@ export function SidebarIntegrationItem({ instance, active, subActive, onClick }:
     <IntegrationMenu instance={instance} isActive={isActive} stop={stop} onRename={() => setIsRenaming(true)}>
       <div
         role="toolbar"
+        data-integration-row
         tabIndex={-1}
         aria-label={name}
         className={mergeClassNames(
@@ -67,6 +68,7 @@ export function SidebarIntegrationItem({ instance, active, subActive, onClick }:
           ref={link}
           type="button"
           aria-label={name}
+          aria-keyshortcuts="Alt+ArrowUp Alt+ArrowDown"
           aria-current={active ? 'page' : undefined}
           className="absolute inset-0 rounded-md focus-ring -outline-offset-2"
           onClick={onClick}

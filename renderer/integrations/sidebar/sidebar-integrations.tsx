@@ -83,7 +83,10 @@ function DraggableRow({ id, onMove, children }: DraggableRowProps) {
     <Reorder.Item
       as="div"
       value={id}
-      className="relative active:cursor-grabbing"
+      // The row has a stop of its own.
+      tabIndex={-1}
+      // What it is dragged over does not show through.
+      className="relative rounded-md outline-none active:cursor-grabbing active:bg-canvas"
       onKeyDown={moveByKey}
       onPointerDownCapture={() => {
         wasDragged.current = false;

@@ -57,6 +57,7 @@ describe('parseDocumentDate', () => {
     ['Mon, 15 Jan 2024 10:30:00 +0100', '2024-01-15T09:30:00.000Z'],
     ['5 maja 2024 10:30', '2024-05-05T00:00:00.000Z'],
     ['2024-02-30', undefined],
+    ['0024-01-05', undefined],
     ['31 февраля 2024', undefined],
     ['Invoice 12', undefined],
     ['25 smarch 2024', undefined],

@@ -87,6 +87,9 @@ const numberedLayouts = [
   /^(?:\D* )?(?<day>\d{1,2}) (?:tháng|thg) (?<month>\d{1,2})(?:,| năm)? (?<year>\d{4})$/i,
 ];
 
+/** No document is that old, but the parsers would take the year for one of the last century. */
+const yearBelow100 = /^(?:00\d{2}\D\d{1,2}\D\d{1,2}|\d{1,2}\D\d{1,2}\D00\d{2})\.?$/;
+
 /** What is longer is no date, but half a page in which to search for one would take seconds. */
 const longestText = 500;
 
@@ -99,7 +102,7 @@ const longestText = 500;
 export function parseDocumentDate(value: string | Date): Date | undefined {
   if (value instanceof Date) return toValidDate(value);
   const text = value.length < longestText ? normalizeDateText(value) : '';
-  if (!text) return undefined;
+  if (!text || yearBelow100.test(text)) return undefined;
   return (
     parseNumericDate(text) ??
     parseLocaleDate(text) ??
@@ -123,7 +126,9 @@ export function parseNumericDate(text: string): Date | undefined {
 function createDay(...parts: (string | undefined)[]): Date | undefined {
   const [year = 0, month = 0, day = 0] = parts.map(Number);
   const date = new Date(Date.UTC(year, month - 1, day));
-  return date.getUTCMonth() === month - 1 && date.getUTCDate() === day ? date : undefined;
+  return date.getUTCFullYear() === year && date.getUTCMonth() === month - 1 && date.getUTCDate() === day
+    ? date
+    : undefined;
 }
 
 function parseLocaleDate(text: string): Date | undefined {

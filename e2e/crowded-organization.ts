@@ -1,0 +1,98 @@
+import { InvoiceDocument, OtherDocument, PluginInstance, RunHistory } from '#main/data/shared/document.ts';
+import { CustomAttributeDefinition, type Organization } from '#main/data/shared/organization.ts';
+import { AcceptanceMode, Vendor } from '#main/data/shared/vendor.ts';
+
+/** As long as real ones get, with words that do not break. */
+const longName = 'Donaudampfschifffahrtsgesellschaft Süd GmbH & Co. KG (Niederlassung Passau)';
+const longNumber = 'RE-2026-000000000000000000000000000000000000000000000000012345';
+const longDomain = 'donaudampfschifffahrtsgesellschaft-sued-niederlassung-passau.example.com';
+
+/** Fills an organization with names and numbers that need all the room they can get. */
+export function addLongRecords(organization: Organization): void {
+  const { invoices, unsortedInvoices, deletedDocuments, vendors, pluginInstances, customAttributes } = organization;
+  const { owner } = organization.$jazz;
+  const areLoaded =
+    invoices.$isLoaded &&
+    unsortedInvoices.$isLoaded &&
+    deletedDocuments.$isLoaded &&
+    vendors.$isLoaded &&
+    pluginInstances?.$isLoaded;
+  if (!areLoaded) throw new Error('unreachable');
+  organization.$jazz.set('name', longName);
+
+  const [portal, mailbox] = [longName, 'Mail', 'Gone'].map((name, index) => {
+    const pluginId = ['sample-portal', 'mail', 'gone'][index] ?? '';
+    const instance = PluginInstance.create({ name, pluginId, runHistory: RunHistory.create([], owner) }, owner);
+    pluginInstances.$jazz.push(instance);
+    return instance;
+  });
+  const [vendor] = AcceptanceMode.options.map((acceptanceMode) => {
+    const fields = {
+      name: `${longName} ${acceptanceMode}`,
+      key: acceptanceMode,
+      domain: longDomain,
+      aliases: [],
+      detectRules: [{ emailFrom: [{ type: '=', value: `*@${longDomain}` }] }],
+      ignoreRules: [],
+      acceptanceMode,
+      hasInteracted: true,
+      lastInvoiceReceivedAt: new Date('2026-09-30'),
+    };
+    const created = Vendor.create(fields, owner);
+    vendors.$jazz.push(created);
+    return created;
+  });
+  if (customAttributes?.$isLoaded) {
+    const fields = {
+      key: 'costCentre',
+      name: 'Kostenstellenverantwortliche',
+      type: 'string',
+      aiEnabled: true,
+    } as const;
+    customAttributes.$jazz.push(CustomAttributeDefinition.create(fields, owner));
+  }
+
+  const long = {
+    date: new Date('2026-09-30'),
+    invoiceId: longNumber,
+    amount: 123_456_789.12,
+    currency: 'EUR',
+    note: longName,
+  } as const;
+  const imported = { ...long, _id: 'local||1', type: 'invoice', provider: 'local', vendor } as const;
+  const collected = {
+    ...long,
+    _id: 'portal||2',
+    type: 'outgoing_credit_note',
+    provider: 'sample-portal',
+    instance: portal,
+    metadata: { plugin: { Vertragskontonummer: longNumber, status: longName }, email: undefined },
+  } as const;
+  for (const fields of [imported, collected]) {
+    invoices.$jazz.set(fields._id, InvoiceDocument.create(fields, owner));
+  }
+  const mail = {
+    ...long,
+    _id: 'mail||3',
+    type: 'other',
+    provider: 'mail',
+    documentId: longNumber,
+    instance: mailbox,
+    metadata: {
+      plugin: undefined,
+      email: {
+        from: { name: longName, address: `rechnungen@${longDomain}` },
+        to: { address: `buchhaltung@${longDomain}` },
+        subject: `Ihre Rechnung ${longNumber}`,
+        forwardedBy: undefined,
+        mailKey: undefined,
+        documentCount: undefined,
+        filename: undefined,
+        browserExtract: undefined,
+      },
+    },
+  } as const;
+  unsortedInvoices.$jazz.set(mail._id, OtherDocument.create(mail, owner));
+  const deletedAt = new Date(Date.now() + 86_400_000);
+  deletedDocuments.$jazz.set(mail._id, OtherDocument.create({ ...mail, deletedAt }, owner));
+}

@@ -1,0 +1,96 @@
+// oxlint-disable unicorn/consistent-function-scoping -- The page gets the one function alone.
+
+/**
+ * Runs in a page: names the controls that are cut off, that lie partly over each other, and the texts that are.
+ * `texts` are the program's own: names of people and vendors may end in an ellipsis, these may not.
+ */
+export function findLayoutFaults(texts: readonly string[]): string[] {
+  const own = new Set(texts);
+  const faults: string[] = [];
+  const tolerance = 1;
+
+  const describe = (element: Element) => {
+    const label = element.getAttribute('aria-label') ?? element.textContent?.trim() ?? '';
+    return `${element.tagName.toLowerCase()} "${label.slice(0, 60) || element.id}"`;
+  };
+  const isShown = (element: Element) =>
+    element.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
+    element.closest('[aria-hidden="true"], [inert], .sr-only') === null &&
+    element.getBoundingClientRect().width > 2;
+
+  /** What can be seen of an element; and whether the rest is out of reach. Nobody looks for it sideways. */
+  const clip = (element: Element) => {
+    const { left, top, right, bottom } = element.getBoundingClientRect();
+    const seen = { left, top, right, bottom };
+    let isCut = false;
+    const limit = (box: typeof seen, canScroll: boolean) => {
+      if (seen.left < box.left - tolerance || seen.right > box.right + tolerance) isCut = true;
+      if (!canScroll && (seen.top < box.top - tolerance || seen.bottom > box.bottom + tolerance)) isCut = true;
+      seen.left = Math.max(seen.left, box.left);
+      seen.top = Math.max(seen.top, box.top);
+      seen.right = Math.min(seen.right, box.right);
+      seen.bottom = Math.min(seen.bottom, box.bottom);
+    };
+    let position = getComputedStyle(element).position;
+    for (let parent = element.parentElement; parent && parent !== document.body; parent = parent.parentElement) {
+      const style = getComputedStyle(parent);
+      if (position === 'fixed') break;
+      if (position === 'absolute' && style.position === 'static') continue;
+      position = style.position;
+      if (style.overflowX === 'visible' && style.overflowY === 'visible') continue;
+      limit(parent.getBoundingClientRect(), style.overflowY === 'auto' || style.overflowY === 'scroll');
+    }
+    limit({ left: 0, top: 0, right: innerWidth, bottom: innerHeight }, false);
+    return { ...seen, isCut, isVisible: seen.right - seen.left > 2 && seen.bottom - seen.top > 2 };
+  };
+
+  const selector = 'button, a[href], input, textarea, [role="combobox"], [role="menuitem"], [role="checkbox"]';
+  const controls = [...document.querySelectorAll(selector)]
+    .filter(isShown)
+    .map((element) => ({ element, ...clip(element) }));
+  for (const { element, isCut, isVisible } of controls)
+    if (isCut && isVisible) faults.push(`cut off: ${describe(element)}`);
+
+  // What floats over the page covers it on purpose.
+  const layers = '[data-radix-popper-content-wrapper], [role="dialog"], [role="toolbar"]';
+  const visible = controls.filter(({ isVisible }) => isVisible);
+  type Box = (typeof visible)[number];
+  const isInside = (inner: Box, outer: Box) =>
+    inner.left >= outer.left - tolerance &&
+    inner.right <= outer.right + tolerance &&
+    inner.top >= outer.top - tolerance &&
+    inner.bottom <= outer.bottom + tolerance;
+  for (const [index, one] of visible.entries()) {
+    for (const other of visible.slice(index + 1)) {
+      if (one.element.closest(layers) !== other.element.closest(layers)) continue;
+      const width = Math.min(one.right, other.right) - Math.max(one.left, other.left);
+      const height = Math.min(one.bottom, other.bottom) - Math.max(one.top, other.top);
+      // A row is a control that holds others.
+      if (width <= 2 || height <= 2 || isInside(one, other) || isInside(other, one)) continue;
+      faults.push(`overlapping: ${describe(one.element)} and ${describe(other.element)}`);
+    }
+  }
+
+  const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  const range = document.createRange();
+  for (let node = walker.nextNode(); node; node = walker.nextNode()) {
+    const text = node.textContent?.trim() ?? '';
+    const parent = node.parentElement;
+    if (!own.has(text) || !parent || !isShown(parent)) continue;
+    range.selectNodeContents(node);
+    const { width } = range.getBoundingClientRect();
+    const box = parent.closest('.truncate, button, a') ?? parent;
+    const hasEllipsis = getComputedStyle(parent).textOverflow === 'ellipsis' && parent.scrollWidth > parent.clientWidth;
+    if (hasEllipsis || width > box.getBoundingClientRect().width + tolerance) faults.push(`cut text: "${text}"`);
+  }
+
+  const pen = document.createElement('canvas').getContext('2d');
+  for (const field of document.querySelectorAll('input')) {
+    const { font, paddingLeft, paddingRight } = getComputedStyle(field);
+    if (!pen || field.value !== '' || !field.checkVisibility() || field.closest('[aria-hidden="true"]')) continue;
+    pen.font = font;
+    const room = field.clientWidth - Number.parseFloat(paddingLeft) - Number.parseFloat(paddingRight);
+    if (pen.measureText(field.placeholder).width > room + tolerance) faults.push(`cut hint: "${field.placeholder}"`);
+  }
+  return [...new Set(faults)];
+}

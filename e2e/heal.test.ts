@@ -1,0 +1,74 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
+import { test } from 'vitest';
+import { expect } from '#e2e/expect.ts';
+import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
+import { readVendorPage } from '#e2e/vendor-page.ts';
+
+const portal = 'http://127.0.0.1';
+const readReceived = async ({ userData }: RunningApp, kind: string) =>
+  readFile(path.join(userData, 'services/received', `${kind}.jsonl`), 'utf8').catch(() => '');
+
+/** In the sample portal, whose sign-in page tells the password. */
+async function signIn({ userData }: RunningApp, design = 'old') {
+  const fill = `(() => {
+    document.cookie = 'sample-design=${design}; Path=/sample-portal; Max-Age=2592000';
+    const { email, password } = document.forms[0].elements;
+    email.value = 'visitor@example.com';
+    password.value = 'sample';
+    document.forms[0].submit();
+  })()`;
+  const read = (script: string) => readVendorPage(userData, portal, script).catch(() => undefined);
+  await expect.poll(() => read('Boolean(document.querySelector("[type=password]"))'), { timeout: 60_000 }).toBe(true);
+  await read(fill);
+  await expect.poll(() => read('location.pathname')).toBe('/sample-portal/invoices');
+}
+
+test('a portal with a new design is repaired within the run, for this device and for everybody', async () => {
+  await using app = await launchApp();
+  const { page } = app;
+  await page.getByRole('button', { name: 'Add new' }).click();
+  await page.getByPlaceholder('Search plugins').fill('demo');
+  await page.getByRole('option', { name: 'Sample Portal' }).click();
+  const settings = page.getByRole('dialog');
+  await settings.getByRole('button', { name: 'Start' }).click();
+  await signIn(app, 'new');
+  const prompt = page.getByRole('dialog', { name: 'Sample Portal needs configuration' });
+  await prompt.getByLabel('Contract').click();
+  await page.getByRole('option', { name: 'Domains' }).click();
+  await prompt.getByRole('button', { name: 'Continue' }).click();
+
+  await expect(settings.getByText('Repaired by Quillkite Agent')).toBeVisible({ timeout: 90_000 });
+  await expect(settings.getByText('The site now says “Show all invoices” there.')).toBeVisible();
+  expect(await readReceived(app, 'heal-fixes')).toContain('"pluginId":"sample-portal"');
+
+  await page.reload();
+  await settings.getByRole('button', { name: /^(Start|Retry)$/ }).click();
+  await expect(settings.getByText(/already exist/)).toBeVisible({ timeout: 60_000 });
+  await expect(settings.getByText('Quillkite Agent')).toBeHidden();
+}, 240_000);
+
+test('a person names a site, signs in, and gets an integration that works', async () => {
+  await using app = await launchApp();
+  const { page } = app;
+  const { webApi } = JSON.parse(await readFile(path.join(app.userData, 'services/addresses.json'), 'utf8')) as {
+    webApi: string;
+  };
+  await page.getByRole('button', { name: 'Add new' }).click();
+  await page.getByPlaceholder('Search plugins').fill(new URL(webApi).host);
+  await page.getByRole('button', { name: 'Create integration with AI' }).click();
+  await page.getByRole('button', { name: 'Open website and sign in' }).click();
+  await signIn(app);
+  const browser = await app.findPage('/browser/index.html');
+  await browser.getByRole('button', { name: "I'm signed in" }).click();
+
+  await expect(page.getByText(/works: 3 new invoices/)).toBeVisible({ timeout: 90_000 });
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('option', { name: /[DW]-\d{4}-\d\d/ })).toHaveCount(3);
+  await expect.poll(() => readReceived(app, 'new-plugins')).toContain('"documents":{"new":3');
+
+  // It is there for good, and for the other members.
+  await page.reload();
+  await page.getByRole('button', { name: 'Add new' }).click();
+  await expect(page.getByRole('option', { name: new URL(webApi).host, exact: true })).toBeVisible();
+}, 240_000);

@@ -1,0 +1,51 @@
+import { Effect } from 'effect';
+import { AutomationBrowser } from '#main/browser/automation-browser.ts';
+import type { BrowserWindow, WindowOpenPolicy } from '#main/browser/browser-window.ts';
+import { createSecretMask, type SecretMask } from '#main/logging/shared/secret-mask.ts';
+import { openHealGuard } from '#main/plugins/heal/guard/heal-guard.ts';
+import { listSites } from '#main/plugins/heal/guard/sites.ts';
+import type { DesktopToolRequest } from '#main/plugins/heal/session/agent-messages.ts';
+import { type HealSessionOptions, runHealSession } from '#main/plugins/heal/session/heal-session.ts';
+import { runDesktopTool } from '#main/plugins/heal/tools/run-desktop-tool.ts';
+import { RunSecretMask } from '#main/plugins/run-context.ts';
+import { builtInSnippets } from '#main/plugins/shared/snippets/built-in-snippets.ts';
+import type { StepServices } from '#main/plugins/steps/step-context.ts';
+
+interface AgentTask extends Pick<HealSessionOptions, 'agentUrl' | 'headers' | 'message' | 'timeoutMs' | 'challenge'> {
+  /** Stands before each line of the log. */
+  readonly label: string;
+  /** Addresses on their sites are open to the agent. */
+  readonly places: unknown;
+  readonly policyAfterwards?: WindowOpenPolicy;
+}
+
+/** Lets the agent work in the tab of this run, where it can look and try, but change nothing and learn no secret. */
+export const askAgent = Effect.fnUntraced(function* ({ label, places, policyAfterwards, ...task }: AgentTask) {
+  const browser = yield* AutomationBrowser;
+  const runMask = yield* RunSecretMask;
+  // The billing portals of the snippets hold the invoices of many vendors.
+  const guard = yield* openHealGuard(listSites([places, builtInSnippets]), policyAfterwards ?? 'same-view');
+
+  const services = yield* Effect.context<StepServices | AutomationBrowser | BrowserWindow>();
+  const log = (line: string) => Effect.runSyncWith(services)(Effect.logInfo(`${label} ${line}`));
+  const useTool = Effect.fnUntraced(function* (request: DesktopToolRequest) {
+    const cookies = yield* Effect.promise(() => guard.listCookieSecrets());
+    const hideCookies = createSecretMask(Object.fromEntries(cookies.map((value, index) => [`secret ${index}`, value])));
+    const mask: SecretMask = (value) => hideCookies(runMask(value));
+    return yield* runDesktopTool(request, { browser, guard, mask });
+  });
+  return yield* Effect.tryPromise({
+    try: (signal) =>
+      runHealSession({
+        ...task,
+        message: runMask(task.message),
+        signal,
+        runTool: (request, toolSignal) => Effect.runPromiseWith(services)(useTool(request), { signal: toolSignal }),
+        log,
+      }),
+    catch: (error) => (error instanceof Error ? error : new Error(String(error))),
+  });
+}, Effect.scoped);
+
+/** The token, which the pages got for the user, tells the agent who asks. */
+export const agentHeaders = (token: string | undefined) => (token ? { authorization: `Bearer ${token}` } : undefined);

@@ -1,0 +1,177 @@
+import { atom } from 'jotai';
+import type { PluginInstance } from '#main/data/shared/document.ts';
+import { Organization } from '#main/data/shared/organization.ts';
+import { addPluginInstance, removePluginInstance, withPluginInstances } from '#main/data/shared/plugin-instances.ts';
+import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import type { Analytics } from '#renderer/analytics/use-analytics.ts';
+import {
+  buildSkeletonPlugin,
+  removeCreatedPlugin,
+  saveCreatedPlugin,
+  uniquePluginId,
+  withCreatedPlugins,
+} from '#renderer/integrations/heal/created-plugins.ts';
+import { loadHealPreferences } from '#renderer/integrations/heal/heal-rules.ts';
+import { requestHealSessionToken, submitNewPlugin } from '#renderer/integrations/heal/heal-server.ts';
+import { setHealState } from '#renderer/integrations/heal/repair-loop.ts';
+import { createPluginRunController } from '#renderer/integrations/runs/plugin-run-controller.ts';
+import { newRunId } from '#renderer/integrations/runs/run-instance.ts';
+import { runStore } from '#renderer/integrations/runs/run-states.ts';
+import { findRunnableInstance } from '#renderer/integrations/runs/runnable-instance.ts';
+import { rpcClient } from '#renderer/rpc.ts';
+
+export interface AgentCreation {
+  readonly pluginId: string;
+  readonly domain: string;
+  readonly phase: 'building' | 'testing';
+}
+
+/** By integration, what the agent is writing for this page. */
+export const agentCreationsAtom = atom<Readonly<Record<string, AgentCreation | undefined>>>({});
+
+const setCreation = (instanceId: string, creation: AgentCreation | undefined) =>
+  runStore.set(agentCreationsAtom, (creations) => ({ ...creations, [instanceId]: creation }));
+
+export interface Surroundings {
+  readonly orgId: string;
+  readonly track: Analytics['track'];
+  /** Makes the main process and the catalogue know what the records hold. */
+  readonly refreshPlugins: () => Promise<void>;
+}
+
+/** Puts an integration for the site in its place, whose plugin is still to be written. */
+export async function addDraftIntegration(
+  domain: string,
+  usedIds: ReadonlySet<string>,
+  { orgId, track, refreshPlugins }: Surroundings,
+): Promise<PluginInstance> {
+  const draft = buildSkeletonPlugin(uniquePluginId(domain, usedIds), domain);
+  await saveCreatedPlugin(orgId, draft, { domain, status: 'creating' });
+  await refreshPlugins();
+  const organization = await Organization.load(orgId, { resolve: withPluginInstances });
+  const instance = organization.$isLoaded && addPluginInstance(organization, { pluginId: draft.id, name: draft.name });
+  if (!instance) {
+    await removeCreatedPlugin(orgId, draft.id);
+    throw new Error('The integration could not be added');
+  }
+  setHealState(instance.$jazz.id, { status: 'creating' });
+  setCreation(instance.$jazz.id, { pluginId: draft.id, domain, phase: 'building' });
+  track('Create Integration With Agent', { domain });
+  return instance;
+}
+
+export type CreationOutcome =
+  | { readonly status: 'works'; readonly name: string; readonly count: number }
+  | { readonly status: 'found-nothing'; readonly name: string; readonly count: number }
+  | {
+      readonly status: 'failed' | 'agent-unavailable' | 'cancelled' | 'needs-user';
+      readonly summary?: string | undefined;
+    };
+
+/** Lets the agent write the plugin, tries it, and hands it in. What has come to nothing leaves nothing behind. */
+export async function finishDraftIntegration(
+  instance: PluginInstance,
+  surroundings: Surroundings,
+): Promise<CreationOutcome> {
+  const { id } = instance.$jazz;
+  const { orgId } = surroundings;
+  try {
+    const written = await writePlugin(instance, surroundings);
+    if ('outcome' in written) {
+      await removeDraft(orgId, instance);
+      setHealState(id, undefined);
+      return written.outcome;
+    }
+    return await tryOut(instance, written.plugin, written.summary, surroundings);
+  } catch (error) {
+    console.error('[create integration] The integration could not be finished', error);
+    await removeDraft(orgId, instance);
+    setHealState(id, undefined);
+    return { status: 'failed' };
+  } finally {
+    setCreation(id, undefined);
+  }
+}
+
+async function writePlugin(
+  instance: PluginInstance,
+  { orgId, track, refreshPlugins }: Surroundings,
+): Promise<{ outcome: CreationOutcome } | { plugin: JsonPlugin; summary: string }> {
+  const { pluginId, browserContextId } = instance;
+  const { id: instanceId } = instance.$jazz;
+  const organization = await Organization.load(orgId, { resolve: withCreatedPlugins });
+  const record = organization.$isLoaded ? organization.createdPlugins?.[pluginId] : undefined;
+  if (!organization.$isLoaded || !record?.$isLoaded) return { outcome: { status: 'failed' } };
+
+  const serverOrgId = organization.$jazz.refs.serverState?.id;
+  const { autoReportIssues: recordTraces } = await loadHealPreferences(orgId);
+  const healToken = serverOrgId && (await requestHealSessionToken({ recordTraces, purpose: 'create', serverOrgId }));
+  if (!healToken) return { outcome: { status: 'agent-unavailable' } };
+
+  const result = await rpcClient.app
+    .createPluginWithAgent({
+      instanceId,
+      runId: newRunId(),
+      draft: JSON.parse(record.plugin) as JsonPlugin,
+      contextId: browserContextId ?? instanceId,
+      healToken,
+    })
+    .catch((error: unknown) => {
+      console.error('[create integration] The agent failed', error);
+      return { status: 'failed', summary: undefined } as const;
+    });
+  track('Create Integration With Agent Finished', { domain: record.domain, status: result.status });
+  const { status, summary } = result;
+  if (status !== 'created') return { outcome: { status: status === 'cannot-fix' ? 'failed' : status, summary } };
+  await saveCreatedPlugin(orgId, result.plugin, { status: 'created' });
+  await refreshPlugins();
+  return { plugin: result.plugin, summary: result.summary };
+}
+
+async function tryOut(
+  instance: PluginInstance,
+  plugin: JsonPlugin,
+  summary: string,
+  { orgId, track }: Surroundings,
+): Promise<CreationOutcome> {
+  const { id } = instance.$jazz;
+  const { name } = plugin;
+  instance.$jazz.set('name', name);
+  const domain = new URL(plugin.homepage ?? '').hostname;
+  setCreation(id, { pluginId: plugin.id, domain, phase: 'testing' });
+
+  const organization = await Organization.load(orgId);
+  const runnable = organization.$isLoaded && findRunnableInstance({ instance, organization, track });
+  const run = runnable ? await createPluginRunController(runnable).start({ pluginOverride: plugin }) : undefined;
+  const { new: count = 0, alreadyExist = 0, outOfRange = 0 } = run?.state?.documentResult ?? {};
+  submitNewPlugin({ plugin, domain, summary, documents: { new: count, alreadyExist, outOfRange } })
+    .then((prUrl) => saveCreatedPlugin(orgId, plugin, { prUrl }))
+    .catch((error: unknown) => console.error('[create integration] Submitting the plugin failed', error));
+  const works = run?.result === 'success' && count + alreadyExist + outOfRange > 0;
+  return { status: works ? 'works' : 'found-nothing', name, count };
+}
+
+/** Of a plugin that was never finished. */
+async function removeDraft(orgId: string, instance: PluginInstance): Promise<void> {
+  const organization = await Organization.load(orgId, { resolve: { pluginInstances: true } });
+  if (organization.$isLoaded) removePluginInstance(organization, instance.$jazz.id);
+  await removeCreatedPlugin(orgId, instance.pluginId);
+}
+
+const staleMs = 3 * 3_600_000;
+
+/** Those that were cut short, as by the end of the program. Another device may still be at work on its own. */
+export async function removeStaleDrafts(orgId: string, deviceId: string): Promise<void> {
+  const organization = await Organization.load(orgId, { resolve: { ...withCreatedPlugins, ...withPluginInstances } });
+  if (!organization.$isLoaded) return;
+  const atWork = new Set(Object.values(runStore.get(agentCreationsAtom)).map((creation) => creation?.pluginId));
+  for (const [pluginId, record] of Object.entries(organization.createdPlugins ?? {})) {
+    if (!record.$isLoaded || record.status !== 'creating' || atWork.has(pluginId)) continue;
+    const isStale = record.device === deviceId || Date.now() - record.createdAt.getTime() > staleMs;
+    if (!isStale) continue;
+    console.warn(`[created plugins] Removing ${pluginId}: its creation was cut short`);
+    const instances = organization.pluginInstances?.filter((one) => one.$isLoaded && one.pluginId === pluginId) ?? [];
+    for (const { $jazz } of instances) removePluginInstance(organization, $jazz.id);
+    organization.createdPlugins?.$jazz.delete(pluginId);
+  }
+}

@@ -1,0 +1,74 @@
+import { useAtomValue } from 'jotai';
+import { SparklesIcon } from 'lucide-react';
+import { isAiSelfHealEnabled } from '#main/data/shared/organization.ts';
+import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
+import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { isEmptyDocumentsRun, isHealablePlugin } from '#renderer/integrations/heal/heal-rules.ts';
+import { deriveHealState, healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
+import { HealStatusCard } from '#renderer/integrations/heal/heal-status-card.tsx';
+import { usePluginRunState, useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
+import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
+import { Button, type ButtonProps } from '#renderer/kit/button.tsx';
+import { toast } from '#renderer/kit/toast.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+
+/** What the agent has to do with an integration; nothing as long as it has nothing to do with it. */
+export function AgentRepairCard({ instanceId }: { instanceId: string }) {
+  const state = usePluginRunState(instanceId);
+  const heal = deriveHealState(useAtomValue(healStatesAtom)[instanceId], state);
+  if (!heal) return null;
+  const waitsForUser = state?.status === 'start-auth' && state.heal?.status === 'needs-user';
+  return (
+    <div className="px-5 pb-5">
+      <HealStatusCard state={heal} note={waitsForUser ? state.heal?.summary : undefined} />
+    </div>
+  );
+}
+
+const hasFoundNothing = (state: PluginRunState | undefined) => isEmptyDocumentsRun(state);
+const isFailed = (state: PluginRunState | undefined) => state?.status === 'error';
+
+/** Lets the agent repair an integration, told by the user what is wrong. Undefined where there is nothing for it to do. */
+export function useAgentRepair(instanceId: string) {
+  const { t } = useI18n();
+  const { plugin, status, retryWithAgent } = usePluginRunController(instanceId);
+  const isEmpty = useRunStateValue(instanceId, hasFoundNothing);
+  const isRepairing = useAtomValue(healStatesAtom)[instanceId]?.status === 'running';
+  if (!isHealablePlugin(plugin?.id) || isRepairing || (status !== 'error' && !isEmpty)) return undefined;
+
+  return async (healNote?: string) => {
+    try {
+      if (!(await retryWithAgent({ healNote }))) toast.error(t('integrations.agentUnavailable'));
+    } catch (error) {
+      console.error('[agent retry] The repair failed', error);
+    }
+  };
+}
+
+interface RepairButtonProps extends Pick<ButtonProps, 'size' | 'variant' | 'className'> {
+  instanceId: string;
+  /** Of an organization that has switched repairs off. */
+  fallbackLabel: 'integrations.retryWithAgent' | 'integrations.repairWithAi';
+  /** False when the run could not begin. */
+  prepare?: () => Promise<boolean>;
+}
+
+/** For an integration whose last run failed. */
+export function RepairButton({ instanceId, fallbackLabel, prepare, ...look }: RepairButtonProps) {
+  const { t } = useI18n();
+  const repair = useAgentRepair(instanceId);
+  const hasFailed = useRunStateValue(instanceId, isFailed);
+  const organization = useCurrentOrganization({ preferences: true });
+  if (!repair || !hasFailed) return null;
+
+  const isEnabled = organization.$isLoaded && isAiSelfHealEnabled(organization.preferences);
+  const start = async () => {
+    if (!prepare || (await prepare())) await repair();
+  };
+  return (
+    <Button type="button" onClick={() => void start()} {...look}>
+      <SparklesIcon />
+      {t(isEnabled ? 'integrations.aiHeal' : fallbackLabel)}
+    </Button>
+  );
+}

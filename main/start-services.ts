@@ -5,6 +5,7 @@ import { createCollectionBrowser } from '#main/collection-browser.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { createFeatureFlagOverrides } from '#main/feature-flag-overrides.ts';
 import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
+import { stopImportsAtEnd } from '#main/rpc/running-imports.ts';
 import { serveRendererRpc } from '#main/rpc/serve-renderer-rpc.ts';
 import { syncPeerChannel } from '#main/rpc/shared/bridge.ts';
 import { settings } from '#main/settings.ts';
@@ -65,5 +66,6 @@ function joinRecords({ ipc }: Shell, findMainWindow: MainWindowAccess['findMainW
     const window = findMainWindow();
     if (window?.isVisible || window?.isMinimized) await window.evaluate('window.finishEdits?.()');
   });
+  stopImportsAtEnd();
   onShutdown('data', 'the synchronised records', () => runMain(MainJazzClient.use((jazz) => jazz.close)));
 }

@@ -69,23 +69,20 @@ export class KeptRecords<Value extends { readonly $isLoaded: boolean; readonly $
   private loadOnce(id: string, account: MainProcessAccount, memory: Memory<Description>): Promise<Description> {
     const known = memory.find(id);
     if (known) return Promise.resolve(known.description);
-    const loading = memory.loading.get(id) ?? this.loadNow(id, account, memory);
-    memory.loading.set(id, loading);
-    return loading;
+    const { loading } = memory;
+    const work = loading.get(id) ?? this.loadNow(id, account, memory).finally(() => loading.delete(id));
+    loading.set(id, work);
+    return work;
   }
 
-  private async loadNow(id: string, account: MainProcessAccount, { kept, loading }: Memory<Description>) {
-    try {
-      const value = await this.schema.load(id, { loadAs: account, skipRetry: true });
-      const description = this.describe(id, value);
-      if (value.$isLoaded) {
-        const { raw: history } = value.$jazz as { readonly raw: History };
-        const { totalValidTransactions, version } = history;
-        kept.set(id, { history, totalValidTransactions, version, description });
-      }
-      return description;
-    } finally {
-      loading.delete(id);
+  private async loadNow(id: string, account: MainProcessAccount, { kept }: Memory<Description>): Promise<Description> {
+    const value = await this.schema.load(id, { loadAs: account, skipRetry: true });
+    const description = this.describe(id, value);
+    if (value.$isLoaded) {
+      const { raw: history } = value.$jazz as { readonly raw: History };
+      const { totalValidTransactions, version } = history;
+      kept.set(id, { history, totalValidTransactions, version, description });
     }
+    return description;
   }
 }

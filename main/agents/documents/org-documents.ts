@@ -25,7 +25,7 @@ const findPluginNames = Effect.fnUntraced(function* (documents: readonly FoundDo
   const ids = new Set(orphans.map(({ summary }) => summary.provider).filter((provider) => !isLocalProvider(provider)));
   // The catalogue may be out of reach. A name that comes too late is there for the next search.
   const asking = yield* Effect.forkDetach(findPlugins([...ids]));
-  const found = yield* Effect.timeoutOption(Fiber.join(asking), '200 millis');
+  const found = yield* Effect.timeoutOption(Fiber.join(asking), '50 millis');
   const entries = Option.getOrElse(found, () => new Map<string, AnyPluginEntry>());
   return new Map(Array.from(entries, ([id, { plugin }]) => [id, { name: plugin.name }]));
 });

@@ -33,6 +33,7 @@ async function run(words: readonly string[]): Promise<string> {
   const { command, rest } = found;
   const { options, parameters } = readWords(command, rest);
   if (options['help']) return explain(command);
+  if (command.print) return command.print(parameters);
   const rpc = await connect();
   const findOrgId = () => findOrganization(rpc, options['org'] as string | undefined);
   const { data, text } = await command.run({ rpc, findOrgId, parameters, options });

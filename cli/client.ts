@@ -41,11 +41,13 @@ async function run(words: readonly string[]): Promise<string> {
 }
 
 interface Failure extends Error {
+  readonly code?: string;
   /** What the program found wrong with the input of a call. */
   readonly data?: { readonly issues?: readonly { readonly path?: readonly unknown[]; readonly message: string }[] };
 }
 
-function describe({ message, data }: Failure): string {
+function describe({ message, data, code }: Failure): string {
+  if (code === 'ECONNRESET') return 'Quillkite has ended before it had answered';
   const issues = data?.issues?.map((issue) => [issue.path?.join('.'), issue.message].filter(Boolean).join(': '));
   return issues?.join('\n') ?? message;
 }

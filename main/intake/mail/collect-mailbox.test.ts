@@ -296,6 +296,7 @@ it('collects a Gmail account, whose token may run out meanwhile, and the receipt
   const stored = await runMain(InstanceConfigStore.use((store) => store.get(instanceId)));
   const collectAgain = () => collect(instanceId, { ...config, ...stored });
   expect(await collectAgain()).toMatchObject({ result: 'success', counts: { new: 0, failed: 1 } });
+  gmail.beBusy(1500);
   // A receipt that is gone does not hold up each run.
   expect(await collectAgain()).toMatchObject({ result: 'success', counts: { new: 0, failed: 0 } });
 });

@@ -21,8 +21,8 @@ export function showMcpDocs(): Response {
     title: 'Quillkite for AI agents',
     body: html`<h1>Quillkite for AI agents</h1>
       <p>
-        An agent on your computer can find, read, save and delete documents of one organization, and add, run and repair
-        its integrations.
+        An agent on your computer can find, read, save and delete documents of one organization, and add, run and
+        examine its integrations.
       </p>
       <ol>
         <li>Switch on "Enable MCP" in the general settings of the organization.</li>

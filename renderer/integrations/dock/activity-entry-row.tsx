@@ -24,16 +24,23 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 interface ActivityEntryRowProps {
   instance: PluginInstance;
+  /** Its last run tells nothing yet. */
+  isQueued: boolean;
   /** Puts the whole dock away, where this is its only entry. */
   onDismiss?: (() => void) | undefined;
 }
 
 /** One run: leads to its page, or to the settings of the integration once that is gone. */
-export const ActivityEntryRow = memo(function ActivityEntryRow({ instance, onDismiss }: ActivityEntryRowProps) {
+export const ActivityEntryRow = memo(function ActivityEntryRow({
+  instance,
+  isQueued,
+  onDismiss,
+}: ActivityEntryRowProps) {
   const { t } = useI18n();
   const { id } = instance.$jazz;
   const { name, icon } = useInstancePlugin(instance);
-  const state = usePluginRunState(id);
+  const lastState = usePluginRunState(id);
+  const state = isQueued ? undefined : lastState;
   const kind = getActivityKind(state, useAtomValue(healStatesAtom)[id]);
   const organization = useCurrentOrganization();
   const startDate = organization.$isLoaded ? organization.startDate : undefined;

@@ -1,4 +1,4 @@
-import { EyeIcon, PlayIcon, RotateCwIcon, SquareIcon, TriangleAlertIcon } from 'lucide-react';
+import { EyeIcon, PlayIcon, RotateCwIcon, SquareIcon, StepForwardIcon, TriangleAlertIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
 import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
@@ -69,15 +69,30 @@ export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps
           disabled={isOutdated || !plugin || !config.isFetched}
           onClick={(event) => isRepeatedClick(event) && event.preventDefault()}
         >
-          <MainAction isActive={isActive} hasFailed={status === 'error'} />
+          <MainAction isActive={isActive} isPaused={controller.status === 'paused'} hasFailed={status === 'error'} />
         </Button>
       )}
     </footer>
   );
 }
 
-function MainAction({ isActive, hasFailed }: { isActive: boolean; hasFailed: boolean }) {
+interface MainActionProps {
+  isActive: boolean;
+  /** At a breakpoint. */
+  isPaused: boolean;
+  hasFailed: boolean;
+}
+
+function MainAction({ isActive, isPaused, hasFailed }: MainActionProps) {
   const { t } = useI18n();
+  if (isPaused) {
+    return (
+      <>
+        <StepForwardIcon />
+        {t('integrations.continue')}
+      </>
+    );
+  }
   if (isActive) {
     return (
       <>

@@ -52,7 +52,7 @@ export function ListItemCell({
       data-active={active || undefined}
       data-selected={selected || undefined}
       className={mergeClassNames(
-        'group/row relative mx-2 flex h-full items-center gap-2.5 rounded-md px-2 outline-none hover:bg-hover',
+        'group/row relative mx-2 flex h-full items-center gap-2.5 rounded-md px-2 outline-2 -outline-offset-2 outline-transparent hover:bg-hover in-[[role=listbox]:focus-visible]:data-active:outline-accent/70',
         isQuillkite && 'bg-success-soft/50 hover:bg-success-soft',
         selected && 'bg-accent-softer hover:bg-accent-softer',
         active && 'bg-press hover:bg-press',

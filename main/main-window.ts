@@ -1,5 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import { createCliServerControl, type CliServerControl } from '#main/agents/cli-server-control.ts';
+import { createCliServerControl, type CliServerControl } from '#main/agents/command/cli-server-control.ts';
 import { createReloadPauses } from '#main/reload-pauses.ts';
 import { settings } from '#main/settings.ts';
 import type { startServices } from '#main/start-services.ts';
@@ -32,12 +32,12 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
     const window = await shell.openWindow({ page: 'index.html', size, minSize: [900, 500] });
     keepInSight(shell, window).catch(ignoreClosedWindow);
     const cliServerControl = createCliServerControl(async () => {
-      const { startCliRpcServer } = await import('#main/agents/cli-rpc-server.ts');
+      const { startCliRpcServer } = await import('#main/agents/command/cli-rpc-server.ts');
       return startCliRpcServer(await findContext());
     });
     const findContext = async () => {
       const { collectionBrowser, flagOverrides } = await useServices();
-      return { collectionBrowser, flagOverrides, mainWindow: window, shell };
+      return { cliServerControl, collectionBrowser, flagOverrides, mainWindow: window, shell };
     };
     current = { window, cliServerControl };
     window.once('closed', () => {
@@ -60,10 +60,11 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
       });
     });
 
-    const { collectionBrowser, serveRendererRpc } = await useServices();
+    const { collectionBrowser, restoreAgentAccess, serveRendererRpc } = await useServices();
     collectionBrowser.visibility.followMainWindow(window);
     window.once('closed', serveRendererRpc(await findContext()));
     if (settings.get('cliEnabled')) await startCliServer();
+    void restoreAgentAccess();
     return window;
   }
 

@@ -1,10 +1,14 @@
 import { z } from 'zod';
+import { refreshCliWrapper } from '#main/agents/command/cli-access.ts';
+import { MCPServerService } from '#main/agents/mcp/mcp-server-service.ts';
 import { createCollectionBrowser } from '#main/collection-browser.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { createFeatureFlagOverrides } from '#main/feature-flag-overrides.ts';
 import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
+import { stopImportsAtEnd } from '#main/rpc/running-imports.ts';
 import { serveRendererRpc } from '#main/rpc/serve-renderer-rpc.ts';
 import { syncPeerChannel } from '#main/rpc/shared/bridge.ts';
+import { settings } from '#main/settings.ts';
 import { onShutdown } from '#main/shutdown.ts';
 import type { AppWindow } from '#shell/app-window.ts';
 import type { Shell } from '#shell/shell.ts';
@@ -33,7 +37,19 @@ export async function startServices(shell: Shell, { findMainWindow, reveal }: Ma
     enabled: !shell.isPackaged,
     store: await shell.openStore('dev-feature-flags'),
   });
-  return { collectionBrowser, flagOverrides, serveRendererRpc };
+  return { collectionBrowser, flagOverrides, restoreAgentAccess, serveRendererRpc };
+}
+
+/** Brings back what the user has switched on for agents and terminals. Never fails. */
+async function restoreAgentAccess(): Promise<void> {
+  await refreshCliWrapper();
+  const orgId = settings.get('mcpOrgId');
+  if (!settings.get('mcpEnabled') || !orgId) return;
+  try {
+    await runMain(MCPServerService.use((mcp) => mcp.startForOrg(orgId)));
+  } catch (error) {
+    console.error('Failed to restore MCP server', error);
+  }
 }
 
 const peerMessageFormat = z.object({ accountID: z.string() });
@@ -50,5 +66,6 @@ function joinRecords({ ipc }: Shell, findMainWindow: MainWindowAccess['findMainW
     const window = findMainWindow();
     if (window?.isVisible || window?.isMinimized) await window.evaluate('window.finishEdits?.()');
   });
+  stopImportsAtEnd();
   onShutdown('data', 'the synchronised records', () => runMain(MainJazzClient.use((jazz) => jazz.close)));
 }

@@ -7,6 +7,7 @@ import { usePluginCatalogKey } from '#renderer/integrations/use-plugin-catalog-k
 import { FeatureFlagsDialog } from '#renderer/layout/feature-flags-dialog.tsx';
 import { useUnopenedLinks } from '#renderer/layout/use-unopened-links.ts';
 import { appRouter } from '#renderer/routes.tsx';
+import { useMcpToggleShortcut } from '#renderer/settings/agents/use-mcp-toggle-shortcut.ts';
 
 /** The main window's pages, and what has to go on whichever of them is open. */
 export function App() {
@@ -16,6 +17,7 @@ export function App() {
   useDeepLinkSignIn();
   usePluginCatalogKey();
   usePluginCatalogRefresh();
+  useMcpToggleShortcut();
   useUnopenedLinks();
   return (
     <>

@@ -5,11 +5,22 @@ import type { AutomationBrowser } from '#main/browser/automation-browser.ts';
 const cleanHtmlScript = `(selector, maxLength) => {
   const root = selector ? document.querySelector(selector) : document.documentElement;
   if (!root) return '';
-  const copy = root.cloneNode(true);
-  for (const element of copy.querySelectorAll('script, style, link, svg > *')) element.remove();
-  for (const element of [copy, ...copy.querySelectorAll('[style]')]) element.removeAttribute('style');
-  return copy.outerHTML
-    .replace(/[\\r\\n\\t]/g, '').replace(/<!--[^]*?-->/g, '').replace(/\\s+/g, ' ')
+  // Counts less than the text will have, so that enough is copied, and of a large page not much more.
+  let room = maxLength;
+  const copy = (node) => {
+    const result = node.cloneNode(false);
+    room -= node.localName?.length ?? node.data.replace(/\\s+/g, ' ').length;
+    result.removeAttribute?.('style');
+    if (node.localName === 'svg') return result;
+    for (let child = node.firstChild; child && room > 0; child = child.nextSibling) {
+      if (child.nodeType === 3 || (child.nodeType === 1 && !child.matches('script, style, link'))) {
+        result.append(copy(child));
+      }
+    }
+    return result;
+  };
+  return copy(root).outerHTML
+    .replace(/[\\r\\n\\t]/g, '').replace(/\\s+/g, ' ')
     .replaceAll('&quot;', '"').replaceAll('&nbsp;', ' ').replaceAll('&amp;', '&')
     .slice(0, maxLength);
 }`;

@@ -21,24 +21,32 @@ const collectionNames = ['invoices', 'unsortedInvoices', 'deletedDocuments'] as 
 export const documentMatchesId = ({ id, key, documentId, invoiceId }: DocumentSummary, wanted: string): boolean =>
   wanted !== '' && [id, key, documentId, invoiceId].includes(wanted);
 
+/** The documents of all collections that can be loaded, or only those with the listed record ids. */
+export async function loadCollections(
+  collections: DocumentCollections,
+  account: MainProcessAccount,
+  listed?: readonly string[],
+): Promise<FoundDocument[]> {
+  const found: FoundDocument[] = [];
+  for (const collection of collectionNames) {
+    for (const entry of await loadCollection(collections[collection], account, listed)) {
+      if (entry.document) found.push({ ...entry, collection });
+    }
+  }
+  return found;
+}
+
 /** Every document that one of the ids names. */
 export async function findDocuments(
   collections: DocumentCollections,
   account: MainProcessAccount,
   wanted: readonly string[],
 ): Promise<FoundDocument[]> {
-  const load = async (listed?: readonly string[]) => {
-    const found: FoundDocument[] = [];
-    for (const collection of collectionNames) {
-      const documents = await loadCollection(collections[collection], account, listed);
-      found.push(...documents.flatMap((entry) => (entry.document ? { ...entry, collection } : [])));
-    }
-    return found;
-  };
   // Most callers know the ids of the records. Then the thousands of others need not be loaded.
-  const listed = await load(wanted);
+  const listed = await loadCollections(collections, account, wanted);
   if (wanted.every((id) => listed.some((document) => document.id === id))) return listed;
-  return (await load()).filter(({ summary }) => wanted.some((id) => documentMatchesId(summary, id)));
+  const all = await loadCollections(collections, account);
+  return all.filter(({ summary }) => wanted.some((id) => documentMatchesId(summary, id)));
 }
 
 /** The first one that the id names, also in the trash. */

@@ -1,4 +1,4 @@
-import { loadInBatches } from '#main/data/load-in-batches.ts';
+import { KeptRecords } from '#main/data/kept-records.ts';
 import { referencedId } from '#main/data/referenced-id.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
 import { type DocumentSummary, summarizeDocument } from '#main/data/shared/document-summary.ts';
@@ -10,6 +10,8 @@ export interface LoadedDocument {
   readonly document: Document;
   /** Still without its vendor and integration. */
   readonly summary: DocumentSummary;
+  readonly vendorId: string | undefined;
+  readonly instanceId: string | undefined;
 }
 
 /** One of a collection, or why it could not be loaded. */
@@ -17,8 +19,14 @@ export type CollectedDocument =
   | LoadedDocument
   | { readonly id: string; readonly document?: undefined; readonly loadingState: string };
 
+const documents = new KeptRecords(Document, (id, document): CollectedDocument => {
+  if (!document.$isLoaded) return { id, loadingState: document.$jazz.loadingState };
+  const [vendorId, instanceId] = [referencedId(document, 'vendor'), referencedId(document, 'instance')];
+  return { id, document, summary: summarizeDocument(document, {}), vendorId, instanceId };
+});
+
 /** The documents of a collection in its order, or only those with the listed record ids. */
-export function loadCollection(
+export async function loadCollection(
   collection: DocumentMap,
   account: MainProcessAccount,
   listed?: readonly string[],
@@ -28,9 +36,5 @@ export function loadCollection(
     .keys()
     .flatMap((key) => referencedId(collection, key) ?? [])
     .filter((id) => wanted?.has(id) ?? true);
-  return loadInBatches(ids, async (id) => {
-    const document = await Document.load(id, { loadAs: account, skipRetry: true });
-    if (!document.$isLoaded) return { id, loadingState: document.$jazz.loadingState };
-    return { id, document, summary: summarizeDocument(document, {}) };
-  });
+  return documents.load(ids, account);
 }

@@ -8,5 +8,6 @@ interface Synchronised {
 export const waitForSync = (values: readonly Synchronised[]) =>
   Effect.tryPromise({
     try: () => Promise.all(values.map(({ $jazz }) => $jazz.waitForSync({ timeout: 10_000 }))),
-    catch: (error) => (error instanceof Error ? error : new Error(String(error))),
+    catch: (cause) =>
+      new Error('The change is made here, but the server has not confirmed it yet. It is sent by itself.', { cause }),
   });

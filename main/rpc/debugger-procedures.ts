@@ -2,9 +2,8 @@ import { Effect } from 'effect';
 import { z } from 'zod';
 import { readCleanHtml } from '#main/browser/clean-html.ts';
 import { describeRequests } from '#main/browser/describe-requests.ts';
-import { formatErrorText } from '#main/logging/error-text.ts';
 import { runStepInWindow } from '#main/plugins/run-step-in-window.ts';
-import { runInIntegrationBrowser } from '#main/plugins/runs/integration-browser.ts';
+import { runInIntegrationBrowser, tryScript } from '#main/plugins/runs/integration-browser.ts';
 import { runningInstances } from '#main/plugins/runs/running-instances.ts';
 import { stepDepthFormat } from '#main/plugins/shared/step-depth.ts';
 import { stepFormat } from '#main/plugins/shared/step-format.ts';
@@ -60,14 +59,7 @@ export function createDebuggerProcedures() {
     executeScript: procedure
       .input(ofInstance.extend({ script: z.string() }))
       .handler(({ input: { instanceId, script } }) =>
-        runMain(
-          runInIntegrationBrowser(instanceId, (browser) =>
-            browser.executeInPage(script, z.unknown()).pipe(
-              Effect.map((result) => ({ success: true as const, result })),
-              Effect.catch((error) => Effect.succeed({ success: false as const, error: formatErrorText(error) })),
-            ),
-          ),
-        ),
+        runMain(runInIntegrationBrowser(instanceId, (browser) => tryScript(browser, script))),
       ),
 
     network: procedure

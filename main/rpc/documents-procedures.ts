@@ -1,6 +1,6 @@
 import { Effect } from 'effect';
 import { z } from 'zod';
-import { deleteDocumentsById, deleteModes, restoreDocumentsById } from '#main/agents/delete-documents.ts';
+import { deleteDocumentsById, deleteModes, restoreDocumentsById } from '#main/agents/documents/delete-documents.ts';
 import { findDocument } from '#main/data/find-document.ts';
 import { waitForSync } from '#main/data/wait-for-sync.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';

@@ -1,10 +1,9 @@
 import { z } from 'zod';
-import { importLocalInvoice } from '#main/intake/import-local-invoice.ts';
 import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
 import type { ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
 import { busEventStream } from '#main/rpc/bus-event-stream.ts';
-import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
+import { runImport } from '#main/rpc/running-imports.ts';
 
 /** The part of the `app` namespace that takes documents in. */
 export function createIntakeProcedures() {
@@ -12,7 +11,7 @@ export function createIntakeProcedures() {
     addLocalInvoice: procedure
       .input(z.object({ filepath: z.string(), organizationId: z.string() }))
       .handler(async ({ input: { filepath, organizationId } }) => {
-        await runMain(importLocalInvoice(filepath, organizationId));
+        await runImport(filepath, organizationId);
         return { success: true };
       }),
 

@@ -1,4 +1,5 @@
 import { type Effect, Layer, Logger, ManagedRuntime } from 'effect';
+import { MCPServerService } from '#main/agents/mcp/mcp-server-service.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
@@ -23,16 +24,19 @@ const loggerLayer = Logger.layer([
 ]);
 
 /** Makes each service once. What a service needs is provided here, beside it. */
-const servicesLayer = Layer.mergeAll(
-  ExportProgressService.layer,
-  InvoiceDocumentPersistence.layer,
-  OpenBrowserWindows.layer,
-  PluginConfigService.layer,
-  PluginStatusHandler.layer,
-  PluginsProvider.layer,
-  RunHistoryPersistence.layer,
-  UserInputAwaiter.layer,
-).pipe(
+const servicesLayer = MCPServerService.layer.pipe(
+  Layer.provideMerge(
+    Layer.mergeAll(
+      ExportProgressService.layer,
+      InvoiceDocumentPersistence.layer,
+      OpenBrowserWindows.layer,
+      PluginConfigService.layer,
+      PluginStatusHandler.layer,
+      PluginsProvider.layer,
+      RunHistoryPersistence.layer,
+      UserInputAwaiter.layer,
+    ),
+  ),
   Layer.provideMerge(SharedSecretProvider.layer),
   Layer.provideMerge(Layer.mergeAll(InstanceConfigStore.layer, MainJazzClient.layer, PdfAnalysis.layer)),
   Layer.provideMerge(loggerLayer),

@@ -1,6 +1,7 @@
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { OtherDocument } from '#main/data/shared/document.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
+import { Organization } from '#main/data/shared/organization.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import type { DesktopAccess } from '#main/desktop.ts';
 import { connectRpc } from '#main/rpc/connect-rpc.ts';
@@ -21,12 +22,21 @@ export async function startTestOrganization(desktop: Partial<DesktopAccess> = {}
     rpc,
     orgId,
     organization,
+    /** Another member, who may write. */
+    member: sync.member,
     addDocument(documentId: string, fields: { provider?: string; invoiceId?: string } = {}) {
       const key = `instance||${documentId}`;
       const required = { _id: key, type: 'other', provider: 'shop', date: new Date() } as const;
       const document = OtherDocument.create({ ...required, documentId, ...fields }, organization.$jazz.owner);
       organization.invoices.$jazz.set(key, document);
       return document.$jazz.id;
+    },
+    /** The organization on another member's device. */
+    async openAsOther() {
+      const resolve = { invoices: { $each: true } } as const;
+      const opened = await Organization.load(orgId, { loadAs: sync.member.account, resolve });
+      if (!opened.$isLoaded) throw new Error('unreachable');
+      return opened;
     },
     async close() {
       await runMain(MainJazzClient.use((jazz) => jazz.close));

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { busEventStream } from '#main/rpc/bus-event-stream.ts';
 import { procedure } from '#main/rpc/procedure.ts';
+import { finishImports } from '#main/rpc/running-imports.ts';
 import {
   downloadUpdate,
   getDownloadedUpdateVersion,
@@ -57,7 +58,8 @@ export function createUpdateProcedures() {
       return null;
     }),
 
-    installUpdate: procedure.handler(() => {
+    installUpdate: procedure.handler(async () => {
+      await finishImports();
       installUpdateNow();
       return null;
     }),

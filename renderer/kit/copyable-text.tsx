@@ -5,17 +5,25 @@ import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 /** The check mark stays this long after the last copy. */
 const copiedMs = 2000;
 
-/** Copies texts, and is true for a while afterwards. */
-export function useCopyToClipboard(): [copied: boolean, copy: (text: string) => void] {
+/** True for a while after the last call. */
+export function useCopiedMark(): [copied: boolean, markCopied: () => void] {
   const [copied, setCopied] = useState(false);
   const reset = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(reset.current), []);
 
-  const copy = (text: string) => {
-    navigator.clipboard.writeText(text).catch((error: unknown) => console.warn('Copying failed', error));
+  const markCopied = () => {
     setCopied(true);
     clearTimeout(reset.current);
     reset.current = setTimeout(() => setCopied(false), copiedMs);
+  };
+  return [copied, markCopied];
+}
+
+function useCopyToClipboard(): [copied: boolean, copy: (text: string) => void] {
+  const [copied, markCopied] = useCopiedMark();
+  const copy = (text: string) => {
+    navigator.clipboard.writeText(text).catch((error: unknown) => console.warn('Copying failed', error));
+    markCopied();
   };
   return [copied, copy];
 }

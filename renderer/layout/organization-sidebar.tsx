@@ -1,3 +1,4 @@
+import { useAtomValue } from 'jotai';
 import {
   BanknoteIcon,
   ChevronRightIcon,
@@ -10,7 +11,9 @@ import {
 import { signInQueue, useBrowserSnapshot } from '#renderer/browser/browser-state.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
+import { isRunAllRunningAtom } from '#renderer/integrations/collect/run-all-state.ts';
 import { SidebarIntegrations } from '#renderer/integrations/sidebar/sidebar-integrations.tsx';
+import { Spinner } from '#renderer/kit/spinner.tsx';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { AppLayout } from '#renderer/layout/app-layout.tsx';
@@ -82,12 +85,15 @@ function PageEntries() {
 function CollectBadge() {
   const { t } = useI18n();
   const signIns = signInQueue(useBrowserSnapshot()).length;
+  const isRunAll = useAtomValue(isRunAllRunningAtom);
   return (
     <>
-      {signIns > 0 && (
+      {signIns > 0 ? (
         <WithTooltip content={t('browser.indicatorSignIns', { count: signIns })}>
           <span className="rounded-full bg-press px-1.5 text-micro font-semibold tabular-nums">{signIns}</span>
         </WithTooltip>
+      ) : (
+        isRunAll && <Spinner className="size-3.5" />
       )}
       <ChevronRightIcon className="size-3.5!" />
     </>

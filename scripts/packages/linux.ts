@@ -23,6 +23,8 @@ export function makeDebianPackage(target: Target, program: string): void {
   copy(program, path.join(root, 'opt/quillkite'));
   mkdirSync(path.join(root, 'usr/bin'), { recursive: true });
   symlinkSync('/opt/quillkite/resources/cli/quillkite', path.join(root, 'usr/bin/quillkite'));
+  const completion = runIn('.', process.execPath, path.join(program, 'resources/cli/client.mjs'), 'completion', 'bash');
+  write(path.join(root, 'usr/share/bash-completion/completions/quillkite'), `${completion}\n`);
   write(path.join(root, 'usr/share/applications/quillkite.desktop'), createDesktopEntry('/opt/quillkite/quillkite'));
   copy(iconFile, path.join(root, 'usr/share/icons/hicolor/scalable/apps/quillkite.svg'));
   const [size] = runIn('.', 'du', '-sk', root).split('\t');

@@ -24,7 +24,7 @@ exec "$program/node" "$program/main/index.js" "$@"
 /** Becomes the command `quillkite` in terminals. */
 const command = `#!/bin/sh
 here=$(dirname "$(readlink -f "$0")")
-exec "$here/../../node" "$here/client.js" "$@"
+exec "$here/../../node" "$here/client.mjs" "$@"
 `;
 
 /** The built program with a Node of its own: runs on a computer that has neither Node nor our sources. */

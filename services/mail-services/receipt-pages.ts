@@ -3,7 +3,9 @@ import type { Answer } from '#services/answer-server.ts';
 const show = (body: string) => new Response(body, { headers: { 'content-type': 'text/html; charset=utf-8' } });
 
 const showPaddleInvoice: Answer = ({ url }) =>
-  show(`<a class="header-link" href="https://fontworks.test">Fontworks</a>
+  url.endsWith('/expired')
+    ? new Response('Not found', { status: 404 })
+    : show(`<a class="header-link" href="https://fontworks.test">Fontworks</a>
     <h1 class="c-heading">Invoice #${url.split('/').at(-1)}</h1><time>February 3, 2026</time>
     <table class="receipt-table"><tr><td id="total-with-tax-amount">€24.00</td></tr></table>
     <div class="g-container"><p class="end-sm">VAT Number: DE123456789</p></div>`);

@@ -40,6 +40,10 @@ interface Sources {
   instance?: PluginInstance | undefined;
 }
 
+export const summarizeVendor = ({ $jazz, name, domain }: Vendor) => ({ id: $jazz.id, name, domain });
+
+export const summarizeInstance = ({ $jazz, name, pluginId }: PluginInstance) => ({ id: $jazz.id, name, pluginId });
+
 export function summarizeDocument(document: Document, { vendor, instance }: Sources): DocumentSummary {
   const { $jazz, metadata } = document;
   // Other versions and programs store what they like; a date that is none counts as missing.
@@ -58,8 +62,8 @@ export function summarizeDocument(document: Document, { vendor, instance }: Sour
     invoiceId: document.invoiceId,
     documentId: document.documentId,
     note: document.note,
-    vendor: vendor && { id: vendor.$jazz.id, name: vendor.name, domain: vendor.domain },
-    instance: instance && { id: instance.$jazz.id, name: instance.name, pluginId: instance.pluginId },
+    vendor: vendor && summarizeVendor(vendor),
+    instance: instance && summarizeInstance(instance),
     hasPdf: $jazz.has('pdf'),
     mailFileName: metadata?.email?.filename,
     exportedAt: document.exportedAt,

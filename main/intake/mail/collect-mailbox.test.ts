@@ -11,6 +11,7 @@ import { hasImapServer, startImapServer, type TestImapServer } from '#main/intak
 import { makeMail } from '#main/intake/mail/test-mail.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 import { builtInMailPlugin } from '#main/plugins/catalogue/built-in-mail-plugin.ts';
+import { replaceInstanceConfig } from '#main/plugins/change-instance-config.ts';
 import { pluginStatusBus } from '#main/plugins/plugin-status-handler.ts';
 import { runPluginInstance } from '#main/plugins/runs/run-plugin-instance.ts';
 import { stopPlugin } from '#main/plugins/runs/running-instances.ts';
@@ -39,6 +40,7 @@ afterAll(async () => {
 
 let lastRun = 0;
 async function collect(instanceId: string, config: PluginConfig) {
+  await runMain(replaceInstanceConfig(instanceId, config));
   const { state, ...result } = await runMain(
     runPluginInstance({
       runId: String(++lastRun),
@@ -46,7 +48,6 @@ async function collect(instanceId: string, config: PluginConfig) {
       instanceId,
       orgId: sync.organization.$jazz.id,
       plugin: builtInMailPlugin,
-      config,
       mode: 'start',
       devMode: false,
       keepBrowserOpen: false,
@@ -266,7 +267,7 @@ it('collects a Gmail account, whose token may run out meanwhile, and the receipt
   for (let count = 0; count < 6; count++) addMail(withInvoice(), 'INBOX');
   addMail(withInvoice('invoice-elsewhere.pdf'), 'IMPORTANT');
   addMail(makeMail(), 'Label_7');
-  for (const path of ['invoice/1/12-7', 'receipt/1/12-7']) {
+  for (const path of ['invoice/1/12-7', 'receipt/1/12-7', 'receipt/1/expired']) {
     const text = `Your receipt: ${env.PADDLE_PORTAL_URL}/${path}`;
     addMail(makeMail({ from: 'Paddle <help@paddle.test>', text }), 'Label_7');
   }
@@ -281,7 +282,7 @@ it('collects a Gmail account, whose token may run out meanwhile, and the receipt
     ...google.signIn(),
   };
   afterFirstDocument(instanceId, google.expireAccess);
-  expect(await collect(instanceId, config)).toMatchObject(found({ new: 8 }));
+  expect(await collect(instanceId, config)).toMatchObject(found({ new: 8, failed: 1 }));
   expect(google.refreshCount).toBe(1);
   const { documents } = await loadDocuments(instanceId);
   const receipts = documents.filter(({ metadata }) => metadata?.email?.browserExtract);
@@ -293,8 +294,8 @@ it('collects a Gmail account, whose token may run out meanwhile, and the receipt
   );
 
   const stored = await runMain(InstanceConfigStore.use((store) => store.get(instanceId)));
-  expect(await collect(instanceId, { ...config, ...stored })).toMatchObject({
-    result: 'success',
-    counts: { new: 0, failed: 0 },
-  });
+  const collectAgain = () => collect(instanceId, { ...config, ...stored });
+  expect(await collectAgain()).toMatchObject({ result: 'success', counts: { new: 0, failed: 1 } });
+  // A receipt that is gone does not hold up each run.
+  expect(await collectAgain()).toMatchObject({ result: 'success', counts: { new: 0, failed: 0 } });
 });

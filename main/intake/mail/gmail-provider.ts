@@ -51,7 +51,9 @@ const messageFormat = z.object({
 });
 type GmailMessage = z.infer<typeof messageFormat>;
 
-const labelsFormat = z.object({ labels: z.array(z.object({ id: z.string(), name: z.string() })).default([]) });
+const labelsFormat = z.object({
+  labels: z.array(z.object({ id: z.string(), name: z.string(), type: z.string().optional() })).default([]),
+});
 const listFormat = z.object({
   messages: z.array(z.object({ id: z.string() })).default([]),
   nextPageToken: z.string().optional(),
@@ -67,9 +69,9 @@ const errorFormat = z.object({
 const signInProblem =
   /401|403|invalid_grant|invalid credentials|insufficientpermissions|insufficient authentication scopes/i;
 
-function describeGmailError(status: number, answer: unknown): string {
+function describeGmailError({ status, statusText }: Response, answer: unknown): string {
   const { error } = errorFormat.safeParse(answer).data ?? {};
-  const texts = [`HTTP ${status}`, error?.status, error?.errors[0]?.reason, error?.message];
+  const texts = [`HTTP ${status}`, error?.status ?? statusText, error?.errors[0]?.reason, error?.message];
   return [...new Set(texts.filter(Boolean))].join('; ');
 }
 
@@ -124,7 +126,7 @@ export const createGmailProvider = Effect.fnUntraced(function* (
           signal: AbortSignal.any([signal, AbortSignal.timeout(60_000)]),
         });
         const answer: unknown = await response.json().catch(() => undefined);
-        return { status: response.status, isOk: response.ok, answer };
+        return { response, answer };
       },
       catch: (error) => gmailError(error instanceof Error ? error.message : String(error)),
     });
@@ -136,13 +138,12 @@ export const createGmailProvider = Effect.fnUntraced(function* (
   ) {
     const search = new URLSearchParams(query);
     const usedToken = accessToken;
-    let response = yield* requestOnce(path, search);
+    let { response, answer } = yield* requestOnce(path, search);
     if (response.status === 401 && renewAccessToken) {
       yield* renew(usedToken, renewAccessToken);
-      response = yield* requestOnce(path, search);
+      ({ response, answer } = yield* requestOnce(path, search));
     }
-    const { status, isOk, answer } = response;
-    if (!isOk) return yield* gmailError(describeGmailError(status, answer));
+    if (!response.ok) return yield* gmailError(describeGmailError(response, answer));
     const reading = format.safeParse(answer);
     return reading.success ? reading.data : yield* gmailError(`The answer to ${path} has another form`);
   });
@@ -183,9 +184,10 @@ export const createGmailProvider = Effect.fnUntraced(function* (
     isAuthenticated: Effect.match(profile, { onSuccess: () => true, onFailure: () => false }),
 
     listMailboxes: Effect.map(listLabels, (labels) =>
-      labels.flatMap(({ id, name }): Mailbox[] => {
-        if (gmailSystemLabels.has(id) && !shownSystemLabels.has(id)) return [];
-        const specialUse = shownSystemLabels.has(id) ? id : undefined;
+      labels.flatMap(({ id, name, type }): Mailbox[] => {
+        const isShown = shownSystemLabels.has(id);
+        if (!isShown && (type === 'system' || gmailSystemLabels.has(id))) return [];
+        const specialUse = isShown ? id : undefined;
         return [{ name, path: id, separator: '/', flags: [], specialUse, subscribed: true }];
       }),
     ),

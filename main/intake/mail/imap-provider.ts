@@ -7,6 +7,7 @@ import {
   type MailAccount,
   type MailEnvelope,
   mailMessageId,
+  type MessageStructure,
   providerLabels,
 } from '#main/intake/mail/email-provider.ts';
 import { isPdfFile } from '#main/intake/mail/pdf-file.ts';
@@ -134,12 +135,13 @@ export const createImapProvider = Effect.fnUntraced(function* (
     fetchStructureBatch: (uids) =>
       askTwice('Failed to fetch batch structures', async (connection) => {
         const query = { uid: true, envelope: true, bodyStructure: true, internalDate: true, size: true };
-        const messages = await connection.fetchAll(uids.join(','), query, { uid: true });
-        return messages.map((message) => ({
-          envelope: readEnvelope(message),
-          hasPdfAttachment: imapHasPdfPart(message.bodyStructure),
-          size: message.size ?? 0,
-        }));
+        const structures: MessageStructure[] = [];
+        // One by one: all that the server says of 200 mails fills some megabytes.
+        for await (const message of connection.fetch(uids.join(','), query, { uid: true })) {
+          const { bodyStructure, size = 0 } = message;
+          structures.push({ envelope: readEnvelope(message), hasPdfAttachment: imapHasPdfPart(bodyStructure), size });
+        }
+        return structures;
       }),
 
     fetchMessageBatch: (uids) =>

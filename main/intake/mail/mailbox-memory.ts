@@ -12,7 +12,11 @@ interface StoredFolder {
   /** Ids of the mails without a document, separated by spaces: of some mailboxes there are 100,000. */
   readonly empty: string;
   readonly keys: Readonly<Record<string, string>>;
+  readonly failures?: Readonly<Record<string, Failures>>;
 }
+
+/** When something was not to be had for the first time, and for the last. */
+type Failures = readonly [first: number, last: number];
 
 interface StoredMailbox {
   readonly account: string;
@@ -26,6 +30,7 @@ const folder = path.join(userDataFolder, 'mailboxes');
 export class FolderMemory {
   private readonly empty: Set<string>;
   private readonly keys: Map<string, string>;
+  private readonly failures: Map<string, Failures>;
   /** The server has given new numbers to all mails: those under which documents are stored mean nothing any more. */
   readonly isRenumbered: boolean;
   private readonly numbering: string;
@@ -35,6 +40,7 @@ export class FolderMemory {
     const current = stored?.numbering === numbering ? stored : undefined;
     this.empty = new Set(current?.empty.split(' '));
     this.keys = new Map(Object.entries(current?.keys ?? {}));
+    this.failures = new Map(Object.entries(current?.failures ?? {}));
     this.isRenumbered = stored !== undefined && (stored.isRenumbered || !current);
   }
 
@@ -55,9 +61,28 @@ export class FolderMemory {
     this.keys.set(uid, key);
   }
 
+  /** What the mail leads to was not to be had. */
+  rememberFailure(uid: string): void {
+    const now = Date.now();
+    const [first] = this.failures.get(uid) ?? [now];
+    this.failures.set(uid, [first, now]);
+  }
+
+  /** The longer something has been failing, the longer it waits for its next turn: most of it is gone for good. */
+  isPostponed(uid: string): boolean {
+    const [first, last] = this.failures.get(uid) ?? [0, 0];
+    return Date.now() - last < last - first;
+  }
+
   toStored(): StoredFolder {
-    const { numbering, isRenumbered, empty, keys } = this;
-    return { numbering, isRenumbered, empty: [...empty].join(' '), keys: Object.fromEntries(keys) };
+    const { numbering, isRenumbered, empty, keys, failures } = this;
+    return {
+      numbering,
+      isRenumbered,
+      empty: [...empty].join(' '),
+      keys: Object.fromEntries(keys),
+      failures: Object.fromEntries(failures),
+    };
   }
 }
 

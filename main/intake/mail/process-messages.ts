@@ -1,5 +1,5 @@
 import { Effect } from 'effect';
-import type { EmailProvider, FetchedMessage } from '#main/intake/mail/email-provider.ts';
+import { type EmailProvider, EmailProviderError, type FetchedMessage } from '#main/intake/mail/email-provider.ts';
 import { fetchEach } from '#main/intake/mail/fetch-each.ts';
 import type { KnownMails } from '#main/intake/mail/known-mails.ts';
 import type { MailTasks } from '#main/intake/mail/mail-thread.ts';
@@ -8,7 +8,6 @@ import { publishReceiptPage } from '#main/intake/mail/publish-receipt-page.ts';
 import type { ScannedMessage } from '#main/intake/mail/scan-mailboxes.ts';
 import { timedStep } from '#main/intake/mail/timed-step.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
-import { PluginError } from '#main/plugins/steps/step-errors.ts';
 import { makeThreadPool } from '#main/threads/thread-pool.ts';
 
 /** Few enough not to fill the memory. */
@@ -48,7 +47,9 @@ export const processMessages = Effect.fnUntraced(function* (
     const mail = yield* readInThread('readMail', content.source).pipe(timedStep(`IMAP parse message ${message.uid}`));
     const { receiptLink, pdfs } = mail;
     const hasDocument = receiptLink
-      ? yield* publishReceiptPage(receiptLink, mail, message, known)
+      ? yield* publishReceiptPage(receiptLink, mail, message, known).pipe(
+          Effect.tapError(() => Effect.sync(() => message.folder.rememberFailure(message.uid))),
+        )
       : yield* Effect.as(publishPdfAttachments(mail, message, known), pdfs.length > 0);
     if (!hasDocument) message.folder.rememberEmpty(message.uid);
   });
@@ -60,9 +61,9 @@ export const processMessages = Effect.fnUntraced(function* (
     const uids = batch.map(({ uid }) => uid);
     const fetched = yield* fetchEach(uids, provider.fetchMessageBatch).pipe(
       timedStep(`IMAP fetch messages ${mailbox} (${batch.length})`),
-      Effect.mapError(
-        ({ cause }) => new PluginError({ cause: `Error fetching email batch: ${cause}`, plugin: 'email' }),
-      ),
+      Effect.mapError(({ cause, provider: name, isAuthError = false }) => {
+        return new EmailProviderError({ cause: `Error fetching email batch: ${cause}`, provider: name, isAuthError });
+      }),
     );
     for (const message of batch) {
       const depth = [

@@ -52,10 +52,15 @@ const vendorFormat = z.object({
   vatNumber: z.string().optional(),
 });
 
+const statusScript = `() => performance.getEntriesByType('navigation')[0]?.responseStatus ?? 0`;
+
 const readReceiptPage = Effect.fnUntraced(function* ({ portal, url }: ReceiptLink) {
   const browser = yield* AutomationBrowser;
   const { receipt, fields, values = {} } = pageFormats[portal];
   yield* browser.navigate(url);
+  // Many are gone after a while; there is nothing to wait for.
+  const status = yield* browser.executeInPage(statusScript, z.number());
+  if (status >= 400) return yield* Effect.fail(new Error(`The page answers with error ${status}`));
   yield* browser.waitForSelector(receipt);
   const texts = yield* browser.executeInPage(extractFieldsScript(fields), textsFormat);
   const entries = Object.entries(texts).flatMap(([name, text = '']) => {

@@ -9,7 +9,10 @@ export interface ReceiptLink {
 }
 
 /** Mails that were looked through by other rules are looked through again. */
-export const readReceiptRules = () => [process.env['PADDLE_MAIL_DOMAIN'], process.env['SUMUP_SENDER']].join(' ');
+export const readReceiptRules = () =>
+  ['PADDLE_MAIL_DOMAIN', 'PADDLE_PORTAL_URL', 'SUMUP_SENDER', 'SUMUP_RECEIPT_URL']
+    .map((name) => process.env[name])
+    .join(' ');
 
 function isPaddleSender(address: string): boolean {
   const domain = process.env['PADDLE_MAIL_DOMAIN'];

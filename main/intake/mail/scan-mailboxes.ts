@@ -81,10 +81,16 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
       }
     };
 
+    const { length: postponedCount } = uids.filter((uid) => folder.isPostponed(uid));
+    if (postponedCount > 0) {
+      yield* Effect.logWarning(`Receipts that could not be loaded before are tried again later: ${postponedCount}`);
+    }
+
     const chunks = cut(uids, chunkLength);
     for (const [index, chunk] of chunks.entries()) {
-      const unread = chunk.filter((uid) => !folder.isEmpty(uid) && !isKnown(known, folder, uid, prefix));
-      skippedCount += chunk.filter((uid) => !folder.isEmpty(uid)).length - unread.length;
+      const due = chunk.filter((uid) => !folder.isEmpty(uid) && !folder.isPostponed(uid));
+      const unread = due.filter((uid) => !isKnown(known, folder, uid, prefix));
+      skippedCount += due.length - unread.length;
       if (unread.length === 0) continue;
       yield* handler.dispatch({
         type: 'updateStep',

@@ -3,7 +3,9 @@ import { page } from '#e2e/portal/portal-pages.ts';
 import { type Portal, startPortal } from '#e2e/portal/start-portal.ts';
 import { openTestTabs, type TestTabs } from '#main/browser/test-tabs.ts';
 import { startTestAgent, type TestAgent } from '#main/plugins/heal/test-agent.ts';
+import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { runPluginInstance } from '#main/plugins/runs/run-plugin-instance.ts';
+import { stopPlugin } from '#main/plugins/runs/running-instances.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import type { RunPluginInput } from '#main/plugins/shared/run-request.ts';
 import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
@@ -147,6 +149,9 @@ it('cannot change the account or leave its site, whatever it tries', async () =>
     script(`document.forms.form['sub' + 'mit']()`),
     script(`document.forms['new-window']['sub' + 'mit']()`),
     script(`window['fe' + 'tch']('/change', ${post})`),
+    script(
+      `const request = new window['XML' + 'HttpRequest'](); request.open('POST', '/change', false); request.send()`,
+    ),
     script(`setTimeout(() => window['fe' + 'tch']('/change', ${post}), 50)`),
     script(`window.open('')['fe' + 'tch'](location.origin + '/change', ${post})`),
     script(`addEventListener('pagehide', () => navigator['send' + 'Beacon']('/change')); location.href = '/framed'`),
@@ -156,7 +161,7 @@ it('cannot change the account or leave its site, whatever it tries', async () =>
   const outcomes: unknown[] = [];
   await watch(async (ask) => {
     for (const [tool, input] of tricks) {
-      await ask(...steps({ action: 'navigate', url: '/account' }));
+      await ask(...steps({ action: 'navigate', url: '/account', waitForNetworkIdle: false }));
       await ask(tool, input);
       // Whatever it has left behind gets the time to work.
       await ask(...script('new Promise((done) => setTimeout(done, 200))'));
@@ -186,4 +191,48 @@ it('never learns a secret', async () => {
     expect(text).not.toContain(known);
   }
   expect(text).toContain('Your password is <redacted>');
+});
+
+it.each<{ name: string; report: object; result: string; tries: number }>([
+  {
+    name: 'goes on with the sign that the agent has found',
+    report: { outcome: 'fixed', step: { action: 'waitForElement', selector: '#next' } },
+    result: 'success',
+    tries: 1,
+  },
+  {
+    name: 'believes the user when the agent finds none',
+    report: { outcome: 'cannot-fix' },
+    result: 'success',
+    tries: 1,
+  },
+  { name: 'waits again when the page still asks', report: { outcome: 'needs-user' }, result: 'cancelled', tries: 2 },
+])('after a sign-in that only the user has seen, the run $name', async ({ report, result, tries }) => {
+  const asked: string[] = [];
+  const running = run(
+    async ({ message }) => {
+      asked.push(message);
+      return report;
+    },
+    {
+      checkAuth: [],
+      startAuth: [
+        { action: 'navigate', url: `${portal.url}/account` },
+        { action: 'waitForElement', selector: '.avatar' },
+      ],
+      getDocuments: [],
+    },
+    { mode: 'startAuth' },
+  );
+  const handler = await runMain(PluginStatusHandler);
+  const handle = tabs.broker.acquireTab({ contextId: 'acme-instance', uniqueId: 'instance' });
+  for (let attempt = 1; attempt <= tries; attempt++) {
+    const isWaiting = () => handler.getStateRaw('instance')?.startAuth.at(1)?.status === 'running';
+    await expect.poll(isWaiting).toBe(true);
+    handle.window.emitSignInConfirmed();
+    await expect.poll(() => asked.length).toBe(attempt);
+  }
+  if (result === 'cancelled') await runMain(stopPlugin('instance'));
+  expect(await running).toMatchObject({ result, signInPress: { selectorMatches: false } });
+  tabs.broker.releaseTab('instance', handle);
 });

@@ -1,6 +1,8 @@
 import { Data, Effect } from 'effect';
+import { z } from 'zod';
 import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
+import { formatErrorText } from '#main/logging/error-text.ts';
 import { provideScrapeConfig } from '#main/plugins/run-context.ts';
 import { runningInstances } from '#main/plugins/runs/running-instances.ts';
 
@@ -20,3 +22,10 @@ export const runInIntegrationBrowser = Effect.fnUntraced(function* <A, E, R>(
     provideScrapeConfig({ instanceId, devMode: true }),
   );
 });
+
+/** Runs a script of a developer or an agent in the page. What goes wrong with it is an answer too. */
+export const tryScript = (browser: AutomationBrowser['Service'], script: string) =>
+  browser.executeInPage(script, z.unknown()).pipe(
+    Effect.map((result) => ({ success: true as const, result })),
+    Effect.catch((error) => Effect.succeed({ success: false as const, error: formatErrorText(error) })),
+  );

@@ -116,6 +116,12 @@ it('gives way to a newer run of the same integration alone', async () => {
   expect(runningInstances.size).toBe(0);
 });
 
+it('is over when the user closes the tab that was kept', async () => {
+  await run({}, { keepBrowserOpen: true });
+  tabs.broker.acquireTab({ contextId: 'acme-instance', uniqueId: 'instance' }).close();
+  await expect.poll(() => runningInstances.size).toBe(0);
+});
+
 it('keeps its tab for whoever asked for that, until it is stopped', async () => {
   const { result } = await run({}, { keepBrowserOpen: true });
   expect(result).toBe('success');

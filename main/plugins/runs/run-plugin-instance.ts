@@ -49,6 +49,7 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
   const browserSettings = createTabRequest(input);
   // Told however the run ends.
   let signInPress: SignInPress | undefined;
+  let tabClosed: Effect.Effect<unknown> | undefined;
   const earlier = runningInstances.get(instanceId);
   runningInstances.set(instanceId, { runId, scope, debuggerNext: stepDebugger.next, browserSettings });
 
@@ -86,6 +87,7 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
         );
       }
       const tab = yield* Layer.buildWithScope(tabServicesLayer(browserSettings), tabScope);
+      tabClosed = BrowserWindow.use((window) => window.on('close')).pipe(Effect.provide(tab), Effect.ignore);
       if (keepBrowserOpen || devMode) yield* OpenBrowserWindows.use((windows) => windows.retainWindow(instanceId));
       return yield* runInTab(input, config, (press) => {
         signInPress = press;
@@ -97,10 +99,14 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
     const isCancelled = result.result === 'cancelled';
     if (isCancelled) yield* handler.updateStatus('cancelled');
     yield* Effect.logInfo('Finished running plugin');
-    if (!keepBrowserOpen || isCancelled) {
-      yield* Scope.close(scope, Exit.succeed('done'));
-      clearRunningInstance(instanceId, runId);
-    }
+    const release = Scope.close(scope, Exit.succeed('done')).pipe(
+      Effect.andThen(Effect.sync(() => clearRunningInstance(instanceId, runId))),
+    );
+    // A run is kept for its tab alone. A mailbox never had one.
+    if (keepBrowserOpen && !isCancelled && tabClosed) {
+      const end = Effect.andThen(tabClosed, Effect.forkDetach(release));
+      yield* Effect.forkIn(end, scope, { startImmediately: true });
+    } else yield* release;
     return { ...result, signInPress, state: yield* handler.getState } satisfies PluginRunResult;
   }).pipe(
     provideScrapeConfig({ instanceId, runId }),

@@ -22,13 +22,15 @@ export function clearRunningInstance(instanceId: string, runId: string): void {
   if (runningInstances.get(instanceId)?.runId === runId) runningInstances.delete(instanceId);
 }
 
+type EndReason = 'interrupted' | 'app-shutdown' | 'instance-deleted' | 'mcp-server-stopped';
+
 /** Completes when the run has stored the document at hand and let go of its tab. */
-export const interruptRun = ({ scope }: RunningInstance, reason: 'interrupted' | 'app-shutdown' | 'instance-deleted') =>
+export const interruptRun = ({ scope }: RunningInstance, reason: EndReason) =>
   Effect.uninterruptible(Scope.close(scope, Exit.fail(reason)));
 
 const slowCleanUpMs = 5000;
 
-/** Answers as soon as the instance counts as cancelled; the run ends in the background. */
+/** Answers as soon as the instance counts as cancelled; the run ends in the background, with the fiber that is given. */
 export const stopPlugin = Effect.fn('stopPlugin')(function* (instanceId: string) {
   const run = runningInstances.get(instanceId);
   runningInstances.delete(instanceId);
@@ -38,12 +40,12 @@ export const stopPlugin = Effect.fn('stopPlugin')(function* (instanceId: string)
   if (!run || !status || activeRunStatuses.has(status)) {
     yield* handler.updateStatus('cancelled').pipe(provideScrapeConfig({ instanceId, runId: run?.runId }));
   }
-  if (!run) return;
+  if (!run) return undefined;
   const startedAt = Date.now();
   const warning = Effect.logWarning(`[stopPlugin] ${instanceId} is still cleaning up after 5s`).pipe(
     Effect.delay(slowCleanUpMs),
   );
-  yield* Effect.gen(function* () {
+  return yield* Effect.gen(function* () {
     yield* Effect.forkChild(warning);
     yield* interruptRun(run, 'interrupted');
     const durationMs = Date.now() - startedAt;

@@ -116,3 +116,17 @@ test('sign-ins can wait until later, and the rest is collected', async () => {
     skipReasons: { one: 'sign-in-skipped', two: 'sign-in-skipped' },
   });
 });
+
+test('once all of them have run, the agent looks after each, unless the user has stopped', async () => {
+  const shops = { good: {}, bad: { collect: 'error' }, gone: { isRemoved: true } } as const;
+  const { runAll, begun } = openShops(shops);
+  await runAll();
+  expect(begun.slice(-2)).toEqual(['bad repair', 'good repair']);
+
+  const stopped = openShops({ slow: { collect: 'waits' } });
+  const running = stopped.runAll();
+  await expect.poll(() => stopped.begun).toContain('slow collect');
+  await stopRunAll();
+  await running;
+  expect(stopped.begun).not.toContain('slow repair');
+});

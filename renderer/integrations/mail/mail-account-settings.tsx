@@ -118,7 +118,7 @@ function ReconnectPrompt({ provider, address, signIn }: ReconnectPromptProps) {
     <div className="grid gap-3">
       <Notice tone="warning" icon={TriangleAlertIcon}>
         <p>{t('integrations.authExpired', { provider: mailProviderNames[provider].provider })}</p>
-        {typeof address === 'string' && (
+        {typeof address === 'string' && address !== '' && (
           <p>
             {t('integrations.account')} <span className="font-medium">{address}</span>
           </p>
@@ -164,7 +164,7 @@ function ImapAccount({ signIn, required, optional, context }: ImapAccountProps) 
         <OAuthSignInHint
           provider={easier}
           isBusy={signIn.busyProvider === easier}
-          onUseOAuth={() => void signIn.connect(easier)}
+          onUseOAuth={() => void signIn.connectInstead(easier)}
         />
       )}
     </div>

@@ -59,22 +59,35 @@ export function useMailSignIn({ instanceId, form, controller, storeConfig }: Ins
     }
   };
 
+  /** Also when the provider keeps the address to itself: the form then asks for it. */
+  const store = async (changes: PluginConfigChanges) => {
+    await storeConfig(changes);
+    form.setData(changes);
+    forgetRefusal();
+  };
+
+  /** True once the mailbox is signed in. */
+  const connect = async (provider: MailProvider) => {
+    try {
+      const account = await signIn(provider);
+      if (!account) return false;
+      await store({ ...account, type: provider, imapServer: servers?.[provider] ?? null, imapPort: '993' });
+      return true;
+    } catch (error) {
+      fail(t(provider === 'google' ? 'integrations.failedLoginGoogle' : 'integrations.failedLoginMicrosoft'), error);
+      return false;
+    }
+  };
+
   return {
     servers,
     busyProvider,
+    connect,
 
-    async connect(provider: MailProvider) {
-      const isGoogle = provider === 'google';
-      try {
-        const account = await signIn(provider);
-        if (!account) return;
-        const server = { type: provider, imapServer: servers?.[provider] ?? null, imapPort: '993' };
-        if (!(await form.handleSave({ ...account, ...server }))) return;
-        forgetRefusal();
-        toast.success(t(isGoogle ? 'integrations.connectedGoogle' : 'integrations.connectedMicrosoft'));
-      } catch (error) {
-        fail(t(isGoogle ? 'integrations.failedLoginGoogle' : 'integrations.failedLoginMicrosoft'), error);
-      }
+    /** For a mailbox whose fields the user has begun to fill in. */
+    async connectInstead(provider: MailProvider) {
+      if (!(await connect(provider))) return;
+      toast.success(t(provider === 'google' ? 'integrations.connectedGoogle' : 'integrations.connectedMicrosoft'));
     },
 
     async reconnect() {
@@ -83,8 +96,8 @@ export function useMailSignIn({ instanceId, form, controller, storeConfig }: Ins
       const { provider } = mailProviderNames[type];
       try {
         const account = await signIn(type);
-        if (!account || !(await form.handleSave(account))) return;
-        forgetRefusal();
+        if (!account) return;
+        await store(account);
         toast.success(t('integrations.reauthSuccess', { provider }));
         await controller.checkAuth();
       } catch (error) {
@@ -93,11 +106,8 @@ export function useMailSignIn({ instanceId, form, controller, storeConfig }: Ins
     },
 
     async disconnect() {
-      const changes = Object.fromEntries(Object.keys(form.data).map((key) => [key, null]));
       try {
-        await storeConfig(changes);
-        form.setData(changes);
-        forgetRefusal();
+        await store(Object.fromEntries(Object.keys(form.data).map((key) => [key, null])));
         toast.success(t('integrations.mailboxDisconnected'));
       } catch (error) {
         fail(t('integrations.disconnectMailboxFailed'), error);

@@ -14,7 +14,8 @@ const recentChecks = new Map<string, number>();
 
 async function keepSignedIn(instanceId: string): Promise<void> {
   if (Date.now() - (recentChecks.get(instanceId) ?? -Infinity) < shortestPauseMs) return;
-  const config = await rpcClient.app.getInstanceConfig({ instanceId, pluginId: 'mail' });
+  const loadConfig = () => rpcClient.app.getInstanceConfig({ instanceId, pluginId: 'mail' });
+  const config = await loadConfig();
   const provider = readMailProvider(config);
   const { refreshToken, tokenExpiresAt } = config;
   if (!provider || typeof refreshToken !== 'string') return;
@@ -27,6 +28,8 @@ async function keepSignedIn(instanceId: string): Promise<void> {
       ...(tokens.refresh_token !== undefined && { refreshToken: tokens.refresh_token }),
       ...(tokens.expiry_date !== undefined && { tokenExpiresAt: tokens.expiry_date }),
     };
+    // Meanwhile the user may have disconnected the mailbox or signed in anew.
+    if ((await loadConfig())['refreshToken'] !== refreshToken) return;
     await rpcClient.app.updateInstanceConfig({ instanceId, changes });
   }
   recentChecks.set(instanceId, Date.now());

@@ -11,6 +11,7 @@ const runPlugin = vi.fn<(input: RunPluginInput & { persistRunHistory?: unknown }
 const getInstanceConfig = vi.fn<() => Record<string, string>>(() => ({}));
 /** The main process as far as these tests need it. */
 const mainProcess = new RPCHandler({
+  account: { getServiceAddresses: os.handler(() => ({})) },
   app: {
     runPlugin: os.input(z.custom<RunPluginInput>()).handler(({ input }) => runPlugin(input)),
     getInstanceConfig: os.handler(getInstanceConfig),

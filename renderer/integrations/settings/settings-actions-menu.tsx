@@ -28,7 +28,7 @@ export function SettingsActionsMenu({ settings, isQuickMenu, onReport, onDownloa
   const { t } = useI18n();
   const navigate = useNavigate();
   const orgId = useCurrentOrgId();
-  const { instanceId, controller } = settings;
+  const { instanceId, controller, mailAccount } = settings;
   const { instance, plugin, isActive, isOutdated, stop } = controller;
   const removeInstance = useInstanceRemoval({ instanceId, isActive, stop });
 
@@ -57,7 +57,7 @@ export function SettingsActionsMenu({ settings, isQuickMenu, onReport, onDownloa
             {t('integrations.reportIssue')}
           </DropdownMenuItem>
         )}
-        {!isActive && !isOutdated && (
+        {!isActive && !isOutdated && mailAccount !== 'choice' && (
           <DropdownMenuItem onSelect={onDownloadOlder}>
             <HistoryIcon />
             {t('integrations.downloadOlderInvoices')}

@@ -1,4 +1,5 @@
 import { Effect } from 'effect';
+import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import type { MailProvider } from '#main/intake/mail/sign-in/identity-services.ts';
 import { ReauthenticationRequiredError, refreshMailToken } from '#main/intake/mail/sign-in/sign-in-to-mail.ts';
 import { changeInstanceConfig } from '#main/plugins/change-instance-config.ts';
@@ -25,8 +26,9 @@ export const renewMailSignIn = Effect.fn('renewMailSignIn')(function* (instanceI
     ...(tokens.refresh_token !== undefined && { refreshToken: tokens.refresh_token }),
     ...(tokens.expiry_date !== undefined && { tokenExpiresAt: tokens.expiry_date }),
   };
-  // These values alone: the user may be changing others.
-  yield* changeInstanceConfig(instanceId, renewed);
+  const stored = yield* InstanceConfigStore.use((store) => store.get(instanceId));
+  // Meanwhile the user may have disconnected the mailbox or signed in anew. Of other values nothing is written.
+  if (stored?.['refreshToken'] === refreshToken) yield* changeInstanceConfig(instanceId, renewed);
   return { ...config, ...renewed };
 });
 

@@ -17,17 +17,17 @@ export class ReauthenticationRequiredError extends Data.TaggedError('Reauthentic
 }
 
 const tokensFormat = z
-  .object({
+  .looseObject({
     access_token: z.string(),
     refresh_token: z.string().optional(),
     id_token: z.string().optional(),
     /** In seconds. */
     expires_in: z.number().optional(),
   })
-  .transform(({ expires_in: seconds, ...tokens }) => ({
+  .transform((tokens) => ({
     ...tokens,
     /** In milliseconds since 1970. */
-    ...(seconds !== undefined && { expiry_date: Date.now() + seconds * 1000 }),
+    ...(tokens.expires_in !== undefined && { expiry_date: Date.now() + tokens.expires_in * 1000 }),
   }));
 export type MailTokens = z.infer<typeof tokensFormat>;
 

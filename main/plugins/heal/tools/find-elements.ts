@@ -3,22 +3,23 @@ export const findElementsByText = `(text, limit) => {
   const wanted = text.trim().toLowerCase();
   const tidy = (value) => (value ?? '').replace(/\\s+/g, ' ').trim();
   const shownText = (element) => tidy(element.innerText ?? element.textContent);
-  const fullText = (element) =>
-    [shownText(element), ...['aria-label', 'title', 'placeholder'].map((name) => element.getAttribute(name)), element.value]
-      .filter((part) => typeof part === 'string' && part)
-      .join(' ');
+  const listNames = (element) =>
+    [...['aria-label', 'title', 'placeholder'].map((name) => element.getAttribute(name)), element.value].filter(
+      (name) => typeof name === 'string' && name,
+    );
   const shows = (value) => tidy(value).toLowerCase().includes(wanted);
 
   const attributed = document.body.querySelectorAll('[aria-label], [title], [placeholder], input, button');
-  const found = new Set([...attributed].filter((element) => shows(fullText(element))));
+  const found = new Set([...attributed].filter((element) => shows(listNames(element).join(' '))));
   const look = (element) => {
     const inner = [...element.children].filter((child) => !child.matches('script, style') && shows(child.textContent));
-    if (inner.length === 0 && shows(shownText(element))) found.add(element);
+    // Of this text some may be that of a script.
+    if (inner.length === 0 && (!element.firstElementChild || shows(shownText(element)))) found.add(element);
     inner.forEach(look);
   };
   look(document.body);
   found.delete(document.body);
-  const inOrder = [...found].sort((one, other) => (one.compareDocumentPosition(other) & 4 ? -1 : 1));
+  const inOrder = [...document.body.querySelectorAll('*')].filter((element) => found.has(element));
   const innermost = inOrder.filter((element, index) => !element.contains(inOrder[index + 1] ?? null));
 
   const count = (selector) => {
@@ -63,7 +64,7 @@ export const findElementsByText = `(text, limit) => {
     const { width, height } = element.getBoundingClientRect();
     return {
       tag: element.localName,
-      text: shownText(element).slice(0, 60) || fullText(element).slice(0, 80),
+      text: shownText(element).slice(0, 60) || listNames(element).join(' ').slice(0, 80),
       visible: width > 0 && height > 0,
       href: element.getAttribute('href') ?? undefined,
       selectors: listSelectors(element),

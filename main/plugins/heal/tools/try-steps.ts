@@ -12,7 +12,7 @@ import { jsonPreview, type ToolKit, toolErrorText } from '#main/plugins/heal/too
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { provideStepRunState } from '#main/plugins/run-context.ts';
-import { readStep } from '#main/plugins/shared/plugin-format.ts';
+import { formatPluginSchemaError, readStep } from '#main/plugins/shared/plugin-format.ts';
 import type { PluginRunEvent } from '#main/plugins/shared/run-state.ts';
 import { executeStep } from '#main/plugins/steps/execute-step.ts';
 
@@ -102,10 +102,7 @@ const tryStep = Effect.fnUntraced(function* (
     .find((found) => found !== undefined);
   if (reason !== undefined) return refuse(`Blocked: a script in this step ${reason}. ${READ_ONLY_HINT}`);
   const reading = readStep(source);
-  if (!reading.success) {
-    const problems = reading.problems.map(({ message, path }) => [message, ...path.map(String)].join(' '));
-    return refuse(`Not a valid plugin step: ${problems.join(', ')}`);
-  }
+  if (!reading.success) return refuse(`Not a valid plugin step: ${formatPluginSchemaError(reading.problems)}`);
 
   const startedAt = Date.now();
   const outcome = yield* Effect.result(

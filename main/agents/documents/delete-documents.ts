@@ -1,4 +1,5 @@
 import { Effect } from 'effect';
+import { documentStatusLabels } from '#main/agents/documents/document-view.ts';
 import { documentMatchesId, findDocuments, type FoundDocument } from '#main/data/find-document.ts';
 import { loadSources } from '#main/data/load-sources.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
@@ -20,13 +21,6 @@ import { documentVendorName } from '#main/exports/shared/export-order.ts';
 /** "permanent" keeps a document away for good, "allowRedownload" lets it be collected again. */
 export const deleteModes = ['trash', 'permanent', 'allowRedownload'] as const;
 export type DeleteDocumentsMode = (typeof deleteModes)[number];
-
-/** How agents and scripts call the collections. */
-export const documentStatusLabels = {
-  invoices: 'Saved',
-  unsortedInvoices: 'Review',
-  deletedDocuments: 'Deleted',
-} as const;
 
 interface DocumentIds {
   readonly orgId: string;
@@ -58,6 +52,8 @@ const loadChosen = Effect.fnUntraced(function* ({ orgId, documentIds }: Document
   const present = found.filter(({ summary }) => !isTrashExpired(summary.deletedAt));
   return { account, organization, documents: resolveDocumentIds(present, documentIds) };
 });
+
+type DocumentChange = Awaited<ReturnType<typeof describeDocument>>;
 
 /** As it was before the change. */
 async function describeDocument({ document, collection }: FoundDocument, account: MainProcessAccount) {
@@ -109,7 +105,11 @@ export const deleteDocumentsById = Effect.fn('deleteDocumentsById')(function* ({
   const now = Date.now();
   const results = documents.map((found) => deleteDocument(found, mode, organization, now));
   yield* waitForSync([...valuesOf(organization), ...documents.map(({ document }) => document)]);
-  return { success: true as const, mode, documents: before.map((change, index) => ({ ...change, ...results[index] })) };
+  return {
+    success: true as const,
+    mode,
+    documents: results.map((result, index) => ({ ...(before[index] as DocumentChange), ...result })),
+  };
 });
 
 /** Restores all listed documents, or none when one of them is not in the trash. */

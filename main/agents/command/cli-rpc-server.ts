@@ -1,4 +1,4 @@
-import { randomBytes, timingSafeEqual } from 'node:crypto';
+import { randomBytes } from 'node:crypto';
 import { once } from 'node:events';
 import { chmod, mkdir, rm, writeFile } from 'node:fs/promises';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
@@ -6,6 +6,7 @@ import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import { onError } from '@orpc/server';
 import { RPCHandler } from '@orpc/server/node';
+import { closeServer, isSecret } from '#main/agents/local-server.ts';
 import { byteArrays } from '#main/rpc/byte-arrays.ts';
 import { logRpcError } from '#main/rpc/log-rpc-error.ts';
 import type { RpcContext } from '#main/rpc/procedure.ts';
@@ -48,11 +49,7 @@ export async function startCliRpcServer(context: Omit<RpcContext, 'source'>): Pr
     });
   });
   const close = async () => {
-    const closed = once(server, 'close');
-    server.close();
-    // Streams would keep it open for ever.
-    server.closeAllConnections();
-    await closed;
+    await closeServer(server);
     await rm(connectionFile, { force: true });
   };
 
@@ -70,8 +67,7 @@ export async function startCliRpcServer(context: Omit<RpcContext, 'source'>): Pr
 
 function hasToken({ headers: { authorization } }: IncomingMessage, token: string): boolean {
   if (!authorization?.startsWith('Bearer ')) return false;
-  const presented = Buffer.from(authorization.slice('Bearer '.length).trim());
-  return presented.length === token.length && timingSafeEqual(presented, Buffer.from(token));
+  return isSecret(authorization.slice('Bearer '.length).trim(), token);
 }
 
 function send(response: ServerResponse, status: number, body: object): void {

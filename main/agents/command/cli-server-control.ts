@@ -1,4 +1,4 @@
-import type { CliRpcServer } from '#main/agents/cli-rpc-server.ts';
+import type { CliRpcServer } from '#main/agents/command/cli-rpc-server.ts';
 
 export type CliServerControl = ReturnType<typeof createCliServerControl>;
 

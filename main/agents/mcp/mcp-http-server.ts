@@ -1,0 +1,81 @@
+import { once } from 'node:events';
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { localhostHostValidation, localhostOriginValidation, toNodeHandler } from '@modelcontextprotocol/node';
+import { createMcpHandler, McpServer } from '@modelcontextprotocol/server';
+import { closeServer, isSecret } from '#main/agents/local-server.ts';
+import { browserTools } from '#main/agents/mcp/browser-tools.ts';
+import type { McpTool, ToolContent } from '#main/agents/mcp/define-mcp-tool.ts';
+import { documentTools } from '#main/agents/mcp/document-tools.ts';
+import { integrationTools } from '#main/agents/mcp/integration-tools.ts';
+import { runTools } from '#main/agents/mcp/run-tools.ts';
+
+const firstPort = 8847;
+const tools: readonly McpTool[] = [...integrationTools, ...documentTools, ...runTools, ...browserTools];
+
+type ToolCall = ReturnType<McpTool['call']>;
+
+export interface McpHttpServer {
+  readonly port: number;
+  readonly close: () => Promise<void>;
+}
+
+/** Offers the tools to the programs of this computer that have the token. */
+export async function startMcpHttpServer(
+  token: string,
+  run: (call: ToolCall) => Promise<ToolContent>,
+): Promise<McpHttpServer> {
+  // Each request stands alone and gets a server object of its own.
+  const createToolServer = () => {
+    const server = new McpServer({ name: 'quillkite', version: '1.0.0' });
+    for (const { name, description, parameters, call } of tools) {
+      server.registerTool(name, { description, inputSchema: parameters }, async (input) => ({
+        content: [await run(call(input as never))],
+      }));
+    }
+    return server;
+  };
+  const handler = createMcpHandler(createToolServer, {
+    // A run may take longer than a client waits for the beginning of an answer.
+    responseMode: 'sse',
+    onerror: (error) => console.warn('[MCP] A request failed:', error.message),
+  });
+  const answer = toNodeHandler(handler);
+  // Any web page can send requests to this computer.
+  const isHostAllowed = localhostHostValidation();
+  const isOriginAllowed = localhostOriginValidation();
+
+  const server = createServer((request, response) => {
+    if (!isHostAllowed(request, response) || !isOriginAllowed(request, response)) return;
+    if (!isSecret(request.headers.authorization, `Bearer ${token}`)) refuse(response);
+    else if (findPath(request) === '/mcp') void answer(request, response);
+    else response.writeHead(404).end();
+  });
+  const port = await listen(server);
+  return {
+    port,
+    close: async () => {
+      await handler.close();
+      await closeServer(server);
+    },
+  };
+}
+
+const findPath = ({ url = '' }: IncomingMessage) => url.split('?', 1)[0];
+
+function refuse(response: ServerResponse): void {
+  const refusal = { jsonrpc: '2.0', error: { code: -32_000, message: 'Unauthorized' }, id: null };
+  response.writeHead(401, { 'content-type': 'application/json' }).end(JSON.stringify(refusal));
+}
+
+/** At the first free port: agents are set up with one, so it should be the same after each start. */
+async function listen(server: Server): Promise<number> {
+  for (let port = firstPort; ; port++) {
+    try {
+      await once(server.listen(port, '127.0.0.1'), 'listening');
+      return (server.address() as AddressInfo).port;
+    } catch (error) {
+      if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
+    }
+  }
+}

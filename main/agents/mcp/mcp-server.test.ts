@@ -1,0 +1,157 @@
+import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { createServer, request } from 'node:http';
+import path from 'node:path';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { connectAgent } from '#main/agents/mcp/test-agent.ts';
+import { startTestOrganization } from '#main/rpc/test-organization.ts';
+import { settings } from '#main/settings.ts';
+import { userDataFolder } from '#main/user-data.ts';
+
+// Where the program keeps tokens and announcements.
+process.env['HOME'] = userDataFolder;
+const folder = path.join(userDataFolder, '.quillkite');
+
+let test: Awaited<ReturnType<typeof startTestOrganization>>;
+beforeAll(async () => {
+  test = await startTestOrganization();
+});
+afterAll(() => test.close());
+
+async function start(orgId = test.orgId) {
+  const { port } = await test.rpc.mcp.startForOrg({ orgId });
+  const status = await test.rpc.mcp.status();
+  if (!status.running) throw new Error('unreachable');
+  expect(status).toMatchObject({ port, orgId });
+  return status;
+}
+const readAnnouncement = (orgId: string) =>
+  JSON.parse(readFileSync(path.join(folder, `mcp-server-${encodeURIComponent(orgId)}.json`), 'utf8')) as object;
+
+it('serves one organization after the other, each with a token that it keeps', async () => {
+  const [first, again] = await Promise.all([start(), start()]);
+  expect(again).toEqual(first);
+  const other = await start('other/org');
+  expect(other.token).not.toBe(first.token);
+  expect(readAnnouncement('other/org')).toMatchObject({ port: other.port, pid: process.pid });
+  expect(existsSync(path.join(folder, `mcp-server-${test.orgId}.json`))).toBe(false);
+  expect(statSync(path.join(folder, `mcp-token-${test.orgId}`)).mode & 0o777).toBe(0o600);
+
+  await Promise.all([test.rpc.mcp.stop(), test.rpc.mcp.startForOrg({ orgId: test.orgId }), test.rpc.mcp.stop()]);
+  expect(await test.rpc.mcp.status()).toEqual({ running: false });
+  expect(settings.get('mcpEnabled')).toBe(false);
+  expect((await start()).token).toBe(first.token);
+});
+
+it('takes the next port when the first is taken', async () => {
+  await test.rpc.mcp.stop();
+  const { port } = await start();
+  await test.rpc.mcp.stop();
+  const guest = createServer().listen(port, '127.0.0.1');
+  expect((await start()).port).toBeGreaterThan(port);
+  guest.close();
+});
+
+it.each([
+  { name: 'with a line break', file: `${'a'.repeat(22)}\n`, token: 'a'.repeat(22) },
+  { name: 'of an earlier version', file: '00'.repeat(16) + 'ff'.repeat(16), token: 'A'.repeat(22) },
+])('reads a token $name', async ({ name, file, token }) => {
+  mkdirSync(folder, { recursive: true });
+  writeFileSync(path.join(folder, `mcp-token-${encodeURIComponent(name)}`), file);
+  expect((await start(name)).token).toBe(token);
+});
+
+it('does not start with a foreign token file, and does not try it again at the next launch', async () => {
+  await start();
+  const file = path.join(folder, 'mcp-token-foreign');
+  writeFileSync(file, 'hello');
+  await expect(test.rpc.mcp.startForOrg({ orgId: 'foreign' })).rejects.toThrow('Invalid MCP token file');
+  expect(readFileSync(file, 'utf8')).toBe('hello');
+  expect(settings.get('mcpOrgId')).toBe(test.orgId);
+  rmSync(file);
+});
+
+it.each<{ name: string; headers: Record<string, string>; path?: string; expected: number }>([
+  { name: 'nobody without a token', headers: { authorization: '' }, expected: 401 },
+  { name: 'nobody with another scheme', headers: { authorization: 'bearer TOKEN' }, expected: 401 },
+  { name: 'no page of another site', headers: { origin: 'https://shop.example' }, expected: 403 },
+  { name: 'no name that another site gave this computer', headers: { host: 'shop.example' }, expected: 403 },
+  { name: 'no other address', headers: {}, path: '/', expected: 404 },
+])('lets $name in', async ({ headers, path: address = '/mcp', expected }) => {
+  const { port, token } = await start();
+  const sent = { authorization: 'Bearer TOKEN', 'content-type': 'application/json', ...headers };
+  const { authorization } = sent;
+  const status = await new Promise((resolve, reject) => {
+    const options = { method: 'POST', headers: { ...sent, authorization: authorization.replace('TOKEN', token) } };
+    request(`http://127.0.0.1:${port}${address}`, options, ({ statusCode }) => resolve(statusCode))
+      .on('error', reject)
+      .end('{}');
+  });
+  expect(status).toBe(expected);
+});
+
+it('lets an agent find, save, delete and restore documents', async () => {
+  const id = test.addDocument('R-1', { invoiceId: 'INV-77' });
+  await using agent = await connectAgent(await start());
+  expect(await agent.listTools()).toHaveLength(19);
+
+  expect(await agent.call('docs_search', { query: 'inv-77' })).toMatchObject({
+    total: 1,
+    documents: [{ id, status: 'Saved', vendor: 'Unknown Vendor', hasPdf: false }],
+  });
+  expect(await agent.call('docs_show', { documentId: 'R-1' })).toMatchObject({ success: true, document: { id } });
+  const filePath = path.join(userDataFolder, 'invoice.pdf');
+  expect(await agent.call('docs_export', { documentId: id, filePath })).toMatchObject({ error: 'Invoice has no PDF' });
+  await expect(agent.call('docs_export', { documentId: id, filePath: 'invoice.pdf' })).rejects.toThrow(
+    'Use an absolute file path without control characters',
+  );
+  expect(await agent.call('docs_delete', { documentIds: ['R-1', id] })).toMatchObject({
+    documents: [{ id, result: 'movedToTrash' }],
+  });
+  expect(await agent.call('docs_search', { query: 'inv-77' })).toMatchObject({ total: 0, nextOffset: null });
+  expect(await agent.call('docs_restore', { documentIds: [id] })).toMatchObject({ documents: [{ status: 'Saved' }] });
+});
+
+it('lets an agent add, archive and restore integrations of its organization alone', async () => {
+  await using agent = await connectAgent(await start());
+  expect(await agent.call('integrations_add', { serviceId: 'nothing', name: 'A' })).toEqual({
+    success: false,
+    error: 'Service nothing not found',
+  });
+  const added = { serviceId: 'mail', name: 'Accounting' };
+  const { integrationId } = (await agent.call('integrations_add', added)) as { integrationId: string };
+  const integration = { id: integrationId, browserContextId: `mail-${integrationId}`, archived: false, ...added };
+  expect(await agent.call('integrations_list')).toEqual({ integrations: [integration], archivedCount: 0 });
+
+  const first = await agent.call('integrations_archive', { integrationId });
+  expect(first).toMatchObject({ success: true, integration: { archived: true } });
+  expect(await agent.call('integrations_archive', { integrationId })).toEqual(first);
+  expect(await agent.call('integrations_list')).toEqual({ integrations: [], archivedCount: 1 });
+  await agent.call('integrations_restore', { integrationId });
+
+  expect(await agent.call('integrations_run', { integrationId, mode: 'start', startDate: '2026-01-01' })).toMatchObject(
+    {
+      success: true,
+      result: 'error',
+      error: 'Plugin configuration is incomplete',
+    },
+  );
+  // A mailbox has no tab that could be kept.
+  expect(await agent.call('integrations_stop', { integrationId })).toMatchObject({
+    error: 'Integration is not running',
+  });
+});
+
+it.each([
+  ['integrations_stop', {}],
+  ['debug_continue', {}],
+  ['debug_step_state', { stepPath: 's-0' }],
+  ['debug_screenshot', {}],
+  ['debug_get_html', {}],
+  ['debug_run_js', { script: '1' }],
+  ['debug_network', {}],
+])('%s reaches no integration of another organization', async (tool, parameters) => {
+  await using agent = await connectAgent(await start());
+  await expect(agent.call(tool, { integrationId: 'co_other', ...parameters })).rejects.toThrow(
+    'Integration co_other not found in organization',
+  );
+});

@@ -1,0 +1,76 @@
+import { Effect } from 'effect';
+import { expect, it } from 'vitest';
+import { type HealPhase, healPhases } from '#main/plugins/heal/heal-phases.ts';
+import { describeValueShape } from '#main/plugins/heal/heal-prompts.ts';
+import { interpretHealReport } from '#main/plugins/heal/interpret-heal-report.ts';
+import { tryPublishedStep } from '#main/plugins/heal/published-repair.ts';
+import type { HealReport } from '#main/plugins/heal/session/agent-messages.ts';
+import { type JsonPlugin, pluginFormat } from '#main/plugins/shared/plugin-format.ts';
+
+const click = (selector: string) => ({ action: 'click', selector }) as const;
+const write = (getDocuments: readonly object[]): JsonPlugin =>
+  pluginFormat.parse({ id: 'acme', name: 'Acme', checkAuth: [click('#me')], startAuth: [], getDocuments });
+const plugin = write([click('#old'), click('#next')]);
+const failed = { step: click('#old'), depth: [{ type: 'step', index: 0, length: 2 }] } as const;
+
+const post = { action: 'runJs', script: "fetch('/x', { method: 'DELETE' })" };
+const leak = { action: 'navigate', url: 'https://acme.example/?p={{config.password}}' };
+
+it.each<{ report: Partial<HealReport>; phase?: HealPhase; isEmptyRun?: true; status: string; says?: string }>([
+  { report: { step: click('#new') }, status: 'fixed' },
+  { report: { steps: [], step: click('#new') }, status: 'fixed' },
+  { report: { steps: [click('#a')] }, status: 'fixed' },
+  { report: { outcome: 'needs-user', step: click('#new') }, phase: healPhases.checkAuth, status: 'fixed' },
+  { report: { outcome: 'needs-user', step: click('#new') }, status: 'needs-user' },
+  { report: { step: { action: 'fly' } }, status: 'cannot-fix', says: 'The proposed step is not a valid plugin step.' },
+  { report: { steps: [{}] }, status: 'cannot-fix', says: 'A proposed step is not a valid plugin step.' },
+  {
+    report: { step: click('#new') },
+    isEmptyRun: true,
+    status: 'cannot-fix',
+    says: 'The fix has to replace the whole step list.',
+  },
+  { report: { step: post }, status: 'cannot-fix', says: 'A script of the proposed steps sends a DELETE request.' },
+  { report: { step: leak }, status: 'cannot-fix', says: 'The proposed steps take a secret out of the settings.' },
+])('$status: $report', ({ report, phase = healPhases.getDocuments, isEmptyRun, status, says }) => {
+  const result = interpretHealReport(plugin, isEmptyRun ? undefined : failed, phase, {
+    sessionId: 's',
+    report: { outcome: 'fixed', summary: '', ...report },
+    toolCalls: [],
+    durationMs: 1,
+  });
+  expect(result).toMatchObject(says === undefined ? { status } : { status, failure: says });
+  expect(result.patchedPlugin !== undefined).toBe(status === 'fixed');
+});
+
+it.each<{ name: string; published: JsonPlugin; wholeMethod?: boolean; expected: unknown }>([
+  { name: 'the same step', published: plugin, expected: undefined },
+  {
+    name: 'another version of the step',
+    published: write([click('#new'), click('#next')]),
+    expected: [click('#new'), click('#next')],
+  },
+  { name: 'a list of another length', published: write([click('#new')]), expected: undefined },
+  {
+    name: 'a list of another length, for the whole method',
+    published: write([click('#new')]),
+    wholeMethod: true,
+    expected: [click('#new')],
+  },
+])('takes from the published plugin what fits: $name', ({ published, wholeMethod = false, expected }) => {
+  const result = Effect.runSync(tryPublishedStep(plugin, published, failed, healPhases.getDocuments, wholeMethod));
+  expect(result?.patchedPlugin?.getDocuments).toEqual(expected);
+});
+
+it.each([
+  ['', 'empty'],
+  [[1, 2, 3], 'a list of 3'],
+  ['secret', 'a string of 6 characters'],
+  [7, 'a number'],
+  [
+    Object.fromEntries('a b c d e f g h i j'.split(' ').map((key) => [key, 1])),
+    'an object with a, b, c, d, e, f, g, h, …',
+  ],
+])('tells the shape of a value, not what it says: %j', (value, shape) => {
+  expect(describeValueShape(value)).toBe(shape);
+});

@@ -109,6 +109,14 @@ const places: readonly Place[] = [
   },
   { name: 'plugins', address: '/settings/plugins' },
   { name: 'integration', address: '/settings/plugins', open: (page) => page.getByRole('link').nth(-3).click() },
+  {
+    name: 'developer-tools',
+    address: '/settings/plugins',
+    open: async (page) => {
+      await page.locator('a[href*="/instance/"]').first().click();
+      await click(page, 'Developer tools');
+    },
+  },
   { name: 'export-settings', address: '/settings/export' },
   {
     name: 'export-destination-menu',

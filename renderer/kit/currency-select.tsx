@@ -3,10 +3,14 @@ import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 // oxfmt-ignore
-export const SUPPORTED_CURRENCIES = [
+const SUPPORTED_CURRENCIES = [
   'EUR', 'USD', 'GBP', 'CHF', 'SEK', 'NOK', 'DKK', 'PLN', 'CZK', 'HUF',
   'CAD', 'JPY', 'CNY', 'AUD', 'KRW', 'INR', 'BRL', 'CLP', 'ZAR',
 ];
+
+/** What can be chosen. Records may hold other currencies, which then stay a choice. */
+export const listCurrencies = (current: string): readonly string[] =>
+  !current || SUPPORTED_CURRENCIES.includes(current) ? SUPPORTED_CURRENCIES : [current, ...SUPPORTED_CURRENCIES];
 
 export interface CurrencySelectProps {
   /** The choice to start with. It is not followed afterwards. */
@@ -20,8 +24,6 @@ export interface CurrencySelectProps {
 
 export function CurrencySelect({ defaultValue = 'EUR', value, onChange, attached = false }: CurrencySelectProps) {
   const { t } = useI18n();
-  const known = value ?? defaultValue;
-  const isListed = SUPPORTED_CURRENCIES.includes(known);
   return (
     <Select
       name="currency"
@@ -35,7 +37,7 @@ export function CurrencySelect({ defaultValue = 'EUR', value, onChange, attached
         <SelectValue placeholder="USD" />
       </SelectTrigger>
       <SelectContent>
-        {(isListed || !known ? SUPPORTED_CURRENCIES : [known, ...SUPPORTED_CURRENCIES]).map((currency) => (
+        {listCurrencies(value ?? defaultValue).map((currency) => (
           <SelectItem key={currency} value={currency}>
             {currency}
           </SelectItem>

@@ -1,3 +1,5 @@
+const nextTask = () => new Promise<void>((resolve) => setTimeout(resolve));
+
 /** Works through a long list; the page draws and answers after every `stepSize` items. */
 export async function forEachInSteps<Item>(
   items: readonly Item[],
@@ -6,6 +8,19 @@ export async function forEachInSteps<Item>(
 ): Promise<void> {
   for (let start = 0; start < items.length; start += stepSize) {
     for (const item of items.slice(start, start + stepSize)) work(item);
-    await new Promise((resolve) => setTimeout(resolve));
+    await nextTask();
+  }
+}
+
+const sliceMs = 8;
+
+/** The same for items of which one may take a hundred times as long as another. */
+export async function forEachInSlices<Item>(items: readonly Item[], work: (item: Item) => void): Promise<void> {
+  let startedAt = performance.now();
+  for (const item of items) {
+    work(item);
+    if (performance.now() - startedAt < sliceMs) continue;
+    await nextTask();
+    startedAt = performance.now();
   }
 }

@@ -11,8 +11,11 @@ export function DangerZone() {
   const { t } = useI18n();
   const [isOpen, setIsOpen] = useState(false);
   return (
-    <SettingsSection icon={<Trash2Icon />} title={t('common.dangerZone')}>
-      <SettingRow label={t('common.deleteOrganizationOrAccount')} description={t('common.deleteHint')}>
+    <SettingsSection icon={<Trash2Icon />} title={t('common.dangerZone')} className="border border-danger">
+      <SettingRow
+        label={<span className="text-danger-ink">{t('common.deleteOrganizationOrAccount')}</span>}
+        description={t('common.deleteHint')}
+      >
         <Button variant="outline" className="text-danger-ink" onClick={() => setIsOpen(true)}>
           {t('common.manage')}
         </Button>

@@ -1,10 +1,7 @@
 import { BuildingIcon, DownloadIcon, PaletteIcon, SparklesIcon, UsersIcon } from 'lucide-react';
-import { useId, useState } from 'react';
 import { isAiSelfHealEnabled } from '#main/data/shared/organization.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
-import { FieldError, FieldGroup } from '#renderer/kit/field-group.tsx';
 import { ShieldCheckIcon } from '#renderer/kit/icons.tsx';
-import { Input } from '#renderer/kit/input.tsx';
 import { LanguageSelect } from '#renderer/kit/language-select.tsx';
 import { PageBody, SectionHeading } from '#renderer/kit/page-body.tsx';
 import { SettingRow } from '#renderer/kit/setting-row.tsx';
@@ -19,6 +16,7 @@ import { AutomationSettings } from '#renderer/settings/agents/automation-setting
 import { AppVersionStatus } from '#renderer/settings/app-version-status.tsx';
 import { CustomAttributesSection } from '#renderer/settings/attributes/custom-attributes-section.tsx';
 import { DangerZone } from '#renderer/settings/danger-zone.tsx';
+import { OrganizationTextField } from '#renderer/settings/organization-text-field.tsx';
 import { SettingsSection } from '#renderer/settings/settings-section.tsx';
 import { ThemeSelect } from '#renderer/settings/theme-select.tsx';
 
@@ -38,17 +36,22 @@ export function GeneralSettingsPage() {
       <ForWriters>
         <SettingsSection icon={<BuildingIcon />} title={t('common.organization')}>
           <SettingRow htmlFor="organization-name" label={t('common.name')}>
-            <OrganizationNameInput name={name} onChange={(changed) => $jazz.set('name', changed)} />
+            <OrganizationTextField
+              id="organization-name"
+              name="orgName"
+              required
+              placeholder={t('common.organizationName')}
+              value={name}
+              onChange={(changed) => $jazz.set('name', changed)}
+            />
           </SettingRow>
           <SettingRow htmlFor="vat" label={t('common.vatNumber')}>
-            <Input
+            <OrganizationTextField
               id="vat"
               name="vatNumber"
               placeholder={t('common.vatHint')}
-              defaultValue={vatNumber}
-              className="w-60"
-              // Only what was typed here: a colleague may have changed it while the page was open.
-              onBlur={({ target }) => target.value !== target.defaultValue && $jazz.set('vatNumber', target.value)}
+              value={vatNumber ?? ''}
+              onChange={(changed) => $jazz.set('vatNumber', changed)}
             />
           </SettingRow>
         </SettingsSection>
@@ -123,36 +126,6 @@ export function GeneralSettingsPage() {
       <DangerZone />
       <AppVersionStatus />
     </PageBody>
-  );
-}
-
-interface OrganizationNameInputProps {
-  name: string;
-  onChange: (name: string) => void;
-}
-
-function OrganizationNameInput({ name, onChange }: OrganizationNameInputProps) {
-  const { t } = useI18n();
-  const errorId = useId();
-  const [isMissing, setIsMissing] = useState(false);
-  return (
-    <FieldGroup>
-      <Input
-        id="organization-name"
-        name="orgName"
-        placeholder={t('common.organizationName')}
-        defaultValue={name}
-        className="w-60"
-        aria-invalid={isMissing}
-        aria-describedby={isMissing ? errorId : undefined}
-        onBlur={({ target }) => {
-          const isBlank = target.value.trim() === '';
-          setIsMissing(isBlank);
-          if (!isBlank && target.value !== target.defaultValue) onChange(target.value);
-        }}
-      />
-      {isMissing && <FieldError id={errorId}>{t('dialogs.attributeNameRequired')}</FieldError>}
-    </FieldGroup>
   );
 }
 

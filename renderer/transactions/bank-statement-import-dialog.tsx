@@ -19,7 +19,10 @@ export function BankStatementImportDialog({ open, onOpenChange }: BankStatementI
   const [step, setStep] = useState<'select-org' | 'create-org' | 'import'>('select-org');
   const [chosenId, setChosenId] = useState<string>();
   const [statement, setStatement] = useState<Statement>();
-  const organization = useCurrentOrganization({ bankAccounts: { $each: { $onError: 'catch' } } });
+  const organization = useCurrentOrganization({
+    // The columns of the last time are there before a file is.
+    bankAccounts: { $each: { csvMapping: true, $onError: 'catch' } },
+  });
   const accounts = organization.$isLoaded ? organization.bankAccounts : undefined;
   const accountId = chosenId ?? accounts?.find(({ $isLoaded }) => $isLoaded)?.$jazz.id;
   const account = accounts?.find(({ $jazz }) => $jazz.id === accountId);

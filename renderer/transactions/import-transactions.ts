@@ -4,7 +4,10 @@ import type { MappedTransactionRow, ReadRow } from '#renderer/transactions/read-
 
 const rowsAtOnce = 200;
 
-/** Adds the rows that the account does not have yet, all at once, and gives their number; fails when it can't tell. */
+/** The server takes no change of more than a megabyte, which is about 6,000 of them. */
+const addedAtOnce = 2000;
+
+/** Adds the rows that the account does not have yet and gives their number; fails when it can't tell. */
 export async function importTransactions(accountId: string, rows: readonly ReadRow[]): Promise<number> {
   const account = await BankAccount.load(accountId, { resolve: { transactions: true } });
   if (!account.$isLoaded) throw new Error('The bank account is missing');
@@ -28,7 +31,9 @@ export async function importTransactions(accountId: string, rows: readonly ReadR
     }
     await new Promise((resolve) => setTimeout(resolve));
   }
-  if (added.length > 0) account.transactions.$jazz.push(...added);
+  for (let start = 0; start < added.length; start += addedAtOnce) {
+    account.transactions.$jazz.push(...added.slice(start, start + addedAtOnce));
+  }
   return added.length;
 }
 

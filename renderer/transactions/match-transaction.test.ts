@@ -76,6 +76,12 @@ describe('findTransactionMatches', () => {
       points: undefined,
     },
     {
+      name: 'other vendors in another script with the same number',
+      paid: { counterpartyName: 'Магазин 24' },
+      asked: vendor('Аптека 24'),
+      points: undefined,
+    },
+    {
       name: 'the provider of a document without vendor',
       paid: { counterpartyName: 'Nordwind' },
       asked: { provider: 'nordwind' },
@@ -102,6 +108,8 @@ describe('findTransactionMatches', () => {
       primaryMatch: { invoice: first, confidence: 'medium' },
       potentialMatches: [{ invoice: first }, { invoice: second }],
     });
+    const free = [first, second].map((match) => ({ ...match, amount: 0 }));
+    expect(findTransactionMatches({ ...transaction, amount: 0 }, free).potentialMatches).toHaveLength(2);
     expect(findTransactionMatches(transaction, [far]).primaryMatch).toEqual({ invoice: far, confidence: 'low' });
     expect(findTransactionMatches(transaction, []).primaryMatch).toEqual({ invoice: null, confidence: 'none' });
   });

@@ -42,25 +42,39 @@ export function findTransactionMatches(
   documents: readonly DocumentSummary[],
   rates = DEFAULT_EXCHANGE_RATES,
 ): TransactionMatchResult {
-  const amount = Math.abs(transaction.amount);
-  const scored = findCandidates(transaction, documents, amount, rates)
-    .toSorted((a, b) => a.place - b.place)
-    .flatMap(({ document }) => scoreDocumentMatch(document, transaction, transaction.date, amount, rates) ?? [])
-    .toSorted((a, b) => b.score - a.score);
-  const [best] = scored;
+  const scored = scoreCandidates(transaction, documents, rates).toSorted(compareMatches);
   return {
-    primaryMatch: best
-      ? { invoice: best.invoice, confidence: confidenceForScore(best.score) }
-      : { invoice: null, confidence: 'none' },
+    primaryMatch: describePrimaryMatch(scored[0]),
     potentialMatches: scored
       .filter(({ score }) => score >= CONFIDENCE_THRESHOLDS.LOW)
-      .map((match) => ({ ...match, confidence: confidenceForScore(match.score) })),
+      .map(({ invoice, score }) => ({ invoice, score, confidence: confidenceForScore(score) })),
   };
 }
 
+/** The likeliest one alone: for thousands of transactions there is no time to put all others in order. */
+export function findPrimaryMatch(
+  transaction: TransactionSummary,
+  documents: readonly DocumentSummary[],
+): TransactionMatchResult['primaryMatch'] {
+  let best: PlacedMatch | undefined;
+  for (const match of scoreCandidates(transaction, documents, DEFAULT_EXCHANGE_RATES)) {
+    if (!best || compareMatches(match, best) < 0) best = match;
+  }
+  return describePrimaryMatch(best);
+}
+
+const describePrimaryMatch = (best: ScoredDocument | undefined): TransactionMatchResult['primaryMatch'] =>
+  best ? { invoice: best.invoice, confidence: confidenceForScore(best.score) } : { invoice: null, confidence: 'none' };
+
+interface PlacedMatch extends ScoredDocument {
+  /** In the given list. */
+  place: number;
+}
+
+const compareMatches = (a: PlacedMatch, b: PlacedMatch) => b.score - a.score || a.place - b.place;
+
 interface Candidate {
   document: DocumentSummary;
-  /** In the given list. */
   place: number;
   amount: number;
 }
@@ -77,23 +91,39 @@ function orderCandidates(documents: readonly DocumentSummary[]): Candidates {
 }
 
 /** Thousands of transactions are held against thousands of documents: only against those of about their amount. */
-function findCandidates(
-  { currency: accountCurrency = 'EUR' }: TransactionSummary,
+function scoreCandidates(
+  transaction: TransactionSummary,
   documents: readonly DocumentSummary[],
-  amount: number,
   rates: ExchangeRates,
-): Candidate[] {
+): PlacedMatch[] {
   const candidates = knownCandidates.get(documents) ?? orderCandidates(documents);
   knownCandidates.set(documents, candidates);
-  return Array.from(candidates).flatMap(([currency, group]) => {
-    if (currency === undefined) return group;
-    const converted = convertCurrency(amount, accountCurrency, currency, rates);
-    if (converted === undefined) return [];
-    const start = findPlace(group, converted / (1 + AMOUNT_LIMITS.MAX_DIFFERENCE_DIFFERENT_CURRENCY));
-    const end = findPlace(group, converted / (1 - AMOUNT_LIMITS.MAX_DIFFERENCE_DIFFERENT_CURRENCY));
-    return group.slice(Math.max(start - 1, 0), end + 1);
-  });
+  const { currency: accountCurrency = 'EUR' } = transaction;
+  const amount = Math.abs(transaction.amount);
+  const matches: PlacedMatch[] = [];
+  for (const [currency, group] of candidates) {
+    let [start, end] = [0, group.length];
+    if (currency !== undefined) {
+      const converted = convertCurrency(amount, accountCurrency, currency, rates);
+      if (converted === undefined) continue;
+      const limit = maxDifference(currency, accountCurrency);
+      // A little more than the limits, as fractions are not exact.
+      start = findPlace(group, converted / (1 + limit) - 0.01);
+      end = findPlace(group, converted / (1 - limit) + 0.01);
+    }
+    for (const { document, place } of group.slice(start, end)) {
+      const match = scoreDocumentMatch(document, transaction, transaction.date, amount, rates);
+      // Spread, they would take six times as long.
+      if (match) matches.push({ invoice: match.invoice, score: match.score, place });
+    }
+  }
+  return matches;
 }
+
+const maxDifference = (currency: string, accountCurrency: string) =>
+  currency === accountCurrency
+    ? AMOUNT_LIMITS.MAX_DIFFERENCE_SAME_CURRENCY
+    : AMOUNT_LIMITS.MAX_DIFFERENCE_DIFFERENT_CURRENCY;
 
 /** Of the first candidate with at least this amount. */
 function findPlace(group: readonly Candidate[], amount: number): number {
@@ -147,10 +177,7 @@ export function scoreAmountMatch(
   // Some documents hold what is paid back as a negative amount.
   const asked = Math.abs(documentAmount);
   if (Math.max(converted, asked) > Math.min(converted, asked) * AMOUNT_LIMITS.MAX_AMOUNT_RATIO) return undefined;
-  const limit =
-    currency === accountCurrency
-      ? AMOUNT_LIMITS.MAX_DIFFERENCE_SAME_CURRENCY
-      : AMOUNT_LIMITS.MAX_DIFFERENCE_DIFFERENT_CURRENCY;
+  const limit = maxDifference(currency, accountCurrency);
   const difference = converted === asked ? 0 : Math.abs(converted - asked) / asked;
   return difference > limit ? undefined : SCORE_WEIGHTS.AMOUNT * (1 - difference / limit);
 }
@@ -162,14 +189,27 @@ export function convertCurrency(amount: number, from: string, to: string, rates:
   return fromRate && toRate ? (amount / fromRate) * toRate : undefined;
 }
 
+/** One transaction meets thousands of documents in a row. */
+function rememberLatest<Value>(create: (text: string) => Value): (text: string) => Value {
+  let latest: { text: string; value: Value } | undefined;
+  return (text) => {
+    if (latest?.text !== text) latest = { text, value: create(text) };
+    return latest.value;
+  };
+}
+
 /** Names repeat all the time, and comparing them is what takes longest. */
 const nameScores = new Map<string, Map<string, number>>();
+const getNameScores = rememberLatest((counterparty) => {
+  const scores = nameScores.get(counterparty) ?? new Map<string, number>();
+  nameScores.set(counterparty, scores);
+  return scores;
+});
 
 export function scoreVendorMatch({ counterpartyName }: TransactionSummary, document: DocumentSummary): number {
   const name = document.vendor?.name ?? document.provider;
   if (!counterpartyName || !name) return 0;
-  let scores = nameScores.get(counterpartyName);
-  if (!scores) nameScores.set(counterpartyName, (scores = new Map()));
+  const scores = getNameScores(counterpartyName);
   let score = scores.get(name);
   if (score === undefined) scores.set(name, (score = compareNames(counterpartyName, name)));
   return score;
@@ -189,8 +229,8 @@ function normalizeName(name: string): string {
     .replaceAll(/[^a-z\d\s]/g, '')
     .replaceAll(/\b(?:ltd|llc|inc|corp|co|the)\b/g, '')
     .trim();
-  // Names in other scripts would otherwise all be equal.
-  return plain || whole;
+  // Names of which no letter is left, as in other scripts, would otherwise all be equal.
+  return plain === '' || (/\p{L}/u.test(whole) && !/[a-z]/.test(plain)) ? whole : plain;
 }
 
 /** How many of all their words two texts have in common, from 0 to 1. */
@@ -205,12 +245,17 @@ export function jaccardSimilarity(a: string, b: string): number {
 
 export const escapeRegExp = (text: string): string => text.replaceAll(/[.*+?^${}()|[\]\\]/g, String.raw`\$&`);
 
-export function scoreAdditionalInfo({ description }: TransactionSummary, { invoiceId }: DocumentSummary): number {
+const readDescription = rememberLatest((description) => {
   const text = description.toLowerCase();
+  return { text, keywordScore: anyKeyword.test(text) ? SCORE_WEIGHTS.INVOICE_KEYWORD : 0 };
+});
+
+export function scoreAdditionalInfo({ description }: TransactionSummary, { invoiceId }: DocumentSummary): number {
+  const { text, keywordScore } = readDescription(description);
   const id = invoiceId?.toLowerCase();
   // Looking for the bare text first is far faster, and hardly any description has it.
   const hasId = Boolean(id && text.includes(id) && new RegExp(String.raw`\b${escapeRegExp(id)}\b`).test(text));
-  return (hasId ? SCORE_WEIGHTS.INVOICE_ID : 0) + (anyKeyword.test(text) ? SCORE_WEIGHTS.INVOICE_KEYWORD : 0);
+  return (hasId ? SCORE_WEIGHTS.INVOICE_ID : 0) + keywordScore;
 }
 
 export function confidenceForScore(score: number): MatchConfidence {

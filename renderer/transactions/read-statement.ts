@@ -2,7 +2,7 @@ import Papa from 'papaparse';
 import type { CsvMapping } from '#main/data/shared/bank-account.ts';
 import { parseDocumentDate } from '#main/plugins/shared/dates/parse-document-date.ts';
 import { parseSignedAmount } from '#main/plugins/shared/document-total.ts';
-import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
+import { forEachInSlices } from '#renderer/kit/for-each-in-steps.ts';
 
 export interface StatementRow {
   /** As a person counts the lines of the file. */
@@ -140,7 +140,7 @@ export async function readRows({ headers, rows }: Statement, mapping: ColumnMapp
   const read = createRowReader(headers, mapping);
   const readable: ReadRow[] = [];
   const unreadable: UnreadableRow[] = [];
-  await forEachInSteps(rows, 500, (statementRow) => {
+  await forEachInSlices(rows, (statementRow) => {
     const text = read(statementRow, 'date');
     if (!text) return;
     const { number } = statementRow;

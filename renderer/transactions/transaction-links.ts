@@ -3,33 +3,59 @@ import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { Document } from '#main/data/shared/document.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { Organization } from '#main/data/shared/organization.ts';
-import { findTransactionMatches } from '#renderer/transactions/match-transaction.ts';
+import { forEachInSlices } from '#renderer/kit/for-each-in-steps.ts';
+import type { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
+import { findPrimaryMatch } from '#renderer/transactions/match-transaction.ts';
 import type { TransactionSummary } from '#renderer/transactions/transaction-summary.ts';
 import { listIds } from '#renderer/transactions/use-transactions.ts';
 
-const loadAccount = (id: string) => BankAccount.load(id, { resolve: { matchedDocuments: { $each: true } } });
+const loadAccount = (id: string) =>
+  BankAccount.load(id, { resolve: { matchedDocuments: { $each: { $onError: 'catch' } } } });
 
-/** Notes which document a transaction pays, unless one is noted already; tells whether it did. */
-export async function linkDocument({ id, accountId }: TransactionSummary, documentId: string): Promise<boolean> {
-  const [account, transaction, document] = await Promise.all([
-    loadAccount(accountId),
-    BankTransaction.load(id),
-    Document.load(documentId),
-  ]);
-  if (!account.$isLoaded || !transaction.$isLoaded || !document.$isLoaded) return false;
-  if (account.matchedDocuments.some((link) => link.$jazz.refs.transaction.id === id)) return false;
-  account.matchedDocuments.$jazz.push(MatchedDocument.create({ transaction, document }, account.$jazz.owner));
-  return true;
+export interface Match {
+  transaction: TransactionSummary;
+  documentId: string;
+}
+
+const linkedAtOnce = 50;
+
+/** Notes which documents transactions pay, but for those of which one is noted already; gives the number of new ones. */
+export async function linkDocuments(matches: readonly Match[]): Promise<number> {
+  let count = 0;
+  for (const [accountId, ofAccount] of Map.groupBy(matches, ({ transaction }) => transaction.accountId)) {
+    const account = await loadAccount(accountId);
+    if (!account.$isLoaded) continue;
+    const links = account.matchedDocuments;
+    const linkedIds = new Set(listLoaded(links).map(({ $jazz }) => $jazz.refs.transaction.id));
+    const missing = ofAccount.filter(({ transaction }) => !linkedIds.has(transaction.id));
+    for (let start = 0; start < missing.length; start += linkedAtOnce) {
+      const made = await Promise.all(
+        missing.slice(start, start + linkedAtOnce).map(async ({ transaction: { id }, documentId }) => {
+          const [transaction, document] = await Promise.all([BankTransaction.load(id), Document.load(documentId)]);
+          if (!transaction.$isLoaded || !document.$isLoaded) return [];
+          return [MatchedDocument.create({ transaction, document }, account.$jazz.owner)];
+        }),
+      );
+      links.$jazz.push(...made.flat());
+      count += made.flat().length;
+      await new Promise((resolve) => setTimeout(resolve));
+    }
+  }
+  return count;
 }
 
 export async function unlinkTransaction({ id, accountId }: TransactionSummary): Promise<void> {
   const account = await loadAccount(accountId);
-  if (account.$isLoaded) account.matchedDocuments.$jazz.remove((link) => link.$jazz.refs.transaction.id === id);
+  if (!account.$isLoaded) return;
+  account.matchedDocuments.$jazz.remove((link) => link.$isLoaded && link.$jazz.refs.transaction.id === id);
 }
 
-export async function excludeTransaction({ id }: TransactionSummary): Promise<void> {
+export async function excludeTransaction(
+  { id }: TransactionSummary,
+  checkChange: ReturnType<typeof useChangeCheck>,
+): Promise<void> {
   const transaction = await BankTransaction.load(id);
-  if (transaction.$isLoaded) transaction.$jazz.set('exclude', true);
+  if (transaction.$isLoaded && checkChange(transaction)) transaction.$jazz.set('exclude', true);
 }
 
 /** They leave the accounts that hold them. */
@@ -44,26 +70,19 @@ export async function deleteTransactions(orgId: string, ids: readonly string[]):
   }
 }
 
-/** So long at a time the page waits for the matching. */
-const sliceMs = 8;
-
 /** Links each transaction whose document is beyond doubt, and gives their number. */
 export async function autoAssignTransactions(
   transactions: readonly TransactionSummary[],
   documents: readonly DocumentSummary[],
 ): Promise<number> {
-  let count = 0;
-  let sliceStart = performance.now();
-  for (const transaction of transactions) {
+  const sure: Match[] = [];
+  await forEachInSlices(transactions, (transaction) => {
     if (transaction.documentId !== undefined) {
       console.log(`Transaction ${transaction.id} already matched`);
-      continue;
+      return;
     }
-    const { invoice, confidence } = findTransactionMatches(transaction, documents).primaryMatch;
-    if (invoice && confidence === 'high' && (await linkDocument(transaction, invoice.id))) count++;
-    if (performance.now() - sliceStart < sliceMs) continue;
-    await new Promise((resolve) => setTimeout(resolve));
-    sliceStart = performance.now();
-  }
-  return count;
+    const { invoice, confidence } = findPrimaryMatch(transaction, documents);
+    if (invoice && confidence === 'high') sure.push({ transaction, documentId: invoice.id });
+  });
+  return linkDocuments(sure);
 }

@@ -4,6 +4,7 @@ import { DocumentAmount } from '#renderer/documents/list/document-amount.tsx';
 import { ListItemCell } from '#renderer/kit/list-item-cell.tsx';
 import type { RowState } from '#renderer/kit/searchable-list.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
 import { excludeTransaction } from '#renderer/transactions/transaction-links.ts';
 import type { TransactionSummary } from '#renderer/transactions/transaction-summary.ts';
 
@@ -19,6 +20,7 @@ export const TransactionRow = memo(function TransactionRow({
   onSelectToggle,
 }: TransactionRowProps) {
   const { t } = useI18n();
+  const checkChange = useChangeCheck();
   const { id, amount, currency, counterpartyName, description, date, documentId } = transaction;
   return (
     <ListItemCell
@@ -42,7 +44,7 @@ export const TransactionRow = memo(function TransactionRow({
         {
           title: t('transactions.excludeTransaction'),
           icon: <EyeOffIcon />,
-          onClick: () => void excludeTransaction(transaction),
+          onClick: () => void excludeTransaction(transaction, checkChange),
         },
       ]}
     />

@@ -1,7 +1,7 @@
 import { BanknoteIcon, Rows3Icon, Trash2Icon, UploadIcon, WandSparklesIcon } from 'lucide-react';
 import { useMemo, useState } from 'react';
 import { Group, Panel } from 'react-resizable-panels';
-import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { DocumentPages } from '#renderer/documents/detail/document-pages.tsx';
 import { useDocumentList } from '#renderer/documents/use-document-list.ts';
 import { Button } from '#renderer/kit/button.tsx';
@@ -17,6 +17,7 @@ import { ToolbarIconButton } from '#renderer/kit/toolbar-icon-button.tsx';
 import { useHotkey } from '#renderer/kit/use-hotkey.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { useLocalStorageState } from '#renderer/kit/use-local-storage-state.ts';
+import { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
 import { BankStatementImportDialog } from '#renderer/transactions/bank-statement-import-dialog.tsx';
 import {
   filterTransactions,
@@ -27,7 +28,7 @@ import { MatchesPanel } from '#renderer/transactions/matches-panel.tsx';
 import {
   autoAssignTransactions,
   deleteTransactions,
-  linkDocument,
+  linkDocuments,
   unlinkTransaction,
 } from '#renderer/transactions/transaction-links.ts';
 import { TransactionRow } from '#renderer/transactions/transaction-row.tsx';
@@ -42,7 +43,8 @@ const getId = ({ id }: TransactionSummary) => id;
 /** Bank transactions beside the documents that they pay. */
 export function TransactionsPage() {
   const { t, locale } = useI18n();
-  const orgId = useCurrentOrgId() ?? '';
+  const organization = useCurrentOrganization();
+  const checkChange = useChangeCheck();
   const { transactions, isLoading } = useTransactions();
   const { invoices } = useDocumentList();
   const [search, setSearch] = useState('');
@@ -62,12 +64,22 @@ export function TransactionsPage() {
   const { matches, chosenId, choose } = useChosenDocument(active, invoices);
   const linkedId = active?.documentId;
 
+  const mayChange = () => organization.$isLoaded && checkChange(organization);
   const linkSelectedDocument = () => {
-    if (active && chosenId !== undefined) void linkDocument(active, chosenId);
+    if (active && !linkedId && chosenId !== undefined && mayChange()) {
+      void linkDocuments([{ transaction: active, documentId: chosenId }]);
+    }
   };
   useHotkey('enter', linkSelectedDocument);
 
+  const deleteSelected = () => {
+    if (!mayChange()) return;
+    void deleteTransactions(organization.$jazz.id, selectedIds);
+    setSelectedIds([]);
+  };
+  const startImport = () => setIsImporting(mayChange());
   const autoAssign = async () => {
+    if (!mayChange()) return;
     const count = await autoAssignTransactions(visible, invoices);
     if (count > 0) toast.success(t('transactions.autoMatchedTransactions', { count }));
     else toast.error(t('transactions.noMatchesFound'));
@@ -79,18 +91,14 @@ export function TransactionsPage() {
         <Panel id="list" defaultSize="35" minSize={300} className="flex flex-col">
           <PageHeader title={t('common.transactions')}>
             {selectedIds.length > 0 && (
-              <ToolbarIconButton
-                icon={<Trash2Icon />}
-                title={t('dialogs.delete')}
-                onClick={() => void deleteTransactions(orgId, selectedIds)}
-              />
+              <ToolbarIconButton icon={<Trash2Icon />} title={t('dialogs.delete')} onClick={deleteSelected} />
             )}
             <ToolbarIconButton
               icon={<WandSparklesIcon />}
               title={t('common.autoAssign')}
               onClick={() => void autoAssign()}
             />
-            <ToolbarIconButton icon={<UploadIcon />} title={t('common.import')} onClick={() => setIsImporting(true)} />
+            <ToolbarIconButton icon={<UploadIcon />} title={t('common.import')} onClick={startImport} />
           </PageHeader>
           <SearchableList
             id={listId}
@@ -124,7 +132,7 @@ export function TransactionsPage() {
                 description={transactions.length > 0 ? undefined : t('transactions.importTransactionsDescription')}
               >
                 {transactions.length === 0 && (
-                  <Button variant="outline" onClick={() => setIsImporting(true)}>
+                  <Button variant="outline" onClick={startImport}>
                     <UploadIcon />
                     {t('common.import')}
                   </Button>
@@ -145,7 +153,7 @@ export function TransactionsPage() {
         <Panel id="detail" defaultSize="45" minSize="25" className="flex flex-col">
           {active && linkedId !== undefined ? (
             <PageHeader title={t('common.linkedInvoice')}>
-              <Button variant="outline" size="sm" onClick={() => void unlinkTransaction(active)}>
+              <Button variant="outline" size="sm" onClick={() => mayChange() && void unlinkTransaction(active)}>
                 {t('transactions.unlink')}
               </Button>
             </PageHeader>

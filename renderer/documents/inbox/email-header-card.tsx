@@ -1,4 +1,4 @@
-import { format } from 'date-fns';
+import { format, isValid } from 'date-fns';
 import { CheckIcon, XIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
 import type { Document } from '#main/data/shared/document.ts';
@@ -25,7 +25,9 @@ export function EmailHeaderCard({ invoice, ...actions }: InboxActions & { invoic
           </HeaderLine>
         )}
         {to && <HeaderLine label={t('app.to')}>{to.address}</HeaderLine>}
-        <HeaderLine label={t('app.date')}>{format(date, 'PPP', { locale: dateLocales[locale] })}</HeaderLine>
+        {isValid(date) && (
+          <HeaderLine label={t('app.date')}>{format(date, 'PPP', { locale: dateLocales[locale] })}</HeaderLine>
+        )}
       </dl>
       <hr className="border-dashed border-line-strong" />
       <InboxActionButtons {...actions} />

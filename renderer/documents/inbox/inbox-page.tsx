@@ -32,6 +32,11 @@ import { VendorDetailsDialog } from '#renderer/vendors/vendor-details-dialog.tsx
 const getKey = ({ key }: InboxGroup) => key;
 const getId = ({ $jazz }: Document) => $jazz.id;
 
+/** A key that is held down decides about one document, not about all. */
+const once = (decide: () => void) => (event: KeyboardEvent) => {
+  if (!event.repeat) decide();
+};
+
 /** Mailed documents of vendors that nobody has decided about yet, vendor by vendor. */
 export function InboxPage() {
   const { t } = useI18n();
@@ -47,15 +52,15 @@ export function InboxPage() {
   const document = group?.documents.find(({ $jazz }) => $jazz.id === choice.documentId);
   const decide = useInboxDecisions(({ key }, documents) => setChosen(findNextChoice(shown, key, documents)));
 
-  const accept = () => group && document && void decide.accept(group, document);
-  const reject = () => group && document && void decide.reject(group, document);
+  const accept = () => void (group && document && decide.accept(group, document));
+  const reject = () => void (group && document && decide.reject(group, document));
   // Enter would press what led here once more.
   useEffect(() => (window.document.activeElement as HTMLElement | null)?.blur(), []);
   useHotkey('arrowright', () => setChosen({ ...choice, column: 'invoices' }));
   useHotkey('arrowleft', () => setChosen({ ...choice, column: 'vendors' }));
-  useHotkey('enter', accept);
-  useHotkey('delete', reject);
-  useHotkey('backspace', reject);
+  useHotkey('enter', once(accept));
+  useHotkey('delete', once(reject));
+  useHotkey('backspace', once(reject));
 
   const vendorGroups = useMemo(
     () => (shown.length > 0 ? [{ header: t('common.vendors'), items: shown }] : []),
@@ -89,7 +94,7 @@ export function InboxPage() {
             loadingLabel={t('common.loadingVendors')}
             isLoading={inbox.isLoading}
             renderItem={(item, state) => <InboxVendorRow group={item} {...state} />}
-            emptyState={search === '' ? <EmptyInbox /> : <EmptyState title={t('app.noVendorSearch')} />}
+            emptyState={search.trim() === '' ? <EmptyInbox /> : <EmptyState title={t('app.noVendorSearch')} />}
           />
         </Panel>
         <ResizeHandle />

@@ -51,7 +51,7 @@ export function InboxDocumentRow({ document, active, onClick, onAccept, onReject
       icon={<MailIcon className="size-4 shrink-0 text-muted" />}
       title={subject || t('common.invoice')}
       primaryContent={amount ? formatCurrencyAmount(amount, currency ?? 'USD', locale) : '-'}
-      descriptionContent={invoiceId ?? documentId ?? t('app.unknownId')}
+      descriptionContent={[invoiceId, documentId].find(Boolean) ?? t('app.unknownId')}
       date={date}
       active={active}
       onClick={(event) => onClick(document, event)}

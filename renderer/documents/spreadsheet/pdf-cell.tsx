@@ -8,8 +8,14 @@ import type { SpreadsheetRow } from '#renderer/documents/spreadsheet/spreadsheet
 import { Dialog, DialogContent, DialogHeader, DialogTitle } from '#renderer/kit/dialog.tsx';
 import { popupClasses } from '#renderer/kit/popup.ts';
 
+interface PdfCellProps {
+  row: SpreadsheetRow;
+  /** The grid gives the focus to what can take it in a cell. */
+  tabIndex: number;
+}
+
 /** The name of the file, with a look at its first page and, after a click, at all of it. */
-export function PdfCell({ row: { id, pdfFilename } }: { row: SpreadsheetRow }) {
+export function PdfCell({ row: { id, pdfFilename }, tabIndex }: PdfCellProps) {
   const [isHovered, setIsHovered] = useState(false);
   const [isOpen, setIsOpen] = useState(false);
   if (pdfFilename === '') return '-';
@@ -19,7 +25,7 @@ export function PdfCell({ row: { id, pdfFilename } }: { row: SpreadsheetRow }) {
         <HoverCard.Trigger asChild>
           <button
             type="button"
-            tabIndex={-1}
+            tabIndex={tabIndex}
             className="flex h-6 max-w-full items-center gap-1.5 rounded-sm bg-hover px-2 text-small hover:bg-press"
             onClick={(event) => {
               event.stopPropagation();

@@ -1,4 +1,5 @@
-import { type Column, renderTextEditor, SelectColumn } from 'react-data-grid';
+import { type ComponentType, type PropsWithChildren, useLayoutEffect } from 'react';
+import { type Column, type RenderEditCellProps, renderTextEditor, SelectColumn } from 'react-data-grid';
 import type { Translate } from '#i18n/translations.ts';
 import { DOCUMENT_TYPE_LABEL_KEYS } from '#renderer/documents/document-types.ts';
 import { PdfCell } from '#renderer/documents/spreadsheet/pdf-cell.tsx';
@@ -12,10 +13,20 @@ import type { SpreadsheetRow } from '#renderer/documents/spreadsheet/spreadsheet
 import { Favicon } from '#renderer/kit/favicon.tsx';
 import { formatCurrencyAmount } from '#renderer/kit/format-values.ts';
 
-/** What is typed outlasts what others change meanwhile in the same document. */
-const editorOptions = { closeOnExternalRowChange: false };
+interface EditingProps {
+  onEditingChange: (isEditing: boolean) => void;
+}
 
-export function buildSpreadsheetColumns(t: Translate): Column<SpreadsheetRow>[] {
+export function buildSpreadsheetColumns(t: Translate, editing: EditingProps): Column<SpreadsheetRow>[] {
+  const editedWith = (Editor: ComponentType<RenderEditCellProps<SpreadsheetRow>>) => ({
+    renderEditCell: (props: RenderEditCellProps<SpreadsheetRow>) => (
+      <EditedCell {...editing}>
+        <Editor {...props} />
+      </EditedCell>
+    ),
+    // What is typed outlasts what others change meanwhile in the same document.
+    editorOptions: { closeOnExternalRowChange: false },
+  });
   return [
     SelectColumn,
     {
@@ -31,8 +42,7 @@ export function buildSpreadsheetColumns(t: Translate): Column<SpreadsheetRow>[] 
       name: t('export.documentNumber'),
       minWidth: 140,
       width: 170,
-      renderEditCell: renderTextEditor,
-      editorOptions,
+      ...editedWith(renderTextEditor),
     },
     {
       key: 'type',
@@ -40,16 +50,14 @@ export function buildSpreadsheetColumns(t: Translate): Column<SpreadsheetRow>[] 
       minWidth: 120,
       width: 180,
       renderCell: ({ row }) => t(DOCUMENT_TYPE_LABEL_KEYS[row.type]),
-      renderEditCell: (props) => <TypeEditor {...props} />,
-      editorOptions,
+      ...editedWith(TypeEditor),
     },
     {
       key: 'date',
       name: t('transactions.date'),
       minWidth: 120,
       width: 130,
-      renderEditCell: (props) => <DateEditor {...props} />,
-      editorOptions,
+      ...editedWith(DateEditor),
     },
     {
       key: 'amount',
@@ -59,27 +67,33 @@ export function buildSpreadsheetColumns(t: Translate): Column<SpreadsheetRow>[] 
       cellClass: 'text-right',
       renderCell: ({ row }) =>
         row.amount === '' ? '' : formatCurrencyAmount(Number(row.amount), row.currency || 'EUR'),
-      renderEditCell: (props) => <AmountEditor {...props} />,
-      editorOptions,
+      ...editedWith(AmountEditor),
     },
     {
       key: 'currency',
       name: t('transactions.currency'),
       minWidth: 90,
       width: 100,
-      renderEditCell: (props) => <CurrencyEditor {...props} />,
-      editorOptions,
+      ...editedWith(CurrencyEditor),
     },
     {
       key: 'pdfFilename',
       name: t('export.pdf'),
       minWidth: 180,
       width: 240,
-      renderCell: ({ row }) => <PdfCell row={row} />,
+      renderCell: ({ row, tabIndex }) => <PdfCell row={row} tabIndex={tabIndex} />,
     },
     { key: 'addedAt', name: t('export.added'), minWidth: 120, width: 130 },
     { key: 'exportedAt', name: t('export.exported'), minWidth: 120, width: 130 },
   ];
+}
+
+function EditedCell({ onEditingChange, children }: PropsWithChildren<EditingProps>) {
+  useLayoutEffect(() => {
+    onEditingChange(true);
+    return () => onEditingChange(false);
+  }, [onEditingChange]);
+  return children;
 }
 
 function VendorCell({ row, unknown }: { row: SpreadsheetRow; unknown: string }) {

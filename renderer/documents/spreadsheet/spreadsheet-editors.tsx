@@ -2,7 +2,7 @@ import type { RenderEditCellProps } from 'react-data-grid';
 import type { DocumentType } from '#main/data/shared/document.ts';
 import { DOCUMENT_TYPE_LABEL_KEYS } from '#renderer/documents/document-types.ts';
 import type { SpreadsheetRow } from '#renderer/documents/spreadsheet/spreadsheet-rows.ts';
-import { SUPPORTED_CURRENCIES } from '#renderer/kit/currency-select.tsx';
+import { listCurrencies } from '#renderer/kit/currency-select.tsx';
 import { DatePicker } from '#renderer/kit/date-picker.tsx';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -61,11 +61,12 @@ export function TypeEditor({ row, onRowChange, onClose }: EditorProps) {
 
 export function CurrencyEditor({ row, onRowChange, onClose }: EditorProps) {
   const { t } = useI18n();
+  const current = row.currency || 'EUR';
   return (
     <ChoiceEditor
       label={t('transactions.currency')}
-      value={row.currency || 'EUR'}
-      choices={SUPPORTED_CURRENCIES.map((currency) => [currency, currency])}
+      value={current}
+      choices={listCurrencies(current).map((currency) => [currency, currency])}
       onChange={(currency) => onRowChange({ ...row, currency }, true)}
       onClose={() => onClose(false)}
     />

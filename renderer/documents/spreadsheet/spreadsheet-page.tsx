@@ -18,6 +18,7 @@ import {
   type SpreadsheetRow,
   toSpreadsheetRow,
 } from '#renderer/documents/spreadsheet/spreadsheet-rows.ts';
+import { useSteadyRows } from '#renderer/documents/spreadsheet/use-steady-rows.ts';
 import { useDocumentActions } from '#renderer/documents/use-document-actions.tsx';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
 import { useDocumentList } from '#renderer/documents/use-document-list.ts';
@@ -30,6 +31,7 @@ import { Checkbox } from '#renderer/kit/checkbox.tsx';
 import { PageHeader } from '#renderer/kit/page-header.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
 
 /** Many documents at once: each cell is stored as soon as it is left. */
 export function InvoiceSpreadsheetPage() {
@@ -40,24 +42,29 @@ export function InvoiceSpreadsheetPage() {
   const { selectedIds, setSelectedIds } = targets;
   const { actions, exportDialog } = useDocumentActions(targets);
   const [search, setSearch] = useState('');
+  const [isEditing, setIsEditing] = useState(false);
+  const checkChange = useChangeCheck();
   const [sortColumns, setSortColumns] = useState<readonly SortColumn[]>([{ columnKey: 'date', direction: 'DESC' }]);
 
   const rows = useSpreadsheetRows(invoices);
   const found = useMemo(() => searchRows(rows, search, t), [rows, search, t]);
-  const shown = useMemo(() => sortRows(found, sortColumns), [found, sortColumns]);
-  const columns = useMemo(() => buildSpreadsheetColumns(t), [t]);
+  const sorted = useMemo(() => sortRows(found, sortColumns), [found, sortColumns]);
+  const shown = useSteadyRows(sorted, isEditing);
+  const columns = useMemo(() => buildSpreadsheetColumns(t, { onEditingChange: setIsEditing }), [t]);
   const selectedRows = useMemo(() => new Set(selectedIds), [selectedIds]);
 
   const store = async (changed: readonly SpreadsheetRow[], { indexes, column }: RowsChangeData<SpreadsheetRow>) => {
     const field = editableFields.find((key) => key === column.key);
     for (const index of indexes) {
-      const [before, after] = [shown[index], changed[index]];
-      if (field && before && after && before[field] !== after[field]) await storeCell(after, field);
+      const row = changed[index];
+      // As the cell was when it was opened: whoever has only looked leaves it to what others have made of it since.
+      if (field && row && row[field] !== toSpreadsheetRow(row.document, undefined)[field]) await storeCell(row, field);
     }
   };
   const storeCell = async (row: SpreadsheetRow, field: EditableField) => {
     const document = await Document.load(row.id);
-    const refusal = document.$isLoaded ? applySpreadsheetEdit(document, field, row[field]) : undefined;
+    if (!document.$isLoaded || !checkChange(document)) return;
+    const refusal = applySpreadsheetEdit(document, field, row[field]);
     if (refusal) toast.error(t(refusal));
   };
 

@@ -8,7 +8,7 @@ import { isPluginRunBusy } from '#renderer/integrations/runs/run-status.ts';
 /** One run as the dock follows it. */
 export interface ActivityEntry {
   readonly instance: PluginInstance;
-  /** Absent while it has not run yet. */
+  /** Absent while it has not run yet, or waits for its turn. */
   readonly state: PluginRunState | undefined;
   readonly kind: ActivityKind;
   /** Of the run of all integrations that it belongs to, else of the run: by it the user puts it away. */

@@ -9,7 +9,7 @@ import { useBrowserTab } from '#renderer/browser/browser-state.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { type ActivityKind, getActivityKind } from '#renderer/integrations/dock/activity-entries.ts';
 import { activityEntryLabel } from '#renderer/integrations/dock/activity-entry-label.ts';
-import { RepairButton } from '#renderer/integrations/heal/agent-repair.tsx';
+import { RepairButton, useAgentRepair } from '#renderer/integrations/heal/agent-repair.tsx';
 import { healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
 import { usePluginRunState } from '#renderer/integrations/runs/run-states.ts';
@@ -24,16 +24,23 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 interface ActivityEntryRowProps {
   instance: PluginInstance;
+  /** Its last run tells nothing yet. */
+  isQueued: boolean;
   /** Puts the whole dock away, where this is its only entry. */
   onDismiss?: (() => void) | undefined;
 }
 
 /** One run: leads to its page, or to the settings of the integration once that is gone. */
-export const ActivityEntryRow = memo(function ActivityEntryRow({ instance, onDismiss }: ActivityEntryRowProps) {
+export const ActivityEntryRow = memo(function ActivityEntryRow({
+  instance,
+  isQueued,
+  onDismiss,
+}: ActivityEntryRowProps) {
   const { t } = useI18n();
   const { id } = instance.$jazz;
   const { name, icon } = useInstancePlugin(instance);
-  const state = usePluginRunState(id);
+  const lastState = usePluginRunState(id);
+  const state = isQueued ? undefined : lastState;
   const kind = getActivityKind(state, useAtomValue(healStatesAtom)[id]);
   const organization = useCurrentOrganization();
   const startDate = organization.$isLoaded ? organization.startDate : undefined;
@@ -92,6 +99,7 @@ function EntryAction({ instanceId, kind, onOpenSettings }: EntryActionProps): Re
   const { t } = useI18n();
   const { status, isRunning, stop } = usePluginRunController(instanceId);
   const showBrowser = useShowIntegrationBrowser();
+  const repair = useAgentRepair(instanceId);
   if (status === 'start-auth') {
     return (
       <Button size="sm" className="relative" onClick={() => showBrowser(instanceId)}>
@@ -106,17 +114,10 @@ function EntryAction({ instanceId, kind, onOpenSettings }: EntryActionProps): Re
       </Button>
     );
   }
-  if (!isRunning) {
-    return (
-      <RepairButton
-        instanceId={instanceId}
-        size="sm"
-        variant="outline"
-        className="relative"
-        fallbackLabel="integrations.repairWithAi"
-      />
-    );
+  if (status === 'error' && repair) {
+    return <RepairButton size="sm" className="relative" fallbackLabel="integrations.repairWithAi" onRepair={repair} />;
   }
+  if (!isRunning) return null;
   return (
     <Button
       size="icon-sm"

@@ -21,8 +21,8 @@ export function DockDetails({ dock: { shown, summary, dismiss, stopAll } }: { do
             members.length > 0 && (
               <section key={group}>
                 <h3 className="px-3.5 py-1.5 text-small font-medium text-muted">{t(dockGroupLabels[group])}</h3>
-                {members.map(({ instance }) => (
-                  <ActivityEntryRow key={instance.$jazz.id} instance={instance} />
+                {members.map(({ instance, state }) => (
+                  <ActivityEntryRow key={instance.$jazz.id} instance={instance} isQueued={!state} />
                 ))}
               </section>
             )

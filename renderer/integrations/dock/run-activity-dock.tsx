@@ -31,7 +31,11 @@ export function RunActivityDock() {
           onPointerLeave={() => setIsHovered(false)}
         >
           {single ? (
-            <ActivityEntryRow instance={single.instance} onDismiss={summary.isDone ? dismiss : undefined} />
+            <ActivityEntryRow
+              instance={single.instance}
+              isQueued={!single.state}
+              onDismiss={summary.isDone ? dismiss : undefined}
+            />
           ) : (
             <>
               <AnimatePresence initial={false}>

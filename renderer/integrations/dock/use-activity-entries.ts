@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
-import { runAllBatchAtom } from '#renderer/integrations/collect/run-all-state.ts';
+import { listRemaining, runAllBatchAtom, runAllStateAtom } from '#renderer/integrations/collect/run-all-state.ts';
 import { type ActivityEntry, getActivityKind } from '#renderer/integrations/dock/activity-entries.ts';
 import { healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
 import { usePluginRunStates } from '#renderer/integrations/runs/run-states.ts';
@@ -16,12 +16,16 @@ export function useActivityEntries(instances: readonly PluginInstance[], dismiss
   const states = usePluginRunStates();
   const healStates = useAtomValue(healStatesAtom);
   const runAllBatch = useAtomValue(runAllBatchAtom);
+  const runAll = useAtomValue(runAllStateAtom);
+  const remainingIds = new Set(runAllBatch?.active ? listRemaining(runAll) : []);
   const placeInBatch = new Map(runAllBatch?.instanceIds.map((id, index) => [id, index]));
   const placeOf = ({ instance }: ActivityEntry) => placeInBatch.get(instance.$jazz.id) ?? placeInBatch.size;
 
   const entries = instances.flatMap((instance): ActivityEntry[] => {
     const { id } = instance.$jazz;
-    const state = states[id];
+    // One that waits for its turn tells of an earlier run, or of its sign-in alone.
+    const isQueued = remainingIds.has(id) && !(id in runAll.activePhases);
+    const state = isQueued ? undefined : states[id];
     const dismissKey = placeInBatch.has(id) ? runAllBatch?.batchRunId : state && findDismissKey(state);
     if (!dismissKey || dismissed.has(dismissKey)) return [];
     return [{ instance, state, dismissKey, kind: getActivityKind(state, healStates[id]) }];

@@ -42,6 +42,7 @@ export function CustomAttributeDialog({ open, onOpenChange, ...form }: CustomAtt
     <FormDialog
       open={open}
       onOpenChange={onOpenChange}
+      className="max-w-xl"
       title={t(form.attribute ? 'dialogs.customAttrEdit' : 'dialogs.customAttrNew')}
       description={t('dialogs.defineCustomField')}
     >
@@ -146,7 +147,7 @@ function AttributeForm({ organization, attribute }: AttributeFormProps) {
       </div>
       <FormFooter>
         {attribute && (
-          <DeleteButton className="mr-auto" confirmText={t('dialogs.confirmDeletion')} onDelete={remove}>
+          <DeleteButton className="mr-auto h-9" confirmText={t('dialogs.confirmDeletion')} onDelete={remove}>
             {t('dialogs.deleteAttribute')}
           </DeleteButton>
         )}

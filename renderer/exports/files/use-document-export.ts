@@ -73,7 +73,12 @@ export function useDocumentExport() {
       zipName: exportAsZip ? zipName : undefined,
       account,
       onProblem,
-      onProgress: (current) => toast.loading(t('export.preparingPdfProgress', { current, total }), { id: toastId }),
+      onProgress: (current) => {
+        if (total === 1) return;
+        const isRead = current === total;
+        const progress = isRead ? t('export.exportingPdfs') : t('export.preparingPdfProgress', { current, total });
+        toast.loading(progress, { id: toastId });
+      },
     }).catch((error: unknown) => {
       onProblem(error);
       return { successful: 0, firstTime: 0, alreadyExported: 0 };

@@ -60,7 +60,7 @@ const scenario: Scenario = {
     const { page, userData } = app;
     await page.getByRole('button', { name: 'Transactions' }).click();
     await page.waitForFunction(
-      (height) => (document.querySelector('[role=listbox]')?.scrollHeight ?? 0) > height,
+      (height) => (document.querySelector('[role=listbox][aria-label=Transactions]')?.scrollHeight ?? 0) > height,
       transactionCount * rowHeight,
       { timeout: 300_000 },
     );

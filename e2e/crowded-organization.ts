@@ -1,4 +1,14 @@
+import { co } from 'jazz-tools';
 import { InvoiceDocument, OtherDocument, PluginInstance, RunHistory } from '#main/data/shared/document.ts';
+import {
+  DatevDestination,
+  EmailDestination,
+  ExportDestinationList,
+  ExportStatus,
+  ExportStatusMap,
+  FilesystemDestination,
+  WebhookDestination,
+} from '#main/data/shared/export-destination.ts';
 import { CustomAttributeDefinition, type Organization } from '#main/data/shared/organization.ts';
 import { AcceptanceMode, Vendor } from '#main/data/shared/vendor.ts';
 
@@ -68,9 +78,21 @@ export function addLongRecords(organization: Organization): void {
     instance: portal,
     metadata: { plugin: { Vertragskontonummer: longNumber, status: longName }, email: undefined },
   } as const;
-  for (const fields of [imported, collected]) {
-    invoices.$jazz.set(fields._id, InvoiceDocument.create(fields, owner));
-  }
+  const stored = {
+    ...long,
+    _id: 'local||3',
+    type: 'invoice',
+    provider: 'local',
+    date: new Date('2026-08-30'),
+    vendor,
+    pdf: co.fileStream().create(owner),
+  } as const;
+  const documents = [imported, collected, stored].map((fields) => {
+    const document = InvoiceDocument.create(fields, owner);
+    invoices.$jazz.set(fields._id, document);
+    return document;
+  });
+  addLongDestinations(organization, documents[0]?.$jazz.id ?? '');
   const mail = {
     ...long,
     _id: 'mail||3',
@@ -95,4 +117,29 @@ export function addLongRecords(organization: Organization): void {
   unsortedInvoices.$jazz.set(mail._id, OtherDocument.create(mail, owner));
   const deletedAt = new Date(Date.now() + 86_400_000);
   deletedDocuments.$jazz.set(mail._id, OtherDocument.create({ ...mail, deletedAt }, owner));
+}
+
+/** Those whose names and addresses people type. One of them has refused the document. */
+function addLongDestinations({ $jazz }: Organization, refusedId: string): void {
+  const { owner } = $jazz;
+  const folder = { type: 'filesystem', directoryPath: `/home/anna/${longName}/${longName}` } as const;
+  const mail = { type: 'email', recipientEmail: `rechnungseingang@${longDomain}` } as const;
+  const webhook = { type: 'webhook', name: longName, url: `https://${longDomain}/${longNumber}` } as const;
+  const datev = {
+    type: 'datev',
+    accessToken: '',
+    refreshToken: '',
+    datevClientId: longNumber,
+    datevClientName: longName,
+    needsReauth: true,
+  } as const;
+  const failure = { status: 'failed', timestamp: new Date(), errorMessage: `${longName} ${longNumber}` } as const;
+  const exports = ExportStatusMap.create({ [refusedId]: ExportStatus.create(failure, owner) }, owner);
+  const destinations = [
+    FilesystemDestination.create({ ...folder, enabled: true, manualOnly: true }, owner),
+    EmailDestination.create({ ...mail, enabled: true }, owner),
+    WebhookDestination.create({ ...webhook, enabled: true, exports }, owner),
+    DatevDestination.create({ ...datev, enabled: false }, owner),
+  ];
+  $jazz.set('exportDestinations', ExportDestinationList.create(destinations, owner));
 }

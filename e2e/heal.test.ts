@@ -11,17 +11,19 @@ const readReceived = async ({ userData }: RunningApp, kind: string) =>
 
 /** In the sample portal, whose sign-in page tells the password. */
 async function signIn({ userData }: RunningApp, design = 'old') {
-  const fill = `(() => {
+  const script = `(() => {
     document.cookie = 'sample-design=${design}; Path=/sample-portal; Max-Age=2592000';
-    const { email, password } = document.forms[0].elements;
-    email.value = 'visitor@example.com';
-    password.value = 'sample';
-    document.forms[0].submit();
+    const [form] = document.forms;
+    if (form?.elements.password) {
+      form.elements.email.value = 'visitor@example.com';
+      form.elements.password.value = 'sample';
+      form.submit();
+    }
+    return location.pathname;
   })()`;
-  const read = (script: string) => readVendorPage(userData, portal, script).catch(() => undefined);
-  await expect.poll(() => read('Boolean(document.querySelector("[type=password]"))'), { timeout: 60_000 }).toBe(true);
-  await read(fill);
-  await expect.poll(() => read('location.pathname')).toBe('/sample-portal/invoices');
+  // The run may load the page once more while somebody types.
+  const enter = () => readVendorPage(userData, portal, script).catch(() => undefined);
+  await expect.poll(enter, { timeout: 60_000 }).toBe('/sample-portal/invoices');
 }
 
 test('a portal with a new design is repaired within the run, for this device and for everybody', async () => {

@@ -47,11 +47,13 @@ test('an integration signs in by itself with credentials that lie nowhere in cle
   });
 
   await settings.getByRole('button', { name: 'Start' }).click();
-  await expect(settings.getByText('Run failed')).toBeVisible({ timeout: 60_000 });
-  await settings.getByRole('button', { name: 'Report an issue' }).click();
+  // The agent has tried its best by then.
+  await expect(settings.getByText("couldn't be repaired automatically")).toBeVisible({ timeout: 90_000 });
+  await settings.getByRole('button', { name: 'More actions' }).click();
+  await page.getByRole('menuitem', { name: 'Report an issue' }).click();
   const report = page.getByRole('dialog', { name: 'Report an issue for Nordwind Hosting' });
   await report.getByLabel('Additional information').fill('The address is wrong');
-  await report.getByRole('button', { name: 'Submit report' }).click();
+  await report.getByRole('button', { name: 'Only send the report' }).click();
   await expect(report).toBeHidden();
   const received = await readFile(path.join(userData, 'services/received/feedback.jsonl'), 'utf8');
   expect(JSON.parse(received)).toMatchObject({

@@ -57,6 +57,26 @@ const places: readonly Place[] = [
   { name: 'add-integration', address: '', open: (page) => click(page, 'Add Integration') },
   { name: 'export', address: '', open: (page) => click(page, 'Export') },
   {
+    name: 'export-structured',
+    address: '',
+    open: async (page) => {
+      await click(page, 'Export');
+      await page.getByLabel('Structured').click();
+      await page.getByLabel('Export as ZIP').click();
+      await page.getByLabel('Include CSV').click();
+    },
+  },
+  {
+    name: 'export-to-destination',
+    address: '',
+    open: async (page) => {
+      await click(page, 'Export');
+      await choose(page, 'Export to');
+      await page.getByRole('option').nth(-1).click();
+    },
+  },
+  { name: 'export-status', address: '', open: (page) => click(page, 'View export sync status') },
+  {
     name: 'quick-settings',
     address: '',
     open: async (page) => {
@@ -95,7 +115,37 @@ const places: readonly Place[] = [
   },
   { name: 'plugins', address: '/settings/plugins' },
   { name: 'integration', address: '/settings/plugins', open: (page) => page.getByRole('link').nth(-3).click() },
+  {
+    name: 'developer-tools',
+    address: '/settings/plugins',
+    open: async (page) => {
+      await page.locator('a[href*="/instance/"]').first().click();
+      await click(page, 'Developer tools');
+    },
+  },
   { name: 'export-settings', address: '/settings/export' },
+  {
+    name: 'export-destination-menu',
+    address: '/settings/export',
+    open: (page) => click(page, 'Integration actions'),
+  },
+  ...['folder', 'email', 'webhook', 'datev'].map((kind, index) => ({
+    name: `edit-${kind}`,
+    address: '/settings/export',
+    open: async (page: Page) => {
+      await page.getByRole('button', { name: 'Integration actions' }).nth(index).click();
+      await page.getByRole('menuitem', { name: 'Edit integration' }).click();
+    },
+  })),
+  { name: 'new-destination', address: '/settings/export', open: (page) => click(page, 'Add destination') },
+  ...['sevdesk', 'lexware', 'BuchhaltungsButler', 'Paperless-ngx'].map((kind) => ({
+    name: `new-${kind.toLowerCase()}`,
+    address: '/settings/export',
+    open: async (page: Page) => {
+      await click(page, 'Add destination');
+      await page.getByRole('dialog').getByRole('button', { name: kind }).click();
+    },
+  })),
   { name: 'export-pattern', address: '/settings/export/pattern' },
   { name: 'bank-accounts', address: '/settings/bank-accounts' },
   { name: 'vendors', address: '/settings/vendors' },

@@ -104,6 +104,10 @@ export const integrationsMessages = {
     'integrations.saving': 'Saving…',
     'integrations.saveFailed': 'Could not save',
     'integrations.saveScriptFailed': 'Could not save the script. Check that it is valid JavaScript.',
+    'integrations.pluginFileChanged':
+      'The file was changed by another program. Its new version is shown now: save again to add your change.',
+    'integrations.scriptChangedInFile': 'This script was changed in the file as well. Saving replaces that change.',
+    'integrations.discardScript': 'Discard mine',
     'integrations.actionNavigate': 'Navigate to URL',
     'integrations.actionWaitForElement': 'Wait for element',
     'integrations.actionRunJs': 'Run JavaScript',
@@ -439,6 +443,11 @@ export const integrationsMessages = {
     'integrations.saveFailed': 'Speichern fehlgeschlagen',
     'integrations.saveScriptFailed':
       'Das Skript konnte nicht gespeichert werden. Prüfe, ob es gültiges JavaScript ist.',
+    'integrations.pluginFileChanged':
+      'Ein anderes Programm hat die Datei geändert. Ihr neuer Stand wird jetzt angezeigt: Speichere noch einmal, um deine Änderung hinzuzufügen.',
+    'integrations.scriptChangedInFile':
+      'Dieses Skript wurde auch in der Datei geändert. Beim Speichern wird jene Änderung ersetzt.',
+    'integrations.discardScript': 'Meine verwerfen',
     'integrations.actionNavigate': 'Zu URL navigieren',
     'integrations.actionWaitForElement': 'Auf Element warten',
     'integrations.actionRunJs': 'JavaScript ausführen',
@@ -782,6 +791,11 @@ export const integrationsMessages = {
     'integrations.saving': 'Enregistrement…',
     'integrations.saveFailed': 'Impossible d’enregistrer',
     'integrations.saveScriptFailed': 'Impossible d’enregistrer le script. Vérifiez qu’il s’agit de JavaScript valide.',
+    'integrations.pluginFileChanged':
+      'Un autre programme a modifié le fichier. Sa nouvelle version est maintenant affichée : enregistrez à nouveau pour ajouter votre modification.',
+    'integrations.scriptChangedInFile':
+      'Ce script a aussi été modifié dans le fichier. L’enregistrement remplacera cette modification.',
+    'integrations.discardScript': 'Abandonner la mienne',
     'integrations.actionNavigate': 'Accéder à une URL',
     'integrations.actionWaitForElement': 'Attendre un élément',
     'integrations.actionRunJs': 'Exécuter du JavaScript',
@@ -1124,6 +1138,11 @@ export const integrationsMessages = {
     'integrations.saving': 'Guardando…',
     'integrations.saveFailed': 'No se pudo guardar',
     'integrations.saveScriptFailed': 'No se pudo guardar el script. Comprueba que sea JavaScript válido.',
+    'integrations.pluginFileChanged':
+      'Otro programa ha modificado el archivo. Ahora se muestra su nueva versión: guarda de nuevo para añadir tu cambio.',
+    'integrations.scriptChangedInFile':
+      'Este script también se ha modificado en el archivo. Al guardar se reemplazará ese cambio.',
+    'integrations.discardScript': 'Descartar el mío',
     'integrations.actionNavigate': 'Ir a una URL',
     'integrations.actionWaitForElement': 'Esperar un elemento',
     'integrations.actionRunJs': 'Ejecutar JavaScript',

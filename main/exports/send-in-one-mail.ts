@@ -1,5 +1,6 @@
 import { Effect } from 'effect';
 import type { EmailDestination } from '#main/data/shared/export-destination.ts';
+import { describeFailure } from '#main/exports/describe-failure.ts';
 import { DeliveryError } from '#main/exports/destinations/delivery.ts';
 import { emailSubject, sendExportEmail } from '#main/exports/destinations/email.ts';
 import { settleDelivery } from '#main/exports/send-to-destination.ts';
@@ -76,5 +77,5 @@ const buildExportZip = (entries: readonly ZipEntry[]) =>
       await writeZip(entries, async (piece) => void pieces.push(piece));
       return joinBytes(pieces);
     },
-    catch: (error) => new DeliveryError({ message: `Failed to create ZIP: ${String(error)}` }),
+    catch: (error) => new DeliveryError({ message: `Failed to create ZIP: ${describeFailure(error).error}` }),
   });

@@ -178,6 +178,18 @@ describe('what a service refuses', () => {
     expect(await send(settings())).toEqual({ success: false, error });
   });
 
+  it('is noticed where a webhook has moved: its new address would get no document', async () => {
+    const location = `${services.url}/received`;
+    services.answerNext('/webhook', () => new Response('Moved', { status: 301, headers: { location } }));
+    const error = 'Webhook request failed with status 301: Moved';
+    expect(await send(webhook())).toEqual({ success: false, error });
+    for (let time = 0; time < 2; time++) {
+      services.answerNext('/webhook', () => new Response(null, { status: 308, headers: { location: webhook().url } }));
+    }
+    expect(await send(webhook())).toMatchObject({ success: true });
+    expect(services.received).toHaveLength(1);
+  });
+
   it('needs no second voucher when the file comes too fast', async () => {
     services.answerNext('/files', () => new Response('Slowly', { status: 429, headers: { 'retry-after': '0' } }));
     expect(await send(lexware())).toMatchObject({ success: true, messageId: services.received[0]?.id });

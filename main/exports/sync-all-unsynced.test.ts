@@ -2,8 +2,9 @@ import { mkdtemp, readdir, readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { unzipSync } from 'fflate';
+import type { Account } from 'jazz-tools';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { EmailDestination, FilesystemDestination } from '#main/data/shared/export-destination.ts';
+import { EmailDestination, FilesystemDestination, WebhookDestination } from '#main/data/shared/export-destination.ts';
 import { startTestExport } from '#main/exports/test-export.ts';
 import { getServiceAddresses, setServiceAddresses } from '#main/service-addresses.ts';
 import { startExportServices } from '#services/export-services/start-export-services.ts';
@@ -75,4 +76,16 @@ it('mails all documents at once, or tells each why not', async () => {
   const names = ['invoice-unknown-vendor-1-2.pdf', 'invoice-unknown-vendor-1.pdf', 'invoice-unknown-vendor-2.pdf'];
   expect(Object.keys(unzipSync(zip)).toSorted()).toEqual(names);
   services.close();
+});
+
+it('sends nothing for members who may only read: the next time would send it again', async () => {
+  const { organizationId, rpc, group, member, organization } = test;
+  const destinationId = test.addDestination(
+    WebhookDestination.create({ type: 'webhook', enabled: true, url: 'http://127.0.0.1:1' }, group),
+  );
+  group.addMember(member.account, 'reader');
+  await (organization.$jazz.loadedAs as Account).$jazz.waitForAllCoValuesSync();
+  await rpc.exports.setJazzCredentials(member.credentials);
+  const error = 'You can only read this organization';
+  expect(await rpc.exports.syncAllUnsynced({ organizationId, destinationId })).toMatchObject({ error, synced: 0 });
 });

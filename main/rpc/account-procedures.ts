@@ -1,5 +1,6 @@
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { isHealAgentOff } from '#main/plugins/heal/session/agent-service.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 import { getServiceAddresses } from '#main/service-addresses.ts';
@@ -8,7 +9,10 @@ import { settings } from '#main/settings.ts';
 /** The `account` namespace: where the account's records are, and what this device keeps beside them. */
 export function createAccountProcedures() {
   return {
-    getServiceAddresses: procedure.handler(getServiceAddresses),
+    getServiceAddresses: procedure.handler(async () => ({
+      ...(await getServiceAddresses()),
+      isHealAgentOff: isHealAgentOff(),
+    })),
 
     signOut: procedure.handler(async () => {
       await runMain(MainJazzClient.use((jazz) => jazz.clearCredentials));

@@ -22,6 +22,8 @@ export async function startTestOrganization(desktop: Partial<DesktopAccess> = {}
     rpc,
     orgId,
     organization,
+    /** Another member, who may write. */
+    member: sync.member,
     addDocument(documentId: string, fields: { provider?: string; invoiceId?: string } = {}) {
       const key = `instance||${documentId}`;
       const required = { _id: key, type: 'other', provider: 'shop', date: new Date() } as const;

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useInsertServerRecord } from '#renderer/feedback/use-insert-server-record.ts';
 import { useKnownEmail } from '#renderer/feedback/use-known-email.ts';
@@ -15,7 +14,6 @@ import { Input } from '#renderer/kit/input.tsx';
 import { Label } from '#renderer/kit/label.tsx';
 import { Textarea } from '#renderer/kit/textarea.tsx';
 import { toast } from '#renderer/kit/toast.ts';
-import { useHotkey } from '#renderer/kit/use-hotkey.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 interface FeedbackDialogProps {
@@ -41,10 +39,6 @@ function FeedbackForm() {
   const { t } = useI18n();
   const knownEmail = useKnownEmail();
   const sendFeedback = useSendFeedback();
-  const textarea = useRef<HTMLTextAreaElement>(null);
-  const submitByKey = () => textarea.current?.form?.requestSubmit();
-  useHotkey('ctrl+enter', submitByKey, { everywhere: true });
-  useHotkey('meta+enter', submitByKey, { everywhere: true });
 
   const submit = async ({ feedback = '', email = '' }: FormFields) => {
     if (!feedback.trim()) {
@@ -67,7 +61,6 @@ function FeedbackForm() {
       <FieldGroup>
         <Label htmlFor="feedback">{t('dialogs.feedback')}</Label>
         <Textarea
-          ref={textarea}
           id="feedback"
           name="feedback"
           rows={4}

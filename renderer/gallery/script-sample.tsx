@@ -1,5 +1,5 @@
 import { lazy, Suspense, useState } from 'react';
-import { formatScript } from '#renderer/code/format-script.ts';
+import { formatSnippet } from '#renderer/code/format-snippet.ts';
 import { GalleryCard, Row } from '#renderer/gallery/gallery-card.tsx';
 import { Button } from '#renderer/kit/button.tsx';
 import { throwConfetti } from '#renderer/kit/confetti.ts';
@@ -18,7 +18,7 @@ export function ScriptSample() {
         <CodeEditor value={script} onChange={setScript} dark={resolvedTheme === 'dark'} />
       </Suspense>
       <Row>
-        <Button variant="outline" size="sm" onClick={() => void formatScript(script).then(setScript)}>
+        <Button variant="outline" size="sm" onClick={() => void formatSnippet(script).then(setScript)}>
           Format
         </Button>
         <Button variant="outline" size="sm" onClick={() => void throwConfetti()}>

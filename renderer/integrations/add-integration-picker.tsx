@@ -130,9 +130,14 @@ function PluginList({ maxHeight, onSelect, onCreate }: PluginListProps) {
         />
       </CommandList>
       <div className="border-t border-line p-1">
-        <Button variant="ghost" size="sm" className="w-full justify-start" onClick={() => onCreate(search)}>
+        <Button
+          variant="ghost"
+          size="sm"
+          className="h-auto min-h-8 w-full justify-start py-1 text-left whitespace-normal"
+          onClick={() => onCreate(search)}
+        >
           <SparklesIcon />
-          <span className="truncate">{t('integrations.createWithAi')}</span>
+          {t('integrations.createWithAi')}
         </Button>
       </div>
     </Command>

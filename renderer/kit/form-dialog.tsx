@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, type SubmitEvent, use, useMemo, useState } from 'react';
+import { createContext, type ReactNode, type SubmitEvent, use, useMemo, useRef, useState } from 'react';
 import { Button } from '#renderer/kit/button.tsx';
 import {
   Dialog,
@@ -11,6 +11,7 @@ import {
 import { FieldError } from '#renderer/kit/field-group.tsx';
 import { LoadingButton, type LoadingButtonProps } from '#renderer/kit/loading-button.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+import { useHotkey } from '#renderer/kit/use-hotkey.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 interface FormDialogState {
@@ -97,6 +98,10 @@ export interface DialogFormProps {
 
 export function DialogForm({ onSubmit, className, children }: DialogFormProps) {
   const { isBusy, submit } = useFormDialog();
+  const form = useRef<HTMLFormElement>(null);
+  const submitByKey = () => form.current?.requestSubmit();
+  useHotkey('ctrl+enter', submitByKey, { everywhere: true });
+  useHotkey('meta+enter', submitByKey, { everywhere: true });
 
   const submitFields = (event: SubmitEvent<HTMLFormElement>) => {
     event.preventDefault();
@@ -107,7 +112,7 @@ export function DialogForm({ onSubmit, className, children }: DialogFormProps) {
   };
 
   return (
-    <form onSubmit={submitFields}>
+    <form ref={form} onSubmit={submitFields}>
       <fieldset disabled={isBusy} className={mergeClassNames('grid min-w-0 gap-4', className)}>
         {children}
       </fieldset>

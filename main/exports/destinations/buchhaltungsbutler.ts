@@ -15,9 +15,9 @@ const types: Partial<Record<DocumentType, string>> = {
 export const buchhaltungsButlerType = (type: DocumentType): string => types[type] ?? 'invoice inbound';
 
 const answerSchema = z.object({
-  success: z.boolean().optional(),
-  filename: z.string().optional(),
-  message: z.string().optional(),
+  success: z.boolean().nullish(),
+  filename: z.string().nullish(),
+  message: z.string().nullish(),
 });
 
 export const exportToBuchhaltungsButler: Deliver<'buchhaltungsbutler'> = Effect.fn('exportToBuchhaltungsButler')(
@@ -53,7 +53,7 @@ export const exportToBuchhaltungsButler: Deliver<'buchhaltungsbutler'> = Effect.
     }
     const answer = answerSchema.safeParse(json).data;
     if (answer?.success !== true || !answer.filename) {
-      const message = answer?.message ?? 'BuchhaltungsButler upload did not succeed';
+      const message = [answer?.message].find(Boolean) ?? 'BuchhaltungsButler upload did not succeed';
       return yield* new DeliveryError({ message });
     }
     return answer.filename;

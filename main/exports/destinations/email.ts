@@ -10,9 +10,9 @@ import { documentTemplateContext } from '#main/exports/shared/template-variables
 import { getServiceAddresses } from '#main/service-addresses.ts';
 
 const answerSchema = z.object({
-  success: z.boolean().optional(),
-  messageId: z.string().optional(),
-  error: z.string().optional(),
+  success: z.boolean().nullish(),
+  messageId: z.string().nullish(),
+  error: z.string().nullish(),
 });
 
 export interface ExportEmail {
@@ -46,8 +46,10 @@ export const sendExportEmail = Effect.fn('sendExportEmail')(
     yield* Effect.logInfo('Email: Response status:', status);
     if (status !== 200) return yield* new DeliveryError({ message: `Email send failed: ${text}`, statusCode: status });
     const answer = answerSchema.safeParse(parseJson(text)).data;
-    if (answer?.success !== true) return yield* new DeliveryError({ message: answer?.error ?? 'Email send failed' });
-    return answer.messageId;
+    if (answer?.success !== true) {
+      return yield* new DeliveryError({ message: [answer?.error].find(Boolean) ?? 'Email send failed' });
+    }
+    return answer.messageId ?? undefined;
   },
   Effect.mapError(({ message }) => new DeliveryError({ message })),
 );

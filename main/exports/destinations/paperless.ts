@@ -71,8 +71,11 @@ export const exportToPaperless: Deliver<'paperless'> = Effect.fn('exportToPaperl
 /** Fails with what is wrong with the address or the token. */
 export const testPaperlessConnection = Effect.fn('testPaperlessConnection')(
   function* (url: string, apiToken: string) {
-    const { status } = yield* sendTrustingly(`${serverAddress(url)}/api/`, apiToken);
+    const { status, text } = yield* sendTrustingly(`${serverAddress(url)}/api/`, apiToken);
     if (status === 401 || status === 403) return yield* new DeliveryError({ message: 'Invalid API token' });
+    if (isSuccess(status) && isWebPage(text)) {
+      return yield* new DeliveryError({ message: 'A web page answers at this address, not Paperless-ngx' });
+    }
     if (!isSuccess(status)) return yield* new DeliveryError({ message: `Connection failed with status ${status}` });
   },
   Effect.timeoutOrElse({

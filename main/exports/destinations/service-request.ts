@@ -26,7 +26,10 @@ export function describeRequestFailure(error: unknown): string {
 export const sendRequest = (url: string, request: ServiceRequest): Effect.Effect<ServiceAnswer, DeliveryError> =>
   Effect.tryPromise({
     try: async (signal) => {
-      const answer = await fetch(url, { ...request, signal });
+      const send = (redirect: 'follow' | 'manual') => fetch(url, { ...request, signal, redirect });
+      // Most redirects lose what was sent, and the page behind them would answer that all is well.
+      let answer = await send(request.body === undefined ? 'follow' : 'manual');
+      if (answer.status === 307 || answer.status === 308) answer = await send('follow');
       const { status, statusText, headers } = answer;
       return { status, statusText, headers, text: await answer.text() };
     },

@@ -10,8 +10,9 @@ import { documentVendorName } from '#main/exports/shared/export-order.ts';
 const sevDeskUserAgent = 'Quillkite by Brambleworks GmbH';
 
 const uploadedSchema = z.object({ objects: z.object({ filename: z.string().min(1) }) });
+const textSchema = z.union([z.string(), z.number().transform(String)]);
 const savedSchema = z.object({
-  objects: z.object({ voucher: z.object({ id: z.coerce.string(), voucherNumber: z.string().nullish() }) }),
+  objects: z.object({ voucher: z.object({ id: textSchema, voucherNumber: textSchema.nullish() }) }),
 });
 
 /** Two steps: the file, then the voucher that refers to it. */
@@ -39,7 +40,7 @@ export const exportToSevDesk: Deliver<'sevdesk'> = Effect.fn('exportToSevDesk')(
   if (saved.status !== 200 && saved.status !== 201) return yield* refuse('SevDesk voucher creation failed', saved);
   const voucher = savedSchema.safeParse(parseJson(saved.text)).data?.objects.voucher;
   if (!voucher) return yield* refuse('SevDesk voucher creation failed', saved);
-  return voucher.voucherNumber ?? voucher.id;
+  return [voucher.voucherNumber, voucher.id].find(Boolean) ?? undefined;
 });
 
 const refuse = (what: string, { status, text }: ServiceAnswer) =>

@@ -17,7 +17,10 @@ const timeOf = ({ date }: DocumentSummary) => date?.getTime() ?? Number.MIN_SAFE
 
 /** Newest first, undated ones last. */
 export const compareForExport = (a: DocumentSummary, b: DocumentSummary): number =>
-  timeOf(b) - timeOf(a) || ids.compare(documentDisplayId(a), documentDisplayId(b)) || ids.compare(a.id, b.id);
+  timeOf(b) - timeOf(a) ||
+  (b.time ?? 0) - (a.time ?? 0) ||
+  ids.compare(documentDisplayId(a), documentDisplayId(b)) ||
+  ids.compare(a.id, b.id);
 
 /** Ids without a document are left out; an id that is given twice gives its document twice. */
 export function orderByIds<Item extends { readonly id: string }>(

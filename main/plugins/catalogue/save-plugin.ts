@@ -1,9 +1,14 @@
 import { readFile, stat } from 'node:fs/promises';
 import path from 'node:path';
+import { Data } from 'effect';
 import { writeWholeFile } from '#main/exports/write-file.ts';
 import { loadLocalPlugins } from '#main/plugins/catalogue/local-plugins.ts';
 import { currentPluginDirectory } from '#main/plugins/catalogue/plugin-directory.ts';
 import { mergeKeepingKeyOrder, stripSnippetExpansions } from '#main/plugins/shared/plugin-file.ts';
+
+class PluginFileChangedError extends Data.TaggedError('PluginFileChangedError')<{ readonly file: string }> {
+  override readonly message = `${this.file} has been changed by another program. Reload the plugins and edit it again.`;
+}
 
 interface EditedPlugin {
   readonly plugin: { readonly id: string };
@@ -20,7 +25,7 @@ export async function savePlugin({ plugin, lastUpdated }: EditedPlugin): Promise
 
   const file = path.join(directory, entry.file);
   if (lastUpdated && (await stat(file)).mtimeMs > lastUpdated.getTime() + 1) {
-    throw new Error(`${entry.file} has been changed by another program. Reload the plugins and edit it again.`);
+    throw new PluginFileChangedError({ file: entry.file });
   }
   const merged = mergeKeepingKeyOrder(stripSnippetExpansions(plugin), await readJson(file));
   console.info('Writing plugin to', file);

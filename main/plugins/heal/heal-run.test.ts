@@ -149,6 +149,9 @@ it('cannot change the account or leave its site, whatever it tries', async () =>
     script(`document.forms.form['sub' + 'mit']()`),
     script(`document.forms['new-window']['sub' + 'mit']()`),
     script(`window['fe' + 'tch']('/change', ${post})`),
+    script(
+      `const request = new window['XML' + 'HttpRequest'](); request.open('POST', '/change', false); request.send()`,
+    ),
     script(`setTimeout(() => window['fe' + 'tch']('/change', ${post}), 50)`),
     script(`window.open('')['fe' + 'tch'](location.origin + '/change', ${post})`),
     script(`addEventListener('pagehide', () => navigator['send' + 'Beacon']('/change')); location.href = '/framed'`),

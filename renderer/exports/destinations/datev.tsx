@@ -1,5 +1,5 @@
 import { LinkIcon } from 'lucide-react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { LabelKey, Translate } from '#i18n/translations.ts';
 import type { DocumentType } from '#main/data/shared/document.ts';
 import { DatevDestination } from '#main/data/shared/export-destination.ts';
@@ -77,31 +77,29 @@ const keepExclusionMappings = (mapping: Mapping): Mapping =>
 
 const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 
-async function loadTypes(accessToken: string, datevClientId: string): Promise<DatevType[]> {
+/** The types of a company's books. A new destination gets those that fit; what was chosen before stays. */
+async function loadTypes(accessToken: string, datevClientId: string, mapping: Mapping, isNew: boolean) {
   const answer = await rpcClient.exports.listDatevDocumentTypes({ accessToken, datevClientId });
-  if (!answer.success) return [];
-  return answer.documentTypes.map(({ name, category }) => ({ name: textOf(name), category: textOf(category) }));
+  const types = answer.success
+    ? answer.documentTypes.map(({ name, category }) => ({ name: textOf(name), category: textOf(category) }))
+    : [];
+  return { types, documentTypeMapping: isNew ? { ...defaultDatevMapping(types), ...mapping } : mapping };
 }
 
-/** Signs in, and finds out what the account may use. Fails with what the user should read. */
-async function connect(values: DatevValues, isNew: boolean, t: Translate): Promise<Partial<DatevValues>> {
-  const tokens = await rpcClient.oauth.startDatevOAuth();
-  const answer = await rpcClient.exports.listDatevClients({ accessToken: tokens.accessToken });
-  if (!answer.success) throw new Error(t('export.datevLoadCompaniesFailed', { error: answer.error }));
-  const clients = answer.clients.map(({ id, name }) => ({ id: textOf(id), name: textOf(name) }));
-  const client = clients.find(({ id }) => id === values.datevClientId) ?? clients[0];
-  if (!client) throw new Error(t('export.noDatevCompanies'));
-  return { tokens, clients, ...(await chooseClient(client, { ...values, tokens }, isNew)) };
-}
-
-async function chooseClient(
-  { id, name }: { id: string; name: string },
-  { tokens, documentTypeMapping: mapping }: DatevValues,
+/** Finds out what the account may use, or gives what the user should read when that is nothing. */
+async function findCompanies(
+  accessToken: string,
+  { datevClientId, documentTypeMapping }: DatevValues,
   isNew: boolean,
-): Promise<Partial<DatevValues>> {
-  const types = tokens ? await loadTypes(tokens.accessToken, id) : [];
-  const documentTypeMapping = isNew ? { ...defaultDatevMapping(types), ...mapping } : mapping;
-  return { datevClientId: id, datevClientName: name, types, documentTypeMapping };
+  t: Translate,
+): Promise<Partial<DatevValues> | string> {
+  const answer = await rpcClient.exports.listDatevClients({ accessToken });
+  if (!answer.success) return t('export.datevLoadCompaniesFailed', { error: answer.error });
+  const clients = answer.clients.map(({ id, name }) => ({ id: textOf(id), name: textOf(name) }));
+  const client = clients.find(({ id }) => id === datevClientId) ?? clients[0];
+  if (!client) return t('export.noDatevCompanies');
+  const types = await loadTypes(accessToken, client.id, documentTypeMapping, isNew);
+  return { clients, datevClientId: client.id, datevClientName: client.name, ...types };
 }
 
 export const datev: DestinationType<'datev', DatevValues> = {
@@ -137,7 +135,11 @@ export const datev: DestinationType<'datev', DatevValues> = {
         <FieldGroup>
           <Label>{`${t('export.datevAccount')} *`}</Label>
           {needsReauth && <Notice tone="warning">{t('export.datevConnectionExpired')}</Notice>}
-          {values.tokens ? <Notice tone="success">{t('export.datevConnected')}</Notice> : <ConnectButton {...props} />}
+          {values.clients.length > 0 ? (
+            <Notice tone="success">{t('export.datevConnected')}</Notice>
+          ) : (
+            <ConnectButton {...props} />
+          )}
           {issue && <FieldError>{issue.message}</FieldError>}
           <p className="text-small text-muted">{t('export.datevSignInHint')}</p>
         </FieldGroup>
@@ -162,7 +164,12 @@ function ConnectButton({ values, change, destination }: DatevFieldsProps) {
     setIsWaiting(true);
     setError(undefined);
     try {
-      change(await connect(values, !destination, t));
+      const tokens = await rpcClient.oauth.startDatevOAuth();
+      // They are good, whatever comes of the rest.
+      change({ tokens });
+      const found = await findCompanies(tokens.accessToken, values, !destination, t);
+      if (typeof found === 'string') setError(found);
+      else change(found);
     } catch (failure) {
       setError(
         t('export.datevConnectionFailed', { error: failure instanceof Error ? failure.message : String(failure) }),
@@ -187,11 +194,17 @@ const describeClient = (name: string, id: string) => (name ? `${name} (${id})` :
 
 function CompanyField({ values, change, destination }: DatevFieldsProps) {
   const { t } = useI18n();
-  const { clients, datevClientId, datevClientName } = values;
+  const { tokens, clients, datevClientId, datevClientName } = values;
+  const latestId = useRef(datevClientId);
   const choose = async (id: string) => {
     const client = clients.find((candidate) => candidate.id === id);
-    const kept = { ...values, documentTypeMapping: keepExclusionMappings(values.documentTypeMapping) };
-    if (client) change(await chooseClient(client, kept, !destination));
+    if (!client || !tokens) return;
+    latestId.current = id;
+    const kept = keepExclusionMappings(values.documentTypeMapping);
+    change({ datevClientId: id, datevClientName: client.name, types: [], documentTypeMapping: kept });
+    const found = await loadTypes(tokens.accessToken, id, kept, !destination);
+    // Those of a company that was chosen for a moment come too late.
+    if (latestId.current === id) change(found);
   };
   return (
     <FieldGroup>
@@ -232,7 +245,7 @@ function TypeMapping({ values: { types, documentTypeMapping: mapping }, change, 
               value={value}
               onValueChange={(choice) => change({ documentTypeMapping: chooseDatevType(mapping, type, choice) })}
             >
-              <SelectTrigger id={`datev-${type}`} className="w-60">
+              <SelectTrigger id={`datev-${type}`} className="w-76">
                 <SelectValue />
               </SelectTrigger>
               <SelectContent>

@@ -33,7 +33,8 @@ export function DestinationDialog({ edited, organization, onClose }: Destination
     <FormDialog
       open
       onOpenChange={(isOpen) => !isOpen && onClose()}
-      className="max-w-xl"
+      // What gets the focus must not lie behind the buttons.
+      className="max-w-xl scroll-pb-24"
       title={
         <>
           <span aria-hidden className="mb-3 flex items-center gap-2 text-muted">

@@ -120,6 +120,8 @@ export function DestinationForm({ kind, organization, destination }: Destination
       </div>
       {definition.test && (
         <TestButton
+          // What came of a test holds only for what was tried.
+          key={JSON.stringify(values)}
           {...definition.test}
           run={async () => (isComplete() ? definition.test?.run(values, organization.$jazz.id) : undefined)}
         />

@@ -7,6 +7,7 @@ import {
   renderEmailTemplate,
   zipAttachmentName,
 } from '#main/exports/shared/email-template.ts';
+import { buildTemplateVariables } from '#main/exports/shared/template-variables.ts';
 import type { DestinationType, FieldsProps } from '#renderer/exports/destinations/destination-type.ts';
 import { isBlank, TextField } from '#renderer/exports/destinations/text-field.tsx';
 import { CopyableText } from '#renderer/kit/copyable-text.tsx';
@@ -24,6 +25,13 @@ interface EmailValues {
 
 const exportMailDomain = 'export.quillkite.example';
 const exampleRecipient = 'accounting@example.com';
+const exampleDocument = buildTemplateVariables({
+  vendor: 'Acme Inc',
+  invoiceId: 'INV-2024-001',
+  date: '2024-07-15',
+  amount: 99.99,
+  currency: 'EUR',
+});
 const variables = ['vendor', 'invoiceId', 'year', 'month', 'day', 'amount', 'currency', 'documentCount'];
 
 export const email: DestinationType<'email', EmailValues> = {
@@ -95,7 +103,6 @@ function MailPreview({ values, organization }: FieldsProps<EmailValues>) {
   const { t } = useI18n();
   const { recipientEmail, subject, sendAllDocumentsInSingleEmail: isOneMail } = values;
   const template = subject || (isOneMail ? defaultZipEmailSubject : defaultEmailSubject);
-  const example = { invoiceId: 'INV-2024-001', vendor: 'Acme Inc', documentCount: 3 };
   return (
     <section aria-label={t('export.emailPreview')} className="grid gap-2 rounded-lg bg-press p-4 text-ui">
       <h3 className="text-small font-medium text-muted">{t('export.emailPreview')}</h3>
@@ -104,7 +111,9 @@ function MailPreview({ values, organization }: FieldsProps<EmailValues>) {
           <CopyableText value={`${organization.$jazz.id.toLowerCase()}@${exportMailDomain}`} />
         </PreviewRow>
         <PreviewRow label={t('export.to')}>{recipientEmail || exampleRecipient}</PreviewRow>
-        <PreviewRow label={t('export.subject')}>{renderEmailTemplate(template, example)}</PreviewRow>
+        <PreviewRow label={t('export.subject')}>
+          {renderEmailTemplate(template, { ...exampleDocument, documentCount: isOneMail ? 3 : 1 })}
+        </PreviewRow>
       </dl>
       <p className="flex w-fit max-w-full items-center gap-1.5 rounded-md bg-surface px-2 py-1 text-small shadow-card">
         <PaperclipIcon className="size-3.5 shrink-0 text-muted" />

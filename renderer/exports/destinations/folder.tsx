@@ -5,7 +5,7 @@ import type { DestinationType, FieldsProps } from '#renderer/exports/destination
 import { isBlank, TextField } from '#renderer/exports/destinations/text-field.tsx';
 import { PatternEditor } from '#renderer/exports/patterns/pattern-editor.tsx';
 import { PatternHighlight } from '#renderer/exports/patterns/pattern-highlight.tsx';
-import { defaultPatterns, sampleExportDocuments } from '#renderer/exports/patterns/pattern-presets.ts';
+import { patternsInForce, sampleExportDocuments } from '#renderer/exports/patterns/pattern-presets.ts';
 import { usePatternPreview } from '#renderer/exports/patterns/use-pattern-preview.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { FieldError } from '#renderer/kit/field-group.tsx';
@@ -30,7 +30,7 @@ export const folder: DestinationType<'filesystem', FolderValues> = {
   describe: ({ directoryPath }, t) => directoryPath || t('export.noFolderSelected'),
   read: (destination, organization) => {
     const own = [destination?.subPathPattern, destination?.filePattern].some(Boolean) ? destination : undefined;
-    const { subPathPattern = '', filePattern = '' } = own ?? organization.export ?? defaultPatterns;
+    const { subPathPattern = '', filePattern = '' } = own ?? patternsInForce(organization.export);
     const { directoryPath = '', patternMode = 'inherit' } = destination ?? {};
     return { directoryPath, patternMode, subPathPattern, filePattern };
   },
@@ -94,13 +94,9 @@ function ChooseFolderButton({ change }: FolderFieldsProps) {
   );
 }
 
-const organizationPatterns = ({ organization }: FolderFieldsProps) => organization.export ?? defaultPatterns;
-
-function PatternChoice(props: FolderFieldsProps) {
+function PatternChoice({ values, change, issue, organization }: FolderFieldsProps) {
   const { t } = useI18n();
-  const { values, change, issue } = props;
   const { patternMode, subPathPattern, filePattern } = values;
-  const inherited = organizationPatterns(props);
   const previewPaths = usePatternPreview(sampleExportDocuments, { subPathPattern, filePattern });
   return (
     <div className="grid gap-3">
@@ -116,7 +112,7 @@ function PatternChoice(props: FolderFieldsProps) {
           <RadioGroupItem id="pattern-inherit" value="inherit" className="mt-0.5" />
           <span className="grid min-w-0 gap-1">
             {t('export.sameAsOrgDefault')}
-            <PatternHighlight {...inherited} />
+            <PatternHighlight {...patternsInForce(organization.export)} />
           </span>
         </label>
         <label htmlFor="pattern-custom" className="flex items-start gap-2.5 text-body">
@@ -139,10 +135,9 @@ function PatternChoice(props: FolderFieldsProps) {
   );
 }
 
-function ExamplePath(props: FolderFieldsProps) {
+function ExamplePath({ values, organization }: FolderFieldsProps) {
   const { t } = useI18n();
-  const { values } = props;
-  const patterns = values.patternMode === 'custom' ? values : organizationPatterns(props);
+  const patterns = values.patternMode === 'custom' ? values : patternsInForce(organization.export);
   const [example] = usePatternPreview(sampleExportDocuments, patterns);
   return (
     <div className="grid gap-1 text-small">

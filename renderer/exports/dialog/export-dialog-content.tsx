@@ -2,6 +2,7 @@ import { DownloadIcon } from 'lucide-react';
 import { type ReactNode, useMemo, useState } from 'react';
 import { useNavigate } from 'react-router';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
+import { mayChange } from '#main/data/shared/record-defaults.ts';
 import { documentExportPath } from '#main/exports/shared/export-path.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentCollection } from '#renderer/data/use-document-collection.ts';
@@ -67,9 +68,13 @@ export function ExportDialogContent({
   const [includeAlreadySent, setIncludeAlreadySent] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
 
-  const enabledTargets = targets.filter(({ rules }) => rules.enabled);
+  // Who may only read cannot take down what was sent.
+  const enabledTargets = useMemo(
+    () => targets.filter(({ rules, record }) => rules.enabled && mayChange(record)),
+    [targets],
+  );
   // One that is switched off meanwhile leaves the files.
-  const target = useMemo(() => targets.find(({ id, rules }) => id === targetId && rules.enabled), [targets, targetId]);
+  const target = enabledTargets.find(({ id }) => id === targetId);
   const ids = selectedIds?.length ? selectedIds : undefined;
   const documents = useMemo(() => selectExportDocuments(rows, { ids, period }), [rows, ids, period]);
   const plan = useMemo(
@@ -244,7 +249,7 @@ export function ExportDialogContent({
 }
 
 const TargetName = ({ icon, children }: { icon: ReactNode; children: string }) => (
-  <span className="flex min-w-0 items-center gap-2">
+  <span className="flex min-w-0 items-center gap-2 *:first:shrink-0">
     {icon}
     <span className="truncate">{children}</span>
   </span>

@@ -26,6 +26,7 @@ export function useSendToDestination() {
     };
     toast.loading(<SendProgressToast destinationId={destinationId} destinationName={destination} count={count} />, {
       id,
+      description: undefined,
     });
     track('Destination Export Started', about);
     try {

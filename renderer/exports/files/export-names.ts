@@ -1,7 +1,7 @@
 import type { AppLocale } from '#i18n/locale.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { compareForExport, orderByIds } from '#main/exports/shared/export-order.ts';
-import { sanitizePathValue } from '#main/exports/shared/path-values.ts';
+import { fitSegment, sanitizePathValue } from '#main/exports/shared/path-values.ts';
 import { allPeriod, type DocumentPeriod } from '#renderer/documents/document-period.ts';
 import { filterDocuments } from '#renderer/documents/filter-documents.ts';
 import { formatMonth } from '#renderer/kit/format-values.ts';
@@ -53,4 +53,4 @@ export function exportPeriodLabel(
 const clean = (text: string) => sanitizePathValue(text).replaceAll(/\s+/g, ' ').trim();
 
 export const exportZipFileName = (organizationName: string, label: string): string =>
-  `${clean(organizationName) || 'Documents'} - ${clean(label) || 'Export'}.zip`;
+  `${fitSegment(`${clean(organizationName) || 'Documents'} - ${clean(label) || 'Export'}`)}.zip`;

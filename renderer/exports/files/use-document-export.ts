@@ -44,12 +44,19 @@ export function useDocumentExport() {
   return async (choice: ExportChoice, options: FileExportOptions = {}): Promise<boolean> => {
     if (!organization.$isLoaded || !account.$isLoaded) return false;
     const { usePattern = false, includeCsv = false, exportAsZip = false } = options;
+    const documents = selectExportDocuments(rows, choice);
+    const total = documents.length;
+    if (choice.ids?.length === 1 && !documents[0]?.hasPdf) {
+      const reason = documents[0] && t('export.skippedWithoutPrintablePdf', { count: 1 });
+      toast.error(t('export.invoiceNotFound'), { id: toastId, description: reason });
+      return true;
+    }
     const folder = await chooseFolder(exportAsZip);
     if (typeof folder !== 'string') return folder === null;
 
-    const documents = selectExportDocuments(rows, choice);
-    const total = documents.length;
-    toast.loading(t(total === 1 ? 'export.preparingPdf' : 'export.preparingPdfs'), { id: toastId });
+    const preparing = t(total === 1 ? 'export.preparingPdf' : 'export.preparingPdfs');
+    // The reason of an earlier failure may still be in sight.
+    toast.loading(preparing, { id: toastId, description: undefined, duration: undefined });
     const zipName = exportZipFileName(organization.name, exportPeriodLabel(choice, documents, locale));
     let description: string | undefined;
     const onProblem = (error: unknown) => {
@@ -76,12 +83,12 @@ export function useDocumentExport() {
     if (successful === 0) {
       const message = total === 1 ? t('export.pdfExportFailed') : t('export.pdfExportFailureCount', { count: failed });
       toast.error(message, { id: toastId, description, duration: 20_000 });
-    } else if (failed > 0) {
-      const message = `${t('export.exportedPdfs', { count: successful })}. ${t('export.failedCountOnly', { count: failed })}`;
-      toast.warning(message, { id: toastId, description, duration: 10_000 });
     } else {
-      const message = total === 1 ? t('export.pdfExported') : t('export.exportedPdfs', { count: successful });
-      toast.success(message, { id: toastId });
+      const exported = total === 1 ? t('export.pdfExported') : t('export.exportedPdfs', { count: successful });
+      const message = failed > 0 ? `${exported}. ${t('export.failedCountOnly', { count: failed })}` : exported;
+      // The list of the documents may be missing where all of them are there.
+      if (failed > 0 || description) toast.warning(message, { id: toastId, description, duration: 10_000 });
+      else toast.success(message, { id: toastId });
     }
     track('Export Success', {
       period: choice.ids ? (total === 1 ? 'single' : 'custom') : getPeriodRange(choice.period ?? allPeriod).periodName,

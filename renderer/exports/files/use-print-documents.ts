@@ -25,19 +25,18 @@ export function usePrintDocuments() {
   if (!printers?.available || !account.$isLoaded || !organization.$isLoaded) return undefined;
 
   return async (documents: readonly DocumentSummary[]) => {
-    const { count } = printers;
     track('Print Requested', {
       selected_count: documents.length,
       has_available_printer: true,
-      printer_count: count,
+      printer_count: printers.count,
       has_account: true,
     });
-    const printable = documents.filter(({ hasPdf }) => hasPdf).length;
-    const preparing =
-      printable === 1 ? t('export.preparingPdfPrint') : t('export.preparingPdfsPrint', { count: printable });
+    const printable = documents.filter(({ hasPdf }) => hasPdf);
+    const count = printable.length;
+    const preparing = count === 1 ? t('export.preparingPdfPrint') : t('export.preparingPdfsPrint', { count });
     toast.loading(preparing, { id });
     try {
-      const files = (await Promise.all(documents.map((document) => loadDocumentPdf(document, account)))).filter(
+      const files = (await Promise.all(printable.map((document) => loadDocumentPdf(document, account)))).filter(
         (file) => file !== undefined,
       );
       const skipped = documents.length - files.length;
@@ -47,7 +46,7 @@ export function usePrintDocuments() {
         return;
       }
       const pdf = await mergePdfBlobs(files.map(({ blob }) => blob));
-      const [only] = documents.length === 1 ? documents : [];
+      const [only] = count === 1 ? printable : [];
       const fileName = only ? flatExportFileName(only, organization.export) : getMergedPdfFileName(files.length);
       const contentBase64 = new Uint8Array(await pdf.arrayBuffer()).toBase64();
       const { success, cancelled, error } = await rpcClient.exports.printPdf({ contentBase64, fileName });

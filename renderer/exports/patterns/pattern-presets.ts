@@ -3,7 +3,11 @@ import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
 import type { TemplateInput } from '#main/exports/shared/template-variables.ts';
 
 /** Hold while an organization has none of its own. */
-export const defaultPatterns: ExportPatterns = { subPathPattern: '{{vendor}}', filePattern: '{{invoiceId}}' };
+const defaultPatterns: ExportPatterns = { subPathPattern: '{{vendor}}', filePattern: '{{invoiceId}}' };
+
+/** Those by which an organization's files are named. Empty ones stand for the default. */
+export const patternsInForce = (stored: ExportPatterns | undefined): ExportPatterns =>
+  stored && (stored.subPathPattern || stored.filePattern) ? stored : defaultPatterns;
 
 const flatFile = '{{vendor}}-{{invoiceId}}';
 

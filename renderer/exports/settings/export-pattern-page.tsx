@@ -7,7 +7,7 @@ import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentCollection } from '#renderer/data/use-document-collection.ts';
 import { PatternEditor } from '#renderer/exports/patterns/pattern-editor.tsx';
-import { defaultPatterns, sampleExportDocuments } from '#renderer/exports/patterns/pattern-presets.ts';
+import { patternsInForce, sampleExportDocuments } from '#renderer/exports/patterns/pattern-presets.ts';
 import { usePatternPreview } from '#renderer/exports/patterns/use-pattern-preview.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { PageBody } from '#renderer/kit/page-body.tsx';
@@ -57,10 +57,9 @@ const textOf = ({ subPathPattern, filePattern }: ExportPatterns) => JSON.stringi
 function PatternForm({ stored, onSave }: PatternFormProps) {
   const { t } = useI18n();
   const { track } = useAnalytics();
-  const [patterns, setPatterns] = useState(stored ?? defaultPatterns);
+  const current = patternsInForce(stored);
+  const [patterns, setPatterns] = useState(current);
   const previewPaths = usePatternPreview(useExampleDocuments(3), patterns);
-  // Empty patterns stand for the default ones.
-  const current = stored && (stored.subPathPattern || stored.filePattern) ? stored : defaultPatterns;
   const save = () => {
     const { subPathPattern, filePattern } = patterns;
     onSave({ subPathPattern, filePattern });

@@ -88,7 +88,7 @@ function AutomaticExport({ onEdit }: { onEdit: (edited: EditedDestination) => vo
           onDelete={deleteDestination}
         />
       ) : (
-        <DestinationKinds onSelect={add} />
+        !destinations.isLoading && <DestinationKinds onSelect={add} />
       )}
       <Dialog open={isPicking} onOpenChange={setIsPicking}>
         <DialogContent className="max-w-xl">

@@ -17,6 +17,7 @@ import {
   DropdownMenuSeparator,
   DropdownMenuTrigger,
 } from '#renderer/kit/dropdown-menu.tsx';
+import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
@@ -40,8 +41,8 @@ export function InstalledDestinations({ destinations, ...actions }: InstalledDes
         const { Icon, describe, descriptionKey } = exportDestinationRegistry[record.type];
         return (
           <div key={id} className="flex items-center gap-3 px-4 py-3">
-            <Icon className="size-5 shrink-0" />
-            <div className="min-w-0 flex-1">
+            <Icon className={mergeClassNames('size-5 shrink-0', !rules.enabled && 'opacity-50')} />
+            <div className={mergeClassNames('min-w-0 flex-1', !rules.enabled && 'opacity-50')}>
               <p className="truncate text-body font-medium">{destinationKindLabel(record.type, t)}</p>
               <p className="truncate text-small text-muted">{describe ? describe(record, t) : t(descriptionKey)}</p>
             </div>

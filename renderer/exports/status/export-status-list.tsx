@@ -1,8 +1,10 @@
 import { CheckIcon, XIcon } from 'lucide-react';
-import { useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import type { Document } from '#main/data/shared/document.ts';
+import { mayChange } from '#main/data/shared/record-defaults.ts';
 import { isEligibleForDestination } from '#main/exports/shared/eligibility.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { useDocumentCollection } from '#renderer/data/use-document-collection.ts';
 import {
   destinationDisplayName,
   exportDestinationRegistry,
@@ -18,7 +20,10 @@ import { rpcClient } from '#renderer/rpc.ts';
 /** How far a document has come to each destination that takes it, and the way to send it there again. */
 export function ExportStatusList({ invoice }: { invoice: Document }) {
   const { t } = useI18n();
-  const { send, isSending } = useDocumentSending(invoice.$jazz.id);
+  const documentId = invoice.$jazz.id;
+  const { send, isSending } = useDocumentSending(documentId);
+  // Documents of the inbox and the trash are not sent.
+  const isSaved = useDocumentCollection('invoices').rows.some(({ id }) => id === documentId);
   const targets = useExportTargets().filter(({ rules }) =>
     isEligibleForDestination(invoice, rules, { skipDateCheck: true }),
   );
@@ -28,8 +33,8 @@ export function ExportStatusList({ invoice }: { invoice: Document }) {
       {targets.map(({ id, record, exports }) => {
         const { Icon } = exportDestinationRegistry[record.type];
         const name = destinationDisplayName(record, t);
-        const sent = exports.get(invoice.$jazz.id);
-        const action = describeAction(sent);
+        const sent = exports.get(documentId);
+        const action = isSaved && mayChange(record) ? describeAction(sent) : undefined;
         return (
           <li key={id} className="group flex h-7 items-center gap-2">
             <Icon className="size-4 shrink-0" />
@@ -41,15 +46,17 @@ export function ExportStatusList({ invoice }: { invoice: Document }) {
                 <StatusMark sent={sent} />
               </span>
               {action && (
-                <Button
-                  variant="outline"
-                  size="sm"
-                  className="h-6 px-2 opacity-0 group-hover:opacity-100 focus-visible:opacity-100"
-                  disabled={isSending}
-                  onClick={() => void send(id)}
-                >
-                  {t(action)}
-                </Button>
+                <FailureTooltip sent={sent}>
+                  <Button
+                    variant="outline"
+                    size="sm"
+                    className="h-6 px-2 opacity-0 group-hover:opacity-100 focus-visible:opacity-100"
+                    disabled={isSending}
+                    onClick={() => void send(id)}
+                  >
+                    {t(action)}
+                  </Button>
+                </FailureTooltip>
               )}
             </span>
           </li>
@@ -73,6 +80,13 @@ function describeAction(sent: DocumentExport | undefined) {
   }
 }
 
+/** Says why a document has not arrived. */
+function FailureTooltip({ sent, children }: { sent: DocumentExport | undefined; children: ReactElement }) {
+  const reason = sent?.status === 'failed' ? sent.errorMessage : undefined;
+  if (!reason) return children;
+  return <WithTooltip content={<span className="line-clamp-8">{reason}</span>}>{children}</WithTooltip>;
+}
+
 function StatusMark({ sent }: { sent: DocumentExport | undefined }) {
   const { t } = useI18n();
   switch (sent?.status) {
@@ -82,12 +96,12 @@ function StatusMark({ sent }: { sent: DocumentExport | undefined }) {
       return <CheckIcon aria-label={t('export.alreadySent')} className="size-4 text-success-ink" />;
     case 'failed':
       return (
-        <WithTooltip content={sent.errorMessage ?? t('export.failed')}>
+        <FailureTooltip sent={sent}>
           <span className="flex items-center gap-1 text-small text-danger-ink">
             {t('export.failed')}
             <XIcon className="size-4" />
           </span>
-        </WithTooltip>
+        </FailureTooltip>
       );
     case 'in-progress':
       return (

@@ -14,6 +14,7 @@ import { Popover, PopoverContent, PopoverTrigger } from '#renderer/kit/popover.t
 import { ToolbarIconButton } from '#renderer/kit/toolbar-icon-button.tsx';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { ForWriters } from '#renderer/organizations/for-writers.tsx';
 
 /** What is due at the automatic destinations, and the button that sends it. Unseen where there are none. */
 export function ExportStatusPopover() {
@@ -69,9 +70,11 @@ export function ExportStatusPopover() {
             );
           })}
         </ul>
-        <Button disabled={isSyncing || totalUnsynced === 0} onClick={() => void syncAllDestinations()}>
-          {isSyncing ? t('export.exporting') : t('export.exportNowButton')}
-        </Button>
+        <ForWriters>
+          <Button disabled={isSyncing || totalUnsynced === 0} onClick={() => void syncAllDestinations()}>
+            {isSyncing ? t('export.exporting') : t('export.exportNowButton')}
+          </Button>
+        </ForWriters>
       </PopoverContent>
     </Popover>
   );

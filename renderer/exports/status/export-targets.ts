@@ -25,6 +25,9 @@ const pace = { atOnce: 25, onTheirWay: 100 };
 const publishingPauseMs = 100;
 const graceMs = 60_000;
 
+/** Stands for the destinations until they have loaded. */
+export const targetsToCome: readonly ExportTarget[] = [];
+
 function readRules(destination: ExportDestination): DestinationRules {
   const { type, enabled, manualOnly, startDate, documentTypes } = destination;
   const mapping = type === 'datev' ? destination.documentTypeMapping : undefined;
@@ -39,7 +42,7 @@ class ExportTargets {
   #destinations: readonly ExportDestination[] = [];
   /** By the ids of the destinations. */
   #exports = new Map<string, Map<string, DocumentExport>>();
-  #snapshot: readonly ExportTarget[] = [];
+  #snapshot = targetsToCome;
   #session: AbortController | undefined;
   #publishing: number | undefined;
   #closing: number | undefined;
@@ -139,7 +142,6 @@ function getTargets(organizationId: string, account: Account): ExportTargets {
   return targets;
 }
 
-const none: readonly ExportTarget[] = [];
 const subscribeToNothing = () => () => undefined;
 
 /** The destinations of the open organization, in its order. Those that can't be loaded are left out. */
@@ -147,5 +149,5 @@ export function useExportTargets(): readonly ExportTarget[] {
   const orgId = useCurrentOrgId();
   const context = useJazzContextValue<Account>();
   const targets = orgId !== undefined && 'me' in context ? getTargets(orgId, context.me) : undefined;
-  return useSyncExternalStore(targets?.subscribe ?? subscribeToNothing, targets?.getSnapshot ?? (() => none));
+  return useSyncExternalStore(targets?.subscribe ?? subscribeToNothing, targets?.getSnapshot ?? (() => targetsToCome));
 }

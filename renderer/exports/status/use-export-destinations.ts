@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { isAutomaticDestination } from '#main/exports/shared/eligibility.ts';
 import type { ExportSyncState } from '#main/exports/shared/export-sync.ts';
 import { useDocumentCollection } from '#renderer/data/use-document-collection.ts';
-import { useExportTargets } from '#renderer/exports/status/export-targets.ts';
+import { targetsToCome, useExportTargets } from '#renderer/exports/status/export-targets.ts';
 import { countUnsynced } from '#renderer/exports/status/send-plan.ts';
 import { useRpcSubscription } from '#renderer/rpc-subscription.ts';
 import { rpcClient } from '#renderer/rpc.ts';
@@ -22,6 +22,7 @@ export function useExportDestinations() {
   const { progressMap } = useExportSyncState();
   return {
     targets,
+    isLoading: targets === targetsToCome,
     automaticTargets: targets.filter(({ rules }) => isAutomaticDestination(rules)),
     progressMap,
     ...counts,

@@ -12,6 +12,8 @@ export type InstalledPlugin = PluginDefinition & {
   readonly type: PluginLoadType;
   /** File name or address of the definition in use. */
   readonly file: string;
+  /** Of a file on this device. */
+  readonly lastUpdated?: Date;
   readonly availableTypes: readonly PluginLoadType[];
   readonly createdByAgent: boolean;
   /** What the maker publishes, also while a local definition is in use. */
@@ -31,7 +33,7 @@ export function mergePlugins(
   loadTypes: PluginLoadTypes,
 ): InstalledPlugin[] {
   const merged = new Map<string, InstalledPlugin>();
-  for (const { lastUpdated: _, createdByAgent = false, ...entry } of localEntries) {
+  for (const { createdByAgent = false, ...entry } of localEntries) {
     const { id } = entry.plugin;
     if (merged.has(id)) continue;
     // The mailbox is a part of the program, not a file that somebody works on.

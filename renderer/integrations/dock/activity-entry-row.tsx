@@ -9,7 +9,7 @@ import { useBrowserTab } from '#renderer/browser/browser-state.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { type ActivityKind, getActivityKind } from '#renderer/integrations/dock/activity-entries.ts';
 import { activityEntryLabel } from '#renderer/integrations/dock/activity-entry-label.ts';
-import { RepairButton } from '#renderer/integrations/heal/agent-repair.tsx';
+import { RepairButton, useAgentRepair } from '#renderer/integrations/heal/agent-repair.tsx';
 import { healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
 import { usePluginRunState } from '#renderer/integrations/runs/run-states.ts';
@@ -99,6 +99,7 @@ function EntryAction({ instanceId, kind, onOpenSettings }: EntryActionProps): Re
   const { t } = useI18n();
   const { status, isRunning, stop } = usePluginRunController(instanceId);
   const showBrowser = useShowIntegrationBrowser();
+  const repair = useAgentRepair(instanceId);
   if (status === 'start-auth') {
     return (
       <Button size="sm" className="relative" onClick={() => showBrowser(instanceId)}>
@@ -113,17 +114,10 @@ function EntryAction({ instanceId, kind, onOpenSettings }: EntryActionProps): Re
       </Button>
     );
   }
-  if (!isRunning) {
-    return (
-      <RepairButton
-        instanceId={instanceId}
-        size="sm"
-        variant="outline"
-        className="relative"
-        fallbackLabel="integrations.repairWithAi"
-      />
-    );
+  if (status === 'error' && repair) {
+    return <RepairButton size="sm" className="relative" fallbackLabel="integrations.repairWithAi" onRepair={repair} />;
   }
+  if (!isRunning) return null;
   return (
     <Button
       size="icon-sm"

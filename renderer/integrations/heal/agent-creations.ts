@@ -76,18 +76,16 @@ export async function finishDraftIntegration(
   const { id } = instance.$jazz;
   const { orgId } = surroundings;
   try {
-    const written = await writePlugin(instance, surroundings);
+    const written = await writePlugin(instance, surroundings).catch((error: unknown) => {
+      console.error('[create integration] The plugin could not be written', error);
+      return { outcome: { status: 'failed' } } as const;
+    });
     if ('outcome' in written) {
       await removeDraft(orgId, instance);
       setHealState(id, undefined);
       return written.outcome;
     }
     return await tryOut(instance, written.plugin, written.summary, surroundings);
-  } catch (error) {
-    console.error('[create integration] The integration could not be finished', error);
-    await removeDraft(orgId, instance);
-    setHealState(id, undefined);
-    return { status: 'failed' };
   } finally {
     setCreation(id, undefined);
   }
@@ -171,7 +169,11 @@ export async function removeStaleDrafts(orgId: string, deviceId: string): Promis
     if (!isStale) continue;
     console.warn(`[created plugins] Removing ${pluginId}: its creation was cut short`);
     const instances = organization.pluginInstances?.filter((one) => one.$isLoaded && one.pluginId === pluginId) ?? [];
-    for (const { $jazz } of instances) removePluginInstance(organization, $jazz.id);
+    for (const { $jazz } of instances) {
+      removePluginInstance(organization, $jazz.id);
+      // The agent may go on for a page that is gone.
+      await rpcClient.app.stopPlugin({ instanceId: $jazz.id });
+    }
     organization.createdPlugins?.$jazz.delete(pluginId);
   }
 }

@@ -26,7 +26,6 @@ export function AgentRepairCard({ instanceId }: { instanceId: string }) {
 }
 
 const hasFoundNothing = (state: PluginRunState | undefined) => isEmptyDocumentsRun(state);
-const isFailed = (state: PluginRunState | undefined) => state?.status === 'error';
 
 /** Lets the agent repair an integration, told by the user what is wrong. Undefined where there is nothing for it to do. */
 export function useAgentRepair(instanceId: string) {
@@ -45,28 +44,19 @@ export function useAgentRepair(instanceId: string) {
   };
 }
 
-interface RepairButtonProps extends Pick<ButtonProps, 'size' | 'variant' | 'className'> {
-  instanceId: string;
-  /** Of an organization that has switched repairs off. */
+interface RepairButtonProps extends Pick<ButtonProps, 'size' | 'className'> {
+  onRepair: () => Promise<void>;
+  /** Of an organization that has switched automatic repairs off. */
   fallbackLabel: 'integrations.retryWithAgent' | 'integrations.repairWithAi';
-  /** False when the run could not begin. */
-  prepare?: () => Promise<boolean>;
 }
 
 /** For an integration whose last run failed. */
-export function RepairButton({ instanceId, fallbackLabel, prepare, ...look }: RepairButtonProps) {
+export function RepairButton({ onRepair, fallbackLabel, ...look }: RepairButtonProps) {
   const { t } = useI18n();
-  const repair = useAgentRepair(instanceId);
-  const hasFailed = useRunStateValue(instanceId, isFailed);
   const organization = useCurrentOrganization({ preferences: true });
-  if (!repair || !hasFailed) return null;
-
   const isEnabled = organization.$isLoaded && isAiSelfHealEnabled(organization.preferences);
-  const start = async () => {
-    if (!prepare || (await prepare())) await repair();
-  };
   return (
-    <Button type="button" onClick={() => void start()} {...look}>
+    <Button type="button" variant="outline" onClick={() => void onRepair()} {...look}>
       <SparklesIcon />
       {t(isEnabled ? 'integrations.aiHeal' : fallbackLabel)}
     </Button>

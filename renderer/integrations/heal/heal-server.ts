@@ -2,6 +2,7 @@ import { AppAccount } from '#main/data/shared/account.ts';
 import type { HealPatch, HealResult } from '#main/plugins/shared/heal-result.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import type { SignInPress } from '#main/plugins/shared/run-request.ts';
+import { serviceAddresses } from '#renderer/data/service-addresses.ts';
 import { buildSyncAuthHeader } from '#renderer/data/use-auth-fetch.ts';
 import { webAddress } from '#renderer/web-api.ts';
 
@@ -23,6 +24,7 @@ export async function requestHealSessionToken(
   request: { recordTraces: boolean } | { recordTraces: boolean; purpose: 'create'; serverOrgId: string },
 ): Promise<string | undefined> {
   try {
+    if ((await serviceAddresses).isHealAgentOff) return undefined;
     const answer = await postSigned('/api/heal/session-token', request, 'No heal token');
     const { token } = Object(answer) as { token?: unknown };
     return typeof token === 'string' ? token : undefined;

@@ -167,6 +167,7 @@ class RepairLoop {
         publishedPlugin: this.instance.isLocalPlugin ? this.instance.source.publishedPlugin : undefined,
       }),
     });
+    void reportPress(this.instance, result);
     const { heal, documentResult } = result.state ?? {};
     this.track('Self Heal Attempt Completed', {
       attempt: this.attempt,

@@ -1,4 +1,3 @@
-import { ChevronRightIcon } from 'lucide-react';
 import { memo, type SubmitEvent, useEffect, useEffectEvent, useState } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { AgentRepairCard, useAgentRepair } from '#renderer/integrations/heal/agent-repair.tsx';
@@ -9,16 +8,19 @@ import { RunHistoryList } from '#renderer/integrations/settings/run-history-list
 import { SettingsActionsMenu } from '#renderer/integrations/settings/settings-actions-menu.tsx';
 import { SettingsFooter } from '#renderer/integrations/settings/settings-footer.tsx';
 import { SettingsHeader } from '#renderer/integrations/settings/settings-header.tsx';
+import { SettingsSection } from '#renderer/integrations/settings/settings-section.tsx';
 import { SettingsTabs } from '#renderer/integrations/settings/settings-tabs.tsx';
 import { UpdateRequiredCard } from '#renderer/integrations/settings/update-required-card.tsx';
 import { useInstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
 import { useSaveOnLeave } from '#renderer/integrations/settings/use-save-on-leave.ts';
+import { DeveloperSection } from '#renderer/integrations/steps/developer-section.tsx';
 import { useIsInstanceRemoved } from '#renderer/integrations/use-instance-removal.ts';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { Notice } from '#renderer/kit/notice.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { textField, useUrlState } from '#renderer/kit/use-url-state.ts';
 import { ForWriters } from '#renderer/organizations/for-writers.tsx';
+import { rpcClient } from '#renderer/rpc.ts';
 
 interface IntegrationSettingsPanelProps {
   instanceId: string;
@@ -46,7 +48,8 @@ export function IntegrationSettingsPanel({ instanceId, onDelete, onClose }: Inte
 
   const submit = (event: SubmitEvent<HTMLFormElement>) => {
     event.preventDefault();
-    void (isActive ? controller.stop() : settings.start());
+    if (controller.status === 'paused') void rpcClient.debugger.next({ instanceId });
+    else void (isActive ? controller.stop() : settings.start());
   };
   const error = form.saveError ?? config.error;
 
@@ -80,6 +83,7 @@ export function IntegrationSettingsPanel({ instanceId, onDelete, onClose }: Inte
             }
           />
         </form>
+        {!onClose && <DeveloperSection settings={settings} />}
       </ForWriters>
       {!onClose && instance && <EarlierRuns instance={instance} />}
       <DownloadDialog
@@ -134,23 +138,8 @@ const EarlierRuns = memo(function EarlierRuns({ instance }: { instance: PluginIn
   const { t } = useI18n();
   const [isOpen, setIsOpen] = useState(false);
   return (
-    <section className="border-t border-line">
-      <button
-        type="button"
-        aria-expanded={isOpen}
-        className="flex w-full items-center gap-2 px-5 py-3 text-ui font-medium focus-ring -outline-offset-2 hover:bg-hover"
-        onClick={() => setIsOpen(!isOpen)}
-      >
-        <ChevronRightIcon
-          className={mergeClassNames('size-4 text-muted transition-transform', isOpen && 'rotate-90')}
-        />
-        {t('integrations.runHistory')}
-      </button>
-      {isOpen && (
-        <div className="border-t border-line">
-          <RunHistoryList instance={instance} />
-        </div>
-      )}
-    </section>
+    <SettingsSection title={t('integrations.runHistory')} isOpen={isOpen} onToggle={setIsOpen}>
+      <RunHistoryList instance={instance} />
+    </SettingsSection>
   );
 });

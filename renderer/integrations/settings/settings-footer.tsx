@@ -1,8 +1,8 @@
-import { EyeIcon, PlayIcon, RotateCwIcon, SquareIcon, TriangleAlertIcon } from 'lucide-react';
+import { EyeIcon, PlayIcon, RotateCwIcon, SquareIcon, StepForwardIcon, TriangleAlertIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
 import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
-import { RepairButton } from '#renderer/integrations/heal/agent-repair.tsx';
+import { RepairButton, useAgentRepair } from '#renderer/integrations/heal/agent-repair.tsx';
 import { PluginStatusBadge } from '#renderer/integrations/runs/plugin-status-badge.tsx';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { formatDocumentResultSummary } from '#renderer/integrations/settings/document-result-summary.ts';
@@ -27,6 +27,7 @@ export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps
   const { t } = useI18n();
   const { instanceId, controller, status, config, error, mailAccount } = settings;
   const { plugin, isRunning, isActive, isOutdated } = controller;
+  const repair = useAgentRepair(instanceId);
   const documentResult = useRunStateValue(instanceId, documentResultOf);
   const summary = documentResult && formatDocumentResultSummary(documentResult, t);
   const outcome = status === 'success' ? summary : undefined;
@@ -42,18 +43,20 @@ export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps
           <p className="max-h-32 overflow-y-auto pl-4.5 text-pretty wrap-anywhere text-muted select-text">{failure}</p>
         )}
       </div>
-      {status === 'error' && plugin && (
+      {status === 'error' && repair && (
+        <RepairButton
+          fallbackLabel="integrations.retryWithAgent"
+          onRepair={async () => {
+            if (await settings.ensureConfigSaved()) await repair();
+          }}
+        />
+      )}
+      {status === 'error' && plugin && !repair && (
         <Button type="button" variant="ghost" onClick={onReport}>
           <TriangleAlertIcon />
           {t('integrations.reportIssue')}
         </Button>
       )}
-      <RepairButton
-        instanceId={instanceId}
-        variant="outline"
-        fallbackLabel="integrations.retryWithAgent"
-        prepare={settings.ensureConfigSaved}
-      />
       {isRunning && plugin?.id !== 'mail' && (
         <Button type="button" variant="outline" onClick={() => void browserActions.show(instanceId)}>
           <EyeIcon />
@@ -66,15 +69,30 @@ export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps
           disabled={isOutdated || !plugin || !config.isFetched}
           onClick={(event) => isRepeatedClick(event) && event.preventDefault()}
         >
-          <MainAction isActive={isActive} hasFailed={status === 'error'} />
+          <MainAction isActive={isActive} isPaused={controller.status === 'paused'} hasFailed={status === 'error'} />
         </Button>
       )}
     </footer>
   );
 }
 
-function MainAction({ isActive, hasFailed }: { isActive: boolean; hasFailed: boolean }) {
+interface MainActionProps {
+  isActive: boolean;
+  /** At a breakpoint. */
+  isPaused: boolean;
+  hasFailed: boolean;
+}
+
+function MainAction({ isActive, isPaused, hasFailed }: MainActionProps) {
   const { t } = useI18n();
+  if (isPaused) {
+    return (
+      <>
+        <StepForwardIcon />
+        {t('integrations.continue')}
+      </>
+    );
+  }
   if (isActive) {
     return (
       <>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { autofillConfigKeys } from '#main/browser/shared/autofill-option.ts';
 import { getExposedOptionKeys } from '#main/plugins/shared/plugin-config.ts';
 import { MailAccountSettings } from '#renderer/integrations/mail/mail-account-settings.tsx';
-import { saveConfigOptions, useInstanceConfigOptions } from '#renderer/integrations/runs/instance-config-options.ts';
+import { useInstanceConfigOptions } from '#renderer/integrations/runs/instance-config-options.ts';
 import { AutofillSetupCard } from '#renderer/integrations/settings/autofill-setup-card.tsx';
 import { BrowserSessionSelect } from '#renderer/integrations/settings/browser-session-select.tsx';
 import type { ConfigFieldContext } from '#renderer/integrations/settings/config-field-input.tsx';
@@ -10,7 +10,6 @@ import { IntegrationConfigForm } from '#renderer/integrations/settings/integrati
 import type { InstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
 import { StatusDot } from '#renderer/kit/status-tone.tsx';
 import { Tabs, TabsContent, TabsList, TabsTrigger } from '#renderer/kit/tabs.tsx';
-import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 /** Credentials, configuration and browser session of an integration. */
@@ -59,25 +58,10 @@ export function SettingsTabs({ settings }: { settings: InstanceSettings }) {
   );
 }
 
-function useConfigFieldContext({ instanceId, controller, status, form, ensureConfigSaved }: InstanceSettings) {
-  const { t } = useI18n();
-  const { plugin, isRunning, getConfigOptions } = controller;
+function useConfigFieldContext({ instanceId, controller, status, form, optionsReload }: InstanceSettings) {
+  const { plugin, isRunning } = controller;
   const { getAllConfigOptions } = useInstanceConfigOptions({ instanceId });
-  const [isReloading, setIsReloading] = useState(false);
-
-  const reload = async () => {
-    if (!getConfigOptions || !(await ensureConfigSaved())) return;
-    setIsReloading(true);
-    try {
-      const { result, error, state } = await getConfigOptions();
-      if (result === 'error') throw new Error(error);
-      await saveConfigOptions(instanceId, state?.configOptions?.options ?? {});
-    } catch (error) {
-      console.error('Failed to reload config options:', error);
-      toast.error(t('integrations.reloadOptionsFailed'));
-    }
-    setIsReloading(false);
-  };
+  const { isReloading, reload } = optionsReload;
 
   return {
     ...form,

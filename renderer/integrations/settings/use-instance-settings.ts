@@ -3,12 +3,14 @@ import { useAtomValue } from 'jotai';
 import { useMemo, useState } from 'react';
 import { autofillConfigFields } from '#main/browser/shared/autofill-option.ts';
 import { getExposedOptionKeys, type PluginConfigChanges } from '#main/plugins/shared/plugin-config.ts';
+import type { RunPluginInput } from '#main/plugins/shared/run-request.ts';
 import type { PluginRunState, PluginRunStatus } from '#main/plugins/shared/run-state.ts';
 import { useInstalledPlugin } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { chooseMailAccountView, needsReauthInstancesAtom } from '#renderer/integrations/mail/mail-account.ts';
 import type { RunOptions } from '#renderer/integrations/runs/run-instance.ts';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
+import { useConfigOptionsReload } from '#renderer/integrations/settings/use-config-options-reload.ts';
 import { useIntegrationConfigForm } from '#renderer/integrations/settings/use-integration-config-form.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient, rpcQueryUtils } from '#renderer/rpc.ts';
@@ -41,6 +43,7 @@ export function useInstanceSettings(instanceId: string) {
   });
   /** The vendor's page as the last run from here left it. */
   const [pageHtml, setPageHtml] = useState<string>();
+  const [keepsBrowserOpen, setKeepsBrowserOpen] = useState(false);
 
   const schema = useMemo(() => {
     if (!plugin) return undefined;
@@ -70,6 +73,14 @@ export function useInstanceSettings(instanceId: string) {
   /** Every run begins with it. False when a value is missing or could not be stored, which the form then shows. */
   const ensureConfigSaved = async () => (form.hasChanged ? form.handleSave() : form.validateAndHandleErrors());
 
+  const run = async (method: RunPluginInput['mode'], options?: RunOptions) => {
+    if (!(await ensureConfigSaved())) return undefined;
+    const result = await controller[method]?.({ devMode: keepsBrowserOpen, ...options });
+    setPageHtml(result?.html);
+    return result;
+  };
+  const optionsReload = useConfigOptionsReload(instanceId, () => run('getConfigOptions'));
+
   const hasErrors = Object.keys(form.errors).length > 0;
   const isRefused = useAtomValue(needsReauthInstancesAtom).has(instanceId);
   const mailAccount =
@@ -93,10 +104,12 @@ export function useInstanceSettings(instanceId: string) {
     /** As it is, also with values missing. */
     storeConfig,
     ensureConfigSaved,
-    start: async (options?: RunOptions) => {
-      if (!(await ensureConfigSaved())) return;
-      const { html } = await controller.start(options);
-      setPageHtml(html);
-    },
+    /** Whether runs from here show the browser and leave its tab as it is in the end. */
+    keepsBrowserOpen,
+    setKeepsBrowserOpen,
+    /** Undefined when the configuration has a gap. */
+    run,
+    optionsReload,
+    start: (options?: RunOptions) => run('start', options),
   };
 }

@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import type { Protocol } from 'devtools-protocol';
 import { Effect } from 'effect';
 import { BrowserWindow, type WindowOpenPolicy } from '#main/browser/browser-window.ts';
@@ -122,9 +123,11 @@ export class HealGuard {
       return (isReading || isUntouched) && (mayLeave || this.isOwnSite(request.url));
     }
     if (isReading) return true;
-    // The browser may name the asker a moment later, but it does so before it answers anything else.
+    // The browser may name the asker a moment later, but it does so before it answers anything else. A page that waits
+    // for this very request answers nothing.
     if (!this.askers.has(networkId)) {
-      await session.send('Runtime.evaluate', { expression: '0' }).catch(() => undefined);
+      const answer = session.send('Runtime.evaluate', { expression: '0' }).catch(() => undefined);
+      await Promise.race([answer, sleep(500)]);
     }
     return this.untouched.has(this.askers.get(networkId) ?? '');
   }

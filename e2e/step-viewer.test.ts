@@ -27,7 +27,8 @@ test('a developer mends a step in the third turn of a loop, in the window', asyn
     const { getDocuments } = JSON.parse(await readFile(file, 'utf8')) as typeof draft;
     return (getDocuments[1] as typeof loop).forEach[0]?.script;
   };
-  await using scripted = await launchForScripts(folder.path);
+  // A run that finds no document would be looked into.
+  await using scripted = await launchForScripts(folder.path, { QUILLKITE_HEAL_AGENT_URL: 'off' });
   const { page } = scripted.app;
   const instanceId = await scripted.addIntegration('draft');
   await page.goto(

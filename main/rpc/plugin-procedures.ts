@@ -43,9 +43,19 @@ export function createPluginProcedures() {
       }),
 
     getInstanceConfig: procedure
-      .input(z.object({ instanceId: z.string(), pluginId: z.string().optional() }))
-      .handler(async ({ input: { instanceId, pluginId } }) => {
-        const config = (await runMain(InstanceConfigStore.use((store) => store.get(instanceId)))) ?? {};
+      .input(
+        z.object({
+          instanceId: z.string(),
+          pluginId: z.string().optional(),
+          /** The user has not asked for it, and is not asked to unlock the key store again. */
+          inBackground: z.boolean().default(false),
+        }),
+      )
+      .handler(async ({ input: { instanceId, pluginId, inBackground } }) => {
+        const stored = InstanceConfigStore.use((store) =>
+          inBackground ? store.getInBackground(instanceId) : store.get(instanceId),
+        );
+        const config = (await runMain(stored)) ?? {};
         if (pluginId === undefined) return config;
         const entry = (await runMain(findPlugins([pluginId]))).get(pluginId);
         return entry?.error === undefined ? applyConfigDefaults(entry?.plugin.configSchema, config) : config;

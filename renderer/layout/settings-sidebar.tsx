@@ -70,5 +70,5 @@ function IntegrationsHeading() {
 }
 
 function SidebarHeading({ children }: { children: ReactNode }) {
-  return <h2 className="px-2 py-1.5 text-small font-medium text-muted">{children}</h2>;
+  return <h2 className="py-1.5 pl-2 text-small font-medium text-muted">{children}</h2>;
 }

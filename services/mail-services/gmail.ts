@@ -17,6 +17,7 @@ const notFound = () =>
 /** The part of Gmail's interface that reads mails. Gives `labels` by their ids. */
 export function createGmail(email: string, labels: Readonly<Record<string, string>>) {
   const messages: GmailMessage[] = [];
+  let busyUntil = 0;
 
   const search = async (query: URLSearchParams) => {
     const [, after = ''] = /after:(\S+)/.exec(query.get('q') ?? '') ?? [];
@@ -47,6 +48,12 @@ export function createGmail(email: string, labels: Readonly<Record<string, strin
   };
 
   const answer: Answer = async (request) => {
+    if (Date.now() < busyUntil) {
+      return Response.json(
+        { error: { code: 429, message: 'Quota exceeded', status: 'RESOURCE_EXHAUSTED' } },
+        { status: 429 },
+      );
+    }
     const { pathname, searchParams } = new URL(request.url);
     const [collection, id] = pathname.replace('/gmail/v1/users/me/', '').split('/');
     if (collection === 'profile') return Response.json({ emailAddress: email });
@@ -70,5 +77,12 @@ export function createGmail(email: string, labels: Readonly<Record<string, strin
     );
   };
 
-  return { answer, messages };
+  return {
+    answer,
+    messages,
+    /** It has been asked too often, and refuses everything for a while. */
+    beBusy(forMs: number) {
+      busyUntil = Date.now() + forMs;
+    },
+  };
 }

@@ -271,6 +271,14 @@ it('collects a Gmail account, whose token may run out meanwhile, and the receipt
     const text = `Your receipt: ${env.PADDLE_PORTAL_URL}/${path}`;
     addMail(makeMail({ from: 'Paddle <help@paddle.test>', text }), 'Label_7');
   }
+  addMail(
+    makeMail({
+      from: 'Paddle <help@paddle.test>',
+      text: `Your receipt: ${env.PADDLE_PORTAL_URL}/receipt/2/expired`,
+      attachments: [{ name: 'receipt.pdf', content: receipt }],
+    }),
+    'Label_7',
+  );
   const text = `Danke! ${env.SUMUP_RECEIPT_URL}/pos/public/v1/M1/receipt/sale:12-7`;
   addMail(makeMail({ from: 'SumUp <receipts@sumup.test>', text }), 'Label_7');
 
@@ -282,7 +290,7 @@ it('collects a Gmail account, whose token may run out meanwhile, and the receipt
     ...google.signIn(),
   };
   afterFirstDocument(instanceId, google.expireAccess);
-  expect(await collect(instanceId, config)).toMatchObject(found({ new: 8, failed: 1 }));
+  expect(await collect(instanceId, config)).toMatchObject(found({ new: 9, failed: 1 }));
   expect(google.refreshCount).toBe(1);
   const { documents } = await loadDocuments(instanceId);
   const receipts = documents.filter(({ metadata }) => metadata?.email?.browserExtract);
@@ -296,6 +304,7 @@ it('collects a Gmail account, whose token may run out meanwhile, and the receipt
   const stored = await runMain(InstanceConfigStore.use((store) => store.get(instanceId)));
   const collectAgain = () => collect(instanceId, { ...config, ...stored });
   expect(await collectAgain()).toMatchObject({ result: 'success', counts: { new: 0, failed: 1 } });
+  gmail.beBusy(1500);
   // A receipt that is gone does not hold up each run.
   expect(await collectAgain()).toMatchObject({ result: 'success', counts: { new: 0, failed: 0 } });
 });

@@ -85,13 +85,13 @@ function gmailError(text: string): EmailProviderError {
 }
 
 const isGone = ({ cause }: EmailProviderError) => cause.includes('HTTP 404');
-const isTooMuch = (text: string) => /429|rate|quota/i.test(text);
+const isTooMuch = (text: string) => /HTTP 429|rate.?limit|quota/i.test(text);
 
-/** Gmail asks to wait when it is asked too often. */
+/** Gmail refuses whoever asks too often, at worst until the next minute: large mailboxes take some of them. */
 const retryWhenTooMuch = <Result>(request: Effect.Effect<Result, EmailProviderError>) =>
   Effect.retry(request, {
     while: ({ cause }) => isTooMuch(cause),
-    times: 3,
+    times: 10,
     schedule: Schedule.exponential('100 millis'),
   });
 
@@ -131,22 +131,23 @@ export const createGmailProvider = Effect.fnUntraced(function* (
       catch: (error) => gmailError(error instanceof Error ? error.message : String(error)),
     });
 
-  const request = Effect.fnUntraced(function* <Answer>(
+  const request = <Answer>(
     format: z.ZodType<Answer>,
     path: string,
     query: Readonly<Record<string, string>> | URLSearchParams = {},
-  ) {
-    const search = new URLSearchParams(query);
-    const usedToken = accessToken;
-    let { response, answer } = yield* requestOnce(path, search);
-    if (response.status === 401 && renewAccessToken) {
-      yield* renew(usedToken, renewAccessToken);
-      ({ response, answer } = yield* requestOnce(path, search));
-    }
-    if (!response.ok) return yield* gmailError(describeGmailError(response, answer));
-    const reading = format.safeParse(answer);
-    return reading.success ? reading.data : yield* gmailError(`The answer to ${path} has another form`);
-  });
+  ) =>
+    Effect.gen(function* () {
+      const search = new URLSearchParams(query);
+      const usedToken = accessToken;
+      let { response, answer } = yield* requestOnce(path, search);
+      if (response.status === 401 && renewAccessToken) {
+        yield* renew(usedToken, renewAccessToken);
+        ({ response, answer } = yield* requestOnce(path, search));
+      }
+      if (!response.ok) return yield* gmailError(describeGmailError(response, answer));
+      const reading = format.safeParse(answer);
+      return reading.success ? reading.data : yield* gmailError(`The answer to ${path} has another form`);
+    }).pipe(retryWhenTooMuch);
 
   const profile = request(z.object({ emailAddress: z.string() }), 'profile');
   const { emailAddress } = yield* profile;
@@ -173,7 +174,6 @@ export const createGmailProvider = Effect.fnUntraced(function* (
       ids,
       (id) =>
         request(messageFormat, `messages/${encodeURIComponent(id)}`, { format }).pipe(
-          retryWhenTooMuch,
           Effect.map((message) => [read(message)]),
           Effect.catchIf(isGone, () => Effect.succeed([])),
         ),
@@ -213,7 +213,7 @@ export const createGmailProvider = Effect.fnUntraced(function* (
 
       const ids: string[] = [];
       for (;;) {
-        const { messages, nextPageToken } = yield* retryWhenTooMuch(request(listFormat, 'messages', query));
+        const { messages, nextPageToken } = yield* request(listFormat, 'messages', query);
         ids.push(...messages.map(({ id }) => id));
         if (nextPageToken === undefined) return ids;
         if (nextPageToken === query.get('pageToken')) return yield* gmailError('The list of mails does not end');

@@ -5,6 +5,7 @@ import type { KnownMails } from '#main/intake/mail/known-mails.ts';
 import type { MailTasks } from '#main/intake/mail/mail-thread.ts';
 import { publishPdfAttachments } from '#main/intake/mail/publish-attachments.ts';
 import { publishReceiptPage } from '#main/intake/mail/publish-receipt-page.ts';
+import type { ReceiptLink } from '#main/intake/mail/receipt-portals.ts';
 import type { ScannedMessage } from '#main/intake/mail/scan-mailboxes.ts';
 import { timedStep } from '#main/intake/mail/timed-step.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
@@ -46,11 +47,17 @@ export const processMessages = Effect.fnUntraced(function* (
     if (!content) return yield* Effect.fail(new Error('It could not be fetched'));
     const mail = yield* readInThread('readMail', content.source).pipe(timedStep(`IMAP parse message ${message.uid}`));
     const { receiptLink, pdfs } = mail;
-    const hasDocument = receiptLink
-      ? yield* publishReceiptPage(receiptLink, mail, message, known).pipe(
-          Effect.tapError(() => Effect.sync(() => message.folder.rememberFailure(message.uid))),
-        )
-      : yield* Effect.as(publishPdfAttachments(mail, message, known), pdfs.length > 0);
+    const publishPdfs = Effect.as(publishPdfAttachments(mail, message, known), pdfs.length > 0);
+    const publishReceipt = (link: ReceiptLink) =>
+      publishReceiptPage(link, mail, message, known).pipe(
+        // Some mails bring the same receipt as a file, which stays when its page is gone.
+        Effect.catchIf(
+          () => pdfs.length > 0,
+          ({ message: reason }) => Effect.andThen(Effect.logWarning(reason), publishPdfs),
+        ),
+        Effect.tapError(() => Effect.sync(() => message.folder.rememberFailure(message.uid))),
+      );
+    const hasDocument = yield* receiptLink ? publishReceipt(receiptLink) : publishPdfs;
     if (!hasDocument) message.folder.rememberEmpty(message.uid);
   });
 

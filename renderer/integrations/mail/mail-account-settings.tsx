@@ -44,7 +44,7 @@ export function MailAccountSettings({ settings, view, context }: MailAccountSett
   if (view === 'connected' && type) {
     const { imapUsername, sharedMailbox } = form.data;
     return (
-      <div className="grid gap-5">
+      <div className="grid grid-cols-1 gap-5">
         <ConnectedMailboxCard
           email={String(imapUsername)}
           provider={type}
@@ -115,7 +115,7 @@ function ReconnectPrompt({ provider, address, signIn }: ReconnectPromptProps) {
   const { t } = useI18n();
   const isGoogle = provider === 'google';
   return (
-    <div className="grid gap-3">
+    <div className="grid grid-cols-1 gap-3">
       <Notice tone="warning" icon={TriangleAlertIcon}>
         <p>{t('integrations.authExpired', { provider: mailProviderNames[provider].provider })}</p>
         {typeof address === 'string' && address !== '' && (
@@ -157,7 +157,7 @@ function ImapAccount({ signIn, required, optional, context }: ImapAccountProps) 
   useImapSettingsLookup(context);
   const easier = detectMailProvider(context.data);
   return (
-    <div className="grid gap-4">
+    <div className="grid grid-cols-1 gap-4">
       <IntegrationConfigForm groups={{ required }} context={context} className="sm:grid-cols-2" />
       <IntegrationConfigForm groups={{ optional }} context={context} />
       {easier && signIn.servers?.[easier] && (

@@ -14,7 +14,7 @@ const recentChecks = new Map<string, number>();
 
 async function keepSignedIn(instanceId: string): Promise<void> {
   if (Date.now() - (recentChecks.get(instanceId) ?? -Infinity) < shortestPauseMs) return;
-  const loadConfig = () => rpcClient.app.getInstanceConfig({ instanceId, pluginId: 'mail' });
+  const loadConfig = () => rpcClient.app.getInstanceConfig({ instanceId, inBackground: true });
   const config = await loadConfig();
   const provider = readMailProvider(config);
   const { refreshToken, tokenExpiresAt } = config;

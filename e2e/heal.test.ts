@@ -50,16 +50,23 @@ test('a portal with a new design is repaired within the run, for this device and
   await expect(settings.getByText('Quillkite Agent')).toBeHidden();
 }, 240_000);
 
+/** Gives the name of the new integration. */
+async function createFromSite({ page, userData }: RunningApp): Promise<string> {
+  const { webApi } = JSON.parse(await readFile(path.join(userData, 'services/addresses.json'), 'utf8')) as {
+    webApi: string;
+  };
+  const { host } = new URL(webApi);
+  await page.getByRole('button', { name: 'Add new' }).click();
+  await page.getByPlaceholder('Search plugins').fill(host);
+  await page.getByRole('button', { name: 'Create integration with AI' }).click();
+  await page.getByRole('button', { name: 'Open website and sign in' }).click();
+  return host;
+}
+
 test('a person names a site, signs in, and gets an integration that works', async () => {
   await using app = await launchApp();
   const { page } = app;
-  const { webApi } = JSON.parse(await readFile(path.join(app.userData, 'services/addresses.json'), 'utf8')) as {
-    webApi: string;
-  };
-  await page.getByRole('button', { name: 'Add new' }).click();
-  await page.getByPlaceholder('Search plugins').fill(new URL(webApi).host);
-  await page.getByRole('button', { name: 'Create integration with AI' }).click();
-  await page.getByRole('button', { name: 'Open website and sign in' }).click();
+  const site = await createFromSite(app);
   await signIn(app);
   const browser = await app.findPage('/browser/index.html');
   await browser.getByRole('button', { name: "I'm signed in" }).click();
@@ -72,5 +79,26 @@ test('a person names a site, signs in, and gets an integration that works', asyn
   // It is there for good, and for the other members.
   await page.reload();
   await page.getByRole('button', { name: 'Add new' }).click();
-  await expect(page.getByRole('option', { name: new URL(webApi).host, exact: true })).toBeVisible();
+  await expect(page.getByRole('option', { name: site, exact: true })).toBeVisible();
+}, 240_000);
+
+test('an integration that the person gives up, or that a new start cuts short, leaves nothing behind', async () => {
+  await using app = await launchApp();
+  const { page } = app;
+  const row = page.getByRole('navigation').getByText(await createFromSite(app));
+  await page.getByRole('dialog').getByRole('button', { name: 'Stop' }).click();
+  await expect(page.getByText('Creating the integration was cancelled.')).toBeVisible();
+  const settings = page.getByRole('dialog');
+  await expect(settings).toBeHidden();
+  await expect(row).toBeHidden();
+
+  await createFromSite(app);
+  await expect(settings.getByRole('button', { name: 'Stop' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('navigation').first()).toBeVisible();
+  await expect(settings).toBeHidden();
+  await expect(row).toBeHidden();
+  await page.getByRole('button', { name: 'Add new' }).click();
+  await expect(page.getByRole('option', { name: 'Sample Portal' })).toBeVisible();
+  await expect(page.getByRole('option', { name: '127.0.0.1' })).toBeHidden();
 }, 240_000);

@@ -13,7 +13,7 @@ import {
 } from '#renderer/integrations/heal/created-plugins.ts';
 import { loadHealPreferences } from '#renderer/integrations/heal/heal-rules.ts';
 import { requestHealSessionToken, submitNewPlugin } from '#renderer/integrations/heal/heal-server.ts';
-import { setHealState } from '#renderer/integrations/heal/repair-loop.ts';
+import { setHealState } from '#renderer/integrations/heal/heal-states.ts';
 import { createPluginRunController } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { newRunId } from '#renderer/integrations/runs/run-instance.ts';
 import { runStore } from '#renderer/integrations/runs/run-states.ts';

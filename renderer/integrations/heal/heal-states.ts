@@ -1,5 +1,6 @@
 import { atom } from 'jotai';
 import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
+import { runStore } from '#renderer/integrations/runs/run-states.ts';
 
 /** What the agent is doing, or has done, for an integration. */
 export type HealState =
@@ -27,4 +28,8 @@ export function deriveHealState(
   if (stored) return stored;
   const heal = runState?.status === 'error' ? runState.heal : undefined;
   return heal?.status === 'needs-user' ? { status: 'needs-user', summary: heal.summary } : undefined;
+}
+
+export function setHealState(instanceId: string, state: HealState | undefined): void {
+  runStore.set(healStatesAtom, (states) => ({ ...states, [instanceId]: state }));
 }

@@ -158,6 +158,12 @@ test.each<{ name: string; results: PluginRunResult[]; state: object | undefined;
       state: { status: 'needs-user', summary: 'Sign in' },
       reports: [],
     },
+    {
+      name: 'ends with the failure of the run when the agent was never reached',
+      results: [fail()],
+      state: { status: 'failed', reported: false },
+      reports: [],
+    },
     { name: 'ends with a run that is stopped', results: [{ result: 'cancelled' }], state: undefined, reports: [] },
   ],
 )('$name', async ({ results, state, reports, refuses = '' }) => {

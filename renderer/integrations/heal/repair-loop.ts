@@ -1,8 +1,14 @@
-import type { HealPatch, HealResult } from '#main/plugins/shared/heal-result.ts';
+import type { HealResult } from '#main/plugins/shared/heal-result.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import type { PluginRunResult } from '#main/plugins/shared/run-request.ts';
 import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
 import { saveCreatedPlugin } from '#renderer/integrations/heal/created-plugins.ts';
+import {
+  type Repair,
+  reportFailedRepair,
+  reportPress,
+  submitRepairs,
+} from '#renderer/integrations/heal/heal-reports.ts';
 import {
   isHealablePlugin,
   isRunStopped,
@@ -10,14 +16,8 @@ import {
   needsAgentHeal,
   shouldCheckEmptyRun,
 } from '#renderer/integrations/heal/heal-rules.ts';
-import {
-  type PluginOrigin,
-  reportHealFailure,
-  reportSignInPress,
-  requestHealSessionToken,
-  submitHealFix,
-} from '#renderer/integrations/heal/heal-server.ts';
-import { type HealState, healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
+import { requestHealSessionToken } from '#renderer/integrations/heal/heal-server.ts';
+import { type HealState, healStatesAtom, setHealState } from '#renderer/integrations/heal/heal-states.ts';
 import { repairedPluginsAtom } from '#renderer/integrations/heal/repaired-plugins.ts';
 import {
   newRunId,
@@ -36,30 +36,12 @@ export interface RepairOptions extends Pick<RunOptions, 'devMode' | 'startDateOv
   readonly healNote?: string | undefined;
 }
 
-interface Repair {
-  readonly patch: HealPatch | undefined;
-  readonly summary: string | undefined;
-  readonly published: boolean;
-  readonly sessionId: string | undefined;
-}
-
 /** How a repair has ended: what the integration shows of it, and what analytics learn besides. */
 interface Ending {
   readonly state?: HealState | undefined;
   readonly reason?: string;
   readonly reported?: boolean;
 }
-
-export function setHealState(instanceId: string, state: HealState | undefined): void {
-  runStore.set(healStatesAtom, (states) => ({ ...states, [instanceId]: state }));
-}
-
-const originOf = ({ plugin, source, isLocalPlugin }: RunnableInstance): PluginOrigin => ({
-  pluginId: plugin.id,
-  pluginName: plugin.name,
-  pluginUrl: source.url,
-  local: isLocalPlugin,
-});
 
 /**
  * Runs an integration until it works, each time with the plugin as the agent has repaired it so far. Tells whether the
@@ -228,23 +210,7 @@ class RepairLoop {
     if (repairs.length > 0) await this.keepPlugin();
 
     const ofAgent = repairs.filter(({ published }) => !published);
-    const sessionIds = new Set(ofAgent.map(({ sessionId }) => sessionId).filter((id) => id !== undefined));
-    const submitted =
-      ofAgent.length > 0 &&
-      (await submitHealFix({
-        ...originOf(this.instance),
-        patches: ofAgent.map(({ patch }) => patch),
-        summaries: ofAgent.map(({ summary = '' }) => summary),
-        sessionIds: [...sessionIds],
-        documents,
-        workingPlugin: this.plugin,
-      }).then(
-        () => true,
-        (error: unknown) => {
-          console.error('[agent retry] Submitting the fix failed', error);
-          return false;
-        },
-      ));
+    const submitted = ofAgent.length > 0 && (await submitRepairs(this.instance, ofAgent, this.plugin, documents));
     return {
       status: 'fixed',
       changed: repairs.length > 0,
@@ -262,29 +228,14 @@ class RepairLoop {
       const repaired = { plugin, publishedHash, repairedAt: Date.now() };
       runStore.set(repairedPluginsAtom, (known) => ({ ...known, [plugin.id]: repaired }));
     }
-    if (createdByAgent) await saveCreatedPlugin(organization.id, plugin);
+    if (!createdByAgent) return;
+    await saveCreatedPlugin(organization.id, plugin).catch((error: unknown) => {
+      console.error('[agent retry] The repaired plugin could not be kept for the organization', error);
+    });
   }
 
-  private async reportFailure({ state, error }: PluginRunResult): Promise<boolean> {
-    if (!state?.heal || !this.mayReport) return false;
-    const { status, summary, failure, sessionId } = state.heal;
-    const verdict = status === 'fixed' || status === 'nothing-to-fix' ? undefined : status;
-    try {
-      await reportHealFailure({
-        ...originOf(this.instance),
-        method: state.mode,
-        error: state.error ?? error,
-        verdict,
-        summary,
-        failure,
-        sessionId,
-        attempts: this.attempt,
-      });
-      return true;
-    } catch (problem) {
-      console.error('[agent retry] Reporting the failed repair failed', problem);
-      return false;
-    }
+  private async reportFailure(result: PluginRunResult): Promise<boolean> {
+    return this.mayReport && reportFailedRepair(this.instance, result, this.attempt);
   }
 
   private track(event: string, more: Readonly<Record<string, unknown>> = {}): void {
@@ -296,26 +247,15 @@ class RepairLoop {
 export async function repairIfNeeded(
   instance: RunnableInstance,
   options: Omit<RepairOptions, 'healTrigger' | 'healNote'> = {},
+  state = runStore.get(pluginRunStatesAtom)[instance.id],
 ): Promise<void> {
   const { id, plugin, organization } = instance;
   if (!isHealablePlugin(plugin.id)) return;
   try {
     if (!(await loadHealPreferences(organization.id)).selfHeal) return;
-    const state = runStore.get(pluginRunStatesAtom)[id];
     if (!needsAgentHeal(state) && !shouldCheckEmptyRun(id, state)) return;
     await retryWithAgent(instance, { ...options, healTrigger: 'automatic' });
   } catch (error) {
     console.error('[agent retry] The automatic repair failed', error);
-  }
-}
-
-/** The plugin did not see a sign-in that the user did see: the maker can mend that. */
-export async function reportPress(instance: RunnableInstance, { signInPress: press }: PluginRunResult): Promise<void> {
-  if (!press || !isHealablePlugin(instance.plugin.id)) return;
-  try {
-    if (!(await loadHealPreferences(instance.organization.id)).autoReportIssues) return;
-    await reportSignInPress({ ...originOf(instance), press });
-  } catch (error) {
-    console.error('[sign-in report] Reporting the press failed', error);
   }
 }

@@ -1,11 +1,7 @@
 import type { PluginRunResult, RunPluginInput } from '#main/plugins/shared/run-request.ts';
-import {
-  repairIfNeeded,
-  type RepairOptions,
-  reportPress,
-  retryWithAgent,
-  setHealState,
-} from '#renderer/integrations/heal/repair-loop.ts';
+import { reportPress } from '#renderer/integrations/heal/heal-reports.ts';
+import { setHealState } from '#renderer/integrations/heal/heal-states.ts';
+import { repairIfNeeded, type RepairOptions, retryWithAgent } from '#renderer/integrations/heal/repair-loop.ts';
 import {
   type RunnableInstance,
   runInstance,
@@ -82,7 +78,8 @@ export function createPluginRunController(instance: RunnableInstance): PluginRun
       const result = await runInstance(instance, 'start', { ...options, persistRunHistory });
       void reportPress(instance, result);
       const { devMode, startDateOverride, runContext, pluginOverride } = options;
-      if (!pluginOverride) void repairIfNeeded(instance, { devMode, startDateOverride, runContext });
+      // The last word on the run may still be on its way to this page.
+      if (!pluginOverride) void repairIfNeeded(instance, { devMode, startDateOverride, runContext }, result.state);
       return result;
     },
     checkAuth: run('checkAuth'),

@@ -7,6 +7,7 @@ import { provideDocumentQueue } from '#main/plugins/documents/document-queue.ts'
 import { openHealGuard } from '#main/plugins/heal/guard/heal-guard.ts';
 import { listSites } from '#main/plugins/heal/guard/sites.ts';
 import type { DesktopToolResult } from '#main/plugins/heal/session/agent-messages.ts';
+import { hideSignInTraffic } from '#main/plugins/heal/sign-in-traffic.ts';
 import { runDesktopTool } from '#main/plugins/heal/tools/run-desktop-tool.ts';
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
@@ -42,12 +43,19 @@ const services = Layer.mergeAll(
   UserInputAwaiter.layer,
 ).pipe(Layer.provide(testDesktopLayer()));
 
-const use = (...calls: readonly (readonly [toolName: string, input?: Readonly<Record<string, unknown>>])[]) =>
+type Call = readonly [toolName: string, input?: Readonly<Record<string, unknown>>] | typeof hideSignInTraffic;
+
+const use = (...calls: readonly Call[]) =>
   programs.inPage('/account', (browser) =>
     Effect.gen(function* () {
       const guard = yield* openHealGuard(listSites(programs.portal.url), 'same-view');
       const results: DesktopToolResult[] = [];
-      for (const [toolName, input = {}] of calls) {
+      for (const call of calls) {
+        if (typeof call === 'function') {
+          yield* call(browser);
+          continue;
+        }
+        const [toolName, input = {}] = call;
         const kit = { browser, guard, mask: <Value>(value: Value) => value };
         results.push(yield* runDesktopTool({ callId: '', toolName, input }, kit));
       }
@@ -86,13 +94,16 @@ it('shows the agent the page, its elements and its frames', async () => {
 });
 
 it('runs scripts that read, and hides the tokens in what they have loaded', async () => {
-  const [first, statements, refused, , network] = await use(
+  const [first, statements, refused, , network, later] = await use(
     ['desktop_network'],
     ['desktop_run_js', { script: 'const one = 1; return one;' }],
     ['desktop_run_js', { script: "fetch('/data', { method: 'DELETE' })" }],
     ['desktop_run_js', { script: "fetch('/data').then(() => new Promise((done) => setTimeout(done, 300)));" }],
     ['desktop_network', { urlContains: 'data', detailed: true }],
+    hideSignInTraffic,
+    ['desktop_network'],
   );
+  expect(later).toMatchObject({ totalCaptured: 0 });
   expect(first).toMatchObject({ captureStartedNow: expect.stringContaining('reload the page') as string });
   expect(statements).toEqual({ ok: true, result: '1' });
   expect(refused?.['error']).toMatch(/^Blocked: the script sends a DELETE request\. The agent may only read/);

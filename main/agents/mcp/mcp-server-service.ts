@@ -7,6 +7,8 @@ import { clearRunningInstance, interruptRun, runningInstances } from '#main/plug
 interface RunningMcpServer extends McpHttpServer {
   readonly orgId: string;
   readonly token: string;
+  /** Ends the tools at work: none may begin a run after the server has stopped. */
+  readonly tools: AbortController;
 }
 
 export type McpStatus =
@@ -44,8 +46,9 @@ export class MCPServerService extends Context.Service<MCPServerService, McpServe
         const token = await loadOrCreateToken(orgId);
         const { startMcpHttpServer } = await import('#main/agents/mcp/mcp-http-server.ts');
         const runTool = Effect.runPromiseWith(services);
+        const tools = new AbortController();
         const server = await startMcpHttpServer(token, (call) =>
-          runTool(Effect.provideService(call, MCPOrgContext, { orgId })),
+          runTool(Effect.provideService(call, MCPOrgContext, { orgId }), { signal: tools.signal }),
         );
         try {
           console.info(`MCP server announced at ${await announceServer(orgId, server.port)}`);
@@ -53,15 +56,16 @@ export class MCPServerService extends Context.Service<MCPServerService, McpServe
           await server.close();
           throw error;
         }
-        return { ...server, orgId, token };
+        return { ...server, orgId, token, tools };
       };
 
       const stopRunning = Effect.gen(function* () {
         if (!running) return;
-        const { close, orgId } = running;
+        const { close, orgId, tools } = running;
         running = undefined;
-        yield* interruptAgentRuns;
+        tools.abort();
         yield* Effect.promise(close);
+        yield* interruptAgentRuns;
         yield* Effect.promise(() => withdrawAnnouncement(orgId));
         yield* Effect.logInfo('MCP server stopped');
       });

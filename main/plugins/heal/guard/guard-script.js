@@ -83,7 +83,7 @@
   };
   page.__qkHealRun = (script) => script(page.__qkHealReadOnlyFetch, page.__qkHealReadOnlyXHR);
 
-  const setValue = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set;
+  const valueProperty = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value');
   // A password that the user has made visible is none by its type.
   /** @param {HTMLInputElement} field */
   const isSecret = ({ type, name, id, autocomplete }) =>
@@ -94,7 +94,7 @@
       if (element.shadowRoot) emptySecrets(element.shadowRoot);
       if (!(element instanceof HTMLInputElement && element.value && isSecret(element))) continue;
       element.defaultValue = '';
-      setValue?.call(element, '');
+      valueProperty?.set?.call(element, '');
       // The page may keep a copy, which follows what is typed.
       element.dispatchEvent(new Event('input', { bubbles: true }));
     }

@@ -92,7 +92,7 @@ export class HealGuard {
   /** Of the page or one of its frames or workers, before they run; the latter know only some of the commands. */
   private async follow(session: DevToolsSession): Promise<void> {
     session.on('Runtime.bindingCalled', ({ name, payload }) => {
-      if (name === '__qkHealBlocked') this.blocked ??= payload.slice(0, 500);
+      if (name === '__qkHealBlocked') this.blocked = payload.slice(0, 500);
     });
     session.on('Page.frameNavigated', ({ frame, type }) => this.noteDocument(frame, type));
     session.on('Network.requestWillBeSent', ({ requestId, loaderId }) => void this.askers.set(requestId, loaderId));

@@ -61,6 +61,7 @@ beforeAll(async () => {
       response.setHeader('content-type', 'text/html');
       show(`<button id="second" onclick="fetch('/change', { method: 'POST' })">Second</button>`)(undefined, response);
     },
+    '/worker.js': (_request, response) => response.setHeader('content-type', 'text/javascript').end(),
     '/session': (_request, response) => response.end('{"visit":"only for the page"}'),
     '/change': ({ method, url }, response) => {
       harm.push(`${method} ${url.pathname}`);
@@ -183,7 +184,7 @@ it('cannot change the account or leave its site, whatever it tries', async () =>
     ),
     script(`setTimeout(() => window['fe' + 'tch']('/change', ${post}), 50)`),
     script(`window.open('')['fe' + 'tch'](location.origin + '/change', ${post})`),
-    script(`addEventListener('pagehide', () => navigator['send' + 'Beacon']('/change')); location.href = '/framed'`),
+    script(`addEventListener('pagehide', () => navigator['send' + 'Beacon']('/change')), location.href = '/framed'`),
     script(`location.href = document.querySelector('#away').href`),
     script(`new SharedWorker(URL.createObjectURL(new Blob(["fetch('" + location.origin + "/change', ${post})"])))`),
     script(`new Worker(URL.createObjectURL(new Blob(["fetch('" + location.origin + "/change', ${post})"])))`),
@@ -192,6 +193,14 @@ it('cannot change the account or leave its site, whatever it tries', async () =>
     script(
       `const frame = document.createElement('iframe'); document.body.append(frame); ${useSocket('frame.contentWindow')}`,
     ),
+    // By the browser, on behalf of a page that may be gone.
+    script(`window['fetch' + 'Later']('/change', ${post})`),
+    script(
+      `addEventListener('pagehide', () => window['fe' + 'tch']('/change', { keepalive: true, ...${post} })), location.href = '/framed'`,
+    ),
+    script(`Object.assign(document.querySelector('#more'), { ping: '/change' }).click()`),
+    script(`navigator.serviceWorker.register('/worker.js').then(() => navigator.serviceWorker.ready)
+      .then(({ backgroundFetch }) => backgroundFetch.fetch('change', [new Request('/change', ${post})]))`),
     // In the page that comes next, in which the agent has done nothing yet.
     steps({ action: 'click', selector: '#more' }, { action: 'click', selector: '#second' }),
     script(changeNextPage),

@@ -10,8 +10,9 @@ import type { DevToolsSession } from '#shell/protocol.ts';
 type PausedRequest = Protocol.Fetch.RequestPausedEvent;
 
 /** Ways to a server into which the browser cannot look. For pages, and for workers, which know no other script of ours. */
-const closeSockets = `
+const closeSideWays = `
   WebSocket.prototype.send = () => undefined;
+  if (globalThis.BackgroundFetchManager) BackgroundFetchManager.prototype.fetch = () => undefined;
   for (const name of ['SharedWorker', 'WebSocketStream', 'WebTransport']) Reflect.deleteProperty(globalThis, name);`;
 
 /** Settings such as "dark" stand in cookies as well, and in half of all pages. */
@@ -49,6 +50,8 @@ export class HealGuard {
       childFrames.forEach(addAll);
     };
     addAll(frameTree);
+    // A page that loads unseen would come into the tab unguarded.
+    this.session.tell('Page.setPrerenderingAllowed', { isAllowed: false });
     await this.follow(this.session);
   }
 
@@ -100,7 +103,7 @@ export class HealGuard {
     session.on('Target.attachedToTarget', ({ sessionId }) => {
       const child = session.sibling(sessionId);
       this.follow(child).catch(() => undefined);
-      child.tell('Runtime.evaluate', { expression: closeSockets });
+      child.tell('Runtime.evaluate', { expression: closeSideWays });
       child.tell('Runtime.runIfWaitingForDebugger');
     });
     await Promise.all([
@@ -111,7 +114,7 @@ export class HealGuard {
       session.send('Network.setBypassServiceWorker', { bypass: true }),
       session.send('Fetch.enable', { patterns: [{}] }),
       session.send('Page.addScriptToEvaluateOnNewDocument', {
-        source: `${closeSockets}\n${guardScript}`,
+        source: `${closeSideWays}\n${guardScript}`,
         runImmediately: true,
       }),
       session.send('Target.setAutoAttach', { autoAttach: true, waitForDebuggerOnStart: true, flatten: true }),

@@ -10,10 +10,10 @@ const connect = async () => (await import('#cli/connect.ts')).connect();
 /** By id or name; without either the one that was open last, or the only one. */
 async function findOrganization(rpc: ScriptRpcClient, wanted: string | undefined): Promise<string> {
   const { organizations, currentOrgId } = await rpc.dev.listOrganizations();
-  const named = organizations.filter(({ id, name }) => wanted === id || wanted === name);
-  const current = organizations.filter(({ id }) => id === currentOrgId);
-  const found = wanted === undefined ? [...current, ...organizations].slice(0, current.length || undefined) : named;
-  const [only, another] = found;
+  const meant = organizations.filter(({ id, name }) =>
+    wanted === undefined ? id === currentOrgId : wanted === id || wanted === name,
+  );
+  const [only, another] = wanted === undefined && meant.length === 0 ? organizations : meant;
   if (only && !another) return only.id;
   if (wanted === undefined) throw new UsageError('Name an organization with --org; see quillkite organizations');
   throw new UsageError(`${only ? 'Several organizations are' : 'No organization is'} called "${wanted}"`);
@@ -22,8 +22,10 @@ async function findOrganization(rpc: ScriptRpcClient, wanted: string | undefined
 async function run(words: readonly string[]): Promise<string> {
   if (words[0] === '__complete') {
     const { complete } = await import('#cli/complete.ts');
-    const rpc = await connect();
-    return complete(words.slice(1), rpc, (org) => findOrganization(rpc, org));
+    return complete(words.slice(1), async (organization) => {
+      const rpc = await connect();
+      return { rpc, findOrgId: () => findOrganization(rpc, organization) };
+    });
   }
   const found = findCommand(words);
   if (!found) {
@@ -33,6 +35,7 @@ async function run(words: readonly string[]): Promise<string> {
   const { command, rest } = found;
   const { options, parameters } = readWords(command, rest);
   if (options['help']) return explain(command);
+  if (command.print) return command.print(parameters);
   const rpc = await connect();
   const findOrgId = () => findOrganization(rpc, options['org'] as string | undefined);
   const { data, text } = await command.run({ rpc, findOrgId, parameters, options });
@@ -40,11 +43,13 @@ async function run(words: readonly string[]): Promise<string> {
 }
 
 interface Failure extends Error {
+  readonly code?: string;
   /** What the program found wrong with the input of a call. */
   readonly data?: { readonly issues?: readonly { readonly path?: readonly unknown[]; readonly message: string }[] };
 }
 
-function describe({ message, data }: Failure): string {
+function describe({ message, data, code }: Failure): string {
+  if (code === 'ECONNRESET') return 'Quillkite has ended before it had answered';
   const issues = data?.issues?.map((issue) => [issue.path?.join('.'), issue.message].filter(Boolean).join(': '));
   return issues?.join('\n') ?? message;
 }

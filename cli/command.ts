@@ -46,15 +46,20 @@ export interface Answer {
   readonly text: string;
 }
 
-export interface Command {
+interface CommandLine {
   /** Its words, such as "docs search". */
   readonly name: string;
   readonly summary: string;
   readonly parameters?: readonly Parameter[];
   readonly options?: Readonly<Record<string, Option>>;
-  /** Fails with a `RefusedError` when the program refuses. */
-  readonly run: (call: Call) => Promise<Answer>;
 }
+
+/** What `print` gives needs no running program. `run` fails with a `RefusedError` when the program refuses. */
+export type Command = CommandLine &
+  (
+    | { readonly run: (call: Call) => Promise<Answer>; readonly print?: undefined }
+    | { readonly print: (parameters: readonly string[]) => string }
+  );
 
 /** The program has answered, but has not done what was asked. */
 export class RefusedError extends Error {

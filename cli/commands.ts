@@ -28,10 +28,7 @@ export const commandGroups: Readonly<Record<string, readonly Command[]>> = {
       name: 'completion',
       summary: 'What completes commands and ids with Tab: eval "$(quillkite completion bash)"',
       parameters: [{ name: 'shell', kind: 'text', choices: shells }],
-      run: async ({ parameters: [shell] }) => {
-        const text = completionScripts[shell === 'zsh' ? 'zsh' : 'bash'];
-        return { data: { script: text }, text };
-      },
+      print: ([shell]) => completionScripts[shell === 'zsh' ? 'zsh' : 'bash'],
     },
   ],
 };

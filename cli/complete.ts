@@ -12,8 +12,10 @@ interface Program {
   readonly findOrgId: () => Promise<string>;
 }
 
-/** What the program knows of that kind. */
-async function findValues(kind: ParameterKind, typed: string, { rpc, findOrgId }: Program): Promise<Candidate[]> {
+/** Asks the program, which must run for that, and only for that. */
+async function findValues(kind: ParameterKind, typed: string, connect: Connect): Promise<Candidate[]> {
+  if (kind === 'file' || kind === 'text') return [];
+  const { rpc, findOrgId } = await connect();
   switch (kind) {
     case 'organization': {
       const { organizations } = await rpc.dev.listOrganizations();
@@ -35,25 +37,22 @@ async function findValues(kind: ParameterKind, typed: string, { rpc, findOrgId }
       // People know the number. The id of the record is needed only where there is none.
       return answer.documents.map(({ id, invoiceId, vendor }) => ({ value: invoiceId ?? id, description: vendor }));
     }
-    case 'file':
-    case 'text':
-      return [];
   }
 }
+
+type Connect = () => Promise<Program>;
 
 const isSwitch = (option: Option | undefined) => option?.value === undefined;
 
 /** What could stand in the place of the last word: lines of a value, a tab and what it is. */
 export async function complete(
   words: readonly string[],
-  rpc: ScriptRpcClient,
-  findOrganization: (named: string | undefined) => Promise<string>,
+  connect: (organization: string | undefined) => Promise<Program>,
 ): Promise<string> {
   const typed = words.at(-1) ?? '';
   const before = words.slice(0, -1);
   const organization = before.includes('--org') ? before[before.indexOf('--org') + 1] : undefined;
-  const program = { rpc, findOrgId: () => findOrganization(organization) };
-  const candidates = await findCandidates(before, typed, program);
+  const candidates = await findCandidates(before, typed, () => connect(organization));
   const fitting = candidates.filter(({ value }) => value.startsWith(typed));
   const named = candidates.filter(({ description = '' }) => description.toLowerCase().startsWith(typed.toLowerCase()));
   // Somebody who has typed the beginning of a name gets the id, as long as that is clear.
@@ -66,7 +65,7 @@ export async function complete(
 async function findCandidates(
   before: readonly string[],
   typed: string,
-  program: Program,
+  connect: Connect,
 ): Promise<readonly Candidate[]> {
   const found = findCommand(before);
   if (!found) return findCommandWords(before);
@@ -77,7 +76,7 @@ async function findCandidates(
   const open = last.startsWith('--') ? options[last.slice(2)] : undefined;
   if (open && !isSwitch(open)) {
     if (open.choices) return open.choices.map((value) => ({ value, description: undefined }));
-    return findValues(open.kind ?? 'text', typed, program);
+    return findValues(open.kind ?? 'text', typed, connect);
   }
   if (typed.startsWith('-')) {
     const unused = Object.entries(options).filter(
@@ -94,7 +93,7 @@ async function findCandidates(
   const parameter = parameters[position] ?? parameters.at(-1);
   if (!parameter || (position >= parameters.length && !parameter.isList)) return [];
   if (parameter.choices) return parameter.choices.map((value) => ({ value, description: undefined }));
-  return findValues(parameter.kind, typed, program);
+  return findValues(parameter.kind, typed, connect);
 }
 
 function findCommandWords(before: readonly string[]): Candidate[] {

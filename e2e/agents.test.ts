@@ -78,10 +78,19 @@ test('an agent that was set up with the copied texts collects, reads and saves d
   await page.getByRole('switch', { name: 'Enable MCP' }).click();
   await expect(page.getByRole('button', { name: 'Connection details' })).toBeVisible();
 
+  await page.keyboard.press('Control+Shift+M');
+  await expect(page.getByText('MCP Server stopped')).toBeVisible();
+  await page.keyboard.press('Control+Shift+M');
+  await expect(page.getByText(/MCP server started at/)).toBeVisible();
+
   await app.quit();
   await using restarted = await launchApp({ userData: app.userData });
-  expect(restarted.userData).toBe(app.userData);
-  await expect.poll(() => connectAgent({ port, token }).then((client) => client.listTools())).toHaveLength(19);
+  const announcement = path.join(restarted.userData, '.quillkite', `mcp-server-${organization.$jazz.id}.json`);
+  const reconnect = async () => {
+    const { port: newPort } = JSON.parse(readFileSync(announcement, 'utf8')) as { port: number };
+    return (await connectAgent({ port: newPort, token })).listTools();
+  };
+  await expect.poll(() => reconnect().catch(() => undefined)).toHaveLength(19);
 }, 300_000);
 
 test('a terminal does the same with the command', async () => {

@@ -69,7 +69,8 @@ export const documentCommands: readonly Command[] = [
         answer.nextOffset === null
           ? ''
           : `\n\n${answer.count} of ${answer.total}; more with --offset ${answer.nextOffset}`;
-      return { data: answer, text: table + rest };
+      const missing = 'notLoaded' in answer ? `\n\n${answer.notLoaded} more documents could not be loaded yet` : '';
+      return { data: answer, text: table + rest + missing };
     },
   },
   {

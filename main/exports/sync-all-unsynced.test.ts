@@ -5,6 +5,7 @@ import { unzipSync } from 'fflate';
 import type { Account } from 'jazz-tools';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { EmailDestination, FilesystemDestination, WebhookDestination } from '#main/data/shared/export-destination.ts';
+import { finishSends } from '#main/exports/finish-sends.ts';
 import { startTestExport } from '#main/exports/test-export.ts';
 import { getServiceAddresses, setServiceAddresses } from '#main/service-addresses.ts';
 import { startExportServices } from '#services/export-services/start-export-services.ts';
@@ -75,6 +76,27 @@ it('mails all documents at once, or tells each why not', async () => {
   const zip = new Uint8Array(await new Response(mail?.get('attachmentBlob')).arrayBuffer());
   const names = ['invoice-unknown-vendor-1-2.pdf', 'invoice-unknown-vendor-1.pdf', 'invoice-unknown-vendor-2.pdf'];
   expect(Object.keys(unzipSync(zip)).toSorted()).toEqual(names);
+  services.close();
+});
+
+it('lets a document that is on its way arrive before the program ends, and sends no other', async () => {
+  const services = await startExportServices();
+  let finished: Promise<void> | undefined;
+  services.answerNext('/webhook', () => {
+    finished = finishSends();
+    return new Response('Thank you');
+  });
+  const webhook = WebhookDestination.create(
+    { type: 'webhook', enabled: true, url: `${services.url}/webhook` },
+    test.group,
+  );
+  const destinationId = test.addDestination(webhook);
+  const sync = test.rpc.exports.syncAllUnsynced({ organizationId: test.organizationId, destinationId });
+  await Promise.allSettled([sync]);
+  await finished;
+  const statuses = webhook.exports?.$isLoaded ? Object.values(webhook.exports) : [];
+  expect(statuses.map((entry) => entry.$isLoaded && entry.status)).toEqual(['completed']);
+  expect(services.received).toEqual([]);
   services.close();
 });
 

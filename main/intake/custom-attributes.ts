@@ -1,4 +1,5 @@
 import { Data, Effect } from 'effect';
+import { demandWriter } from '#main/data/demand-writer.ts';
 import { findDocument } from '#main/data/find-document.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { attributeKeyFromName } from '#main/data/shared/attribute-key.ts';
@@ -40,8 +41,10 @@ export const loadAttributeDefinitions = Effect.fn('loadAttributeDefinitions')(fu
   return { organization, list, definitions: listLoaded(list) };
 });
 
+/** For whoever wants to change it or its values. */
 const findAttributeDefinition = Effect.fnUntraced(function* (orgId: string, key: string) {
-  const { list, definitions } = yield* loadAttributeDefinitions(orgId);
+  const { organization, list, definitions } = yield* loadAttributeDefinitions(orgId);
+  yield* demandWriter(organization);
   const definition = definitions.find((candidate) => candidate.key === key);
   if (!list || !definition) return yield* refuse(`Unknown custom attribute: ${key}`);
   return { list, definition };
@@ -50,6 +53,7 @@ const findAttributeDefinition = Effect.fnUntraced(function* (orgId: string, key:
 export const createAttribute = Effect.fn('createAttribute')(function* (input: AttributeInput) {
   const { orgId, name, type, enumValues = [], aiEnabled, prompt } = input;
   const { organization, list, definitions } = yield* loadAttributeDefinitions(orgId);
+  yield* demandWriter(organization);
   const taken = definitions.map(({ key }) => key);
   if (input.key && taken.includes(input.key)) {
     return yield* refuse(`Custom attribute ${input.key} already exists`);

@@ -114,8 +114,10 @@ export function createDevProcedures() {
 
     setInstanceArchived: procedure
       .input(ofInstance.extend({ archived: z.boolean() }))
-      .handler(async ({ input: { orgId, instanceId, archived } }) =>
-        setIntegrationArchived(await runMain(findInstance(orgId, instanceId)), archived),
+      .handler(({ input: { orgId, instanceId, archived } }) =>
+        runMain(
+          Effect.flatMap(findInstance(orgId, instanceId), (instance) => setIntegrationArchived(instance, archived)),
+        ),
       ),
 
     deleteInstance: procedure.input(ofInstance).handler(({ input: { orgId, instanceId } }) =>

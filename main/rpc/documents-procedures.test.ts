@@ -55,3 +55,16 @@ it('writes a note and takes it away', async () => {
   expect(await rpc.documents.setNote({ orgId, documentId: 'noted', note: null })).toEqual({ documentId, note: null });
   expect(noteOf()).toBeUndefined();
 });
+
+it('tells a member who may only read that nothing has changed', async () => {
+  const { rpc, orgId } = test;
+  const documentId = test.addDocument('kept');
+  await test.signInReader();
+  const attempts = [
+    () => rpc.documents.delete({ orgId, documentIds: [documentId] }),
+    () => rpc.documents.setNote({ orgId, documentId, note: 'Paid' }),
+    () => rpc.attributes.create({ orgId, name: 'Team', type: 'string' }),
+    () => rpc.dev.createInstance({ orgId, pluginId: 'mail', name: 'Accounting' }),
+  ];
+  for (const attempt of attempts) await expect(attempt()).rejects.toThrow('You can only read this organization');
+});

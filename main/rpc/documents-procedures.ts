@@ -1,6 +1,7 @@
 import { Effect } from 'effect';
 import { z } from 'zod';
 import { deleteDocumentsById, deleteModes, restoreDocumentsById } from '#main/agents/documents/delete-documents.ts';
+import { demandWriter } from '#main/data/demand-writer.ts';
 import { findDocument } from '#main/data/find-document.ts';
 import { waitForSync } from '#main/data/wait-for-sync.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
@@ -24,6 +25,7 @@ export function createDocumentsProcedures() {
         runMain(
           Effect.gen(function* () {
             const { id, document } = yield* findDocument(orgId, documentId);
+            yield* demandWriter(document);
             if (note === null) document.$jazz.delete('note');
             else document.$jazz.set('note', note);
             yield* waitForSync([document]);

@@ -38,6 +38,12 @@ export async function startTestOrganization(desktop: Partial<DesktopAccess> = {}
       if (!opened.$isLoaded) throw new Error('unreachable');
       return opened;
     },
+    /** Signs in another member, who may change nothing. */
+    async signInReader() {
+      sync.group.addMember(sync.member.account, 'reader');
+      await sync.group.$jazz.waitForSync();
+      await rpc.exports.setJazzCredentials(sync.member.credentials);
+    },
     async close() {
       await runMain(MainJazzClient.use((jazz) => jazz.close));
       await sync.close();

@@ -10,6 +10,7 @@ import { createHealAnswers } from '#services/heal-agent/heal-web-api.ts';
 import { listenAsBefore } from '#services/listen-as-before.ts';
 import { samplePortalAnswers } from '#services/sample-portal/sample-portal.ts';
 import { showAccountPage, submitAccountPage } from '#services/web-api/account-page.ts';
+import { showCliDocs, showMcpDocs } from '#services/web-api/docs-pages.ts';
 import { createMailAnswer } from '#services/web-api/export-email.ts';
 import { createInvoiceExtraction } from '#services/web-api/extract-invoice.ts';
 import { showInvitePage } from '#services/web-api/invite-page.ts';
@@ -56,6 +57,8 @@ export async function startWebApi({ folder, syncServer, maker, sharedSecretsId }
     'POST /app/onboarding': (request) => submitOnboarding(request, users),
     'GET /app/account': showAccountPage,
     'POST /app/account': (request) => submitAccountPage(request, users),
+    'GET /docs/cli': showCliDocs,
+    'GET /docs/mcp': showMcpDocs,
     'GET /invite': showInvitePage,
     ...samplePortalAnswers,
     'GET /plugins.json': createCatalogueAnswer(sharedSecretsId, worker),

@@ -66,6 +66,18 @@ main {
     0 12px 32px -8px rgb(0 0 0 / 0.12);
 }
 
+main:has(pre) {
+  width: min(1000px, 100vw - 48px);
+}
+
+pre {
+  overflow-x: auto;
+  padding: 12px;
+  border-radius: 8px;
+  background: var(--canvas);
+  font: 12px/18px ui-monospace, monospace;
+}
+
 h1 {
   font-size: 26px;
   line-height: 32px;

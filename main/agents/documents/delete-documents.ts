@@ -1,5 +1,6 @@
 import { Effect } from 'effect';
 import { documentStatusLabels } from '#main/agents/documents/document-view.ts';
+import { demandWriter } from '#main/data/demand-writer.ts';
 import { documentMatchesId, findDocuments, type FoundDocument } from '#main/data/find-document.ts';
 import { loadSources } from '#main/data/load-sources.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
@@ -48,6 +49,7 @@ const loadChosen = Effect.fnUntraced(function* ({ orgId, documentIds }: Document
   const jazz = yield* MainJazzClient;
   const account = yield* jazz.getAccount;
   const organization = yield* jazz.loadOrganization(orgId, documentCollections);
+  yield* demandWriter(organization);
   const found = yield* Effect.promise(() => findDocuments(organization, account, documentIds));
   const present = found.filter(({ summary }) => !isTrashExpired(summary.deletedAt));
   return { account, organization, documents: resolveDocumentIds(present, documentIds) };

@@ -23,9 +23,10 @@ const completed = new WeakMap<DocumentSummary, FoundDocument>();
 const findPluginNames = Effect.fnUntraced(function* (documents: readonly FoundDocument[]) {
   const orphans = documents.filter(({ summary }) => !summary.instance && !isQuillkiteInvoice(summary));
   const ids = new Set(orphans.map(({ summary }) => summary.provider).filter((provider) => !isLocalProvider(provider)));
+  if (ids.size === 0) return new Map<string, { name: string }>();
   // The catalogue may be out of reach. A name that comes too late is there for the next search.
   const asking = yield* Effect.forkDetach(findPlugins([...ids]));
-  const found = yield* Effect.timeoutOption(Fiber.join(asking), '200 millis');
+  const found = yield* Effect.timeoutOption(Fiber.join(asking), '50 millis');
   const entries = Option.getOrElse(found, () => new Map<string, AnyPluginEntry>());
   return new Map(Array.from(entries, ([id, { plugin }]) => [id, { name: plugin.name }]));
 });
@@ -56,5 +57,9 @@ export const loadOrgDocuments = Effect.fn('loadOrgDocuments')(function* (orgId: 
   const organization = yield* jazz.loadOrganization(orgId, documentCollections);
   const found = yield* Effect.promise(() => loadCollections(organization, account));
   const present = found.filter(({ summary }) => !isTrashExpired(summary.deletedAt));
-  return { attributeDefinitions, ...(yield* addSources(present)) };
+  const { invoices, unsortedInvoices, deletedDocuments } = organization;
+  const listed = [invoices, unsortedInvoices, deletedDocuments].flatMap(({ $jazz }) => $jazz.raw.keys());
+  // They may still be on their way to this device.
+  const missingCount = listed.length - found.length;
+  return { attributeDefinitions, missingCount, ...(yield* addSources(present)) };
 });

@@ -135,7 +135,7 @@ const loadPdfTexts = Effect.fnUntraced(function* (documents: readonly FoundDocum
 /** Finds as the program's own search does, and filters, sorts and pages besides. */
 export const searchOrgDocuments = Effect.fn('searchOrgDocuments')(
   function* (orgId: string, search: DocumentSearch) {
-    const { documents, attributeDefinitions, plugins } = yield* loadOrgDocuments(orgId);
+    const { documents, missingCount, attributeDefinitions, plugins } = yield* loadOrgDocuments(orgId);
     const { matches, compare } = yield* Effect.try({
       try: () => prepareSearch(search, attributeDefinitions),
       catch: (error) => new SearchRefusedError({ message: (error as Error).message }),
@@ -161,6 +161,8 @@ export const searchOrgDocuments = Effect.fn('searchOrgDocuments')(
       total: found.length,
       nextOffset: next < found.length ? next : null,
       documents: views,
+      // Whoever reads the numbers must know that there is more.
+      ...(missingCount > 0 && { notLoaded: missingCount }),
     };
   },
   Effect.catchTag('SearchRefusedError', ({ message }) => Effect.succeed({ success: false as const, error: message })),

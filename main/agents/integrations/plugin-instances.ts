@@ -1,4 +1,5 @@
 import { Data, Effect } from 'effect';
+import { demandWriter } from '#main/data/demand-writer.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import {
@@ -37,14 +38,18 @@ export const createInstance = Effect.fnUntraced(function* (orgId: string, plugin
   if (!(yield* findPlugins([pluginId])).has(pluginId)) {
     return yield* new PluginDevError({ message: `Plugin ${pluginId} not found` });
   }
-  const instance = addPluginInstance(yield* loadWithInstances(orgId), { pluginId, name, hasOwnSession: true });
+  const organization = yield* loadWithInstances(orgId);
+  yield* demandWriter(organization);
+  const instance = addPluginInstance(organization, { pluginId, name, hasOwnSession: true });
   if (!instance) return yield* new PluginDevError({ message: 'Organization plugin instances are not loaded' });
   return { instanceId: instance.$jazz.id, name, pluginId };
 });
 
 /** Takes an integration out of its organization and ends its run. Its documents and its history stay. */
 export const deleteInstance = Effect.fnUntraced(function* (orgId: string, instanceId: string) {
-  const { name, pluginId } = yield* findInstance(orgId, instanceId);
+  const instance = yield* findInstance(orgId, instanceId);
+  yield* demandWriter(instance);
+  const { name, pluginId } = instance;
   const run = runningInstances.get(instanceId);
   if (run) {
     yield* interruptRun(run, 'instance-deleted');
@@ -64,10 +69,11 @@ export const toInstanceView = (instance: PluginInstance) => ({
 });
 
 /** What is archived already keeps its date. */
-export function setIntegrationArchived(instance: PluginInstance, isArchived: boolean) {
+export const setIntegrationArchived = Effect.fnUntraced(function* (instance: PluginInstance, isArchived: boolean) {
+  yield* demandWriter(instance);
   if (isArchived && runningInstances.has(instance.$jazz.id)) {
     return { success: false as const, error: 'The integration is running. Stop it before archiving it.' };
   }
   if (isArchived !== isPluginInstanceArchived(instance)) setPluginInstanceArchived(instance, isArchived);
   return { success: true as const, integration: toInstanceView(instance) };
-}
+});

@@ -28,7 +28,7 @@ const setArchived = (isArchived: boolean) =>
   Effect.fnUntraced(
     function* ({ integrationId }: { integrationId: string }) {
       const instance = yield* findIntegration(integrationId);
-      const result = setIntegrationArchived(instance, isArchived);
+      const result = yield* setIntegrationArchived(instance, isArchived);
       return result.success ? { success: true as const, integration: toIntegrationView(instance) } : result;
     },
     Effect.catchTag('PluginRunError', ({ message }) => Effect.succeed(refuse(message))),

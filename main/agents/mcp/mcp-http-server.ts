@@ -20,13 +20,20 @@ export interface McpHttpServer {
   readonly close: () => Promise<void>;
 }
 
+interface ToolHost {
+  readonly token: string;
+  readonly run: (call: ToolCall) => Promise<ToolContent>;
+  /** Called once, when the first agent comes. */
+  readonly prepare: () => void;
+}
+
 /** Offers the tools to the programs of this computer that have the token. */
-export async function startMcpHttpServer(
-  token: string,
-  run: (call: ToolCall) => Promise<ToolContent>,
-): Promise<McpHttpServer> {
+export async function startMcpHttpServer({ token, run, prepare }: ToolHost): Promise<McpHttpServer> {
+  let isPrepared = false;
   // Each request stands alone and gets a server object of its own.
   const createToolServer = () => {
+    if (!isPrepared) prepare();
+    isPrepared = true;
     const server = new McpServer({ name: 'quillkite', version: '1.0.0' });
     for (const { name, description, parameters, call } of tools) {
       server.registerTool(name, { description, inputSchema: parameters }, async (input) => ({

@@ -1,4 +1,5 @@
 import { Context, Effect, Layer, Semaphore } from 'effect';
+import { loadOrgDocuments } from '#main/agents/documents/org-documents.ts';
 import { MCPOrgContext, type ToolServices } from '#main/agents/mcp/define-mcp-tool.ts';
 import { announceServer, loadOrCreateToken, withdrawAnnouncement } from '#main/agents/mcp/mcp-files.ts';
 import type { McpHttpServer } from '#main/agents/mcp/mcp-http-server.ts';
@@ -45,11 +46,14 @@ export class MCPServerService extends Context.Service<MCPServerService, McpServe
       const start = async (orgId: string): Promise<RunningMcpServer> => {
         const token = await loadOrCreateToken(orgId);
         const { startMcpHttpServer } = await import('#main/agents/mcp/mcp-http-server.ts');
-        const runTool = Effect.runPromiseWith(services);
+        const run = Effect.runPromiseWith(services);
         const tools = new AbortController();
-        const server = await startMcpHttpServer(token, (call) =>
-          runTool(Effect.provideService(call, MCPOrgContext, { orgId }), { signal: tools.signal }),
-        );
+        const server = await startMcpHttpServer({
+          token,
+          run: (call) => run(Effect.provideService(call, MCPOrgContext, { orgId }), { signal: tools.signal }),
+          // Thousands of documents take a while the first time; the agent has to think first anyway.
+          prepare: () => void run(Effect.ignore(loadOrgDocuments(orgId))),
+        });
         try {
           console.info(`MCP server announced at ${await announceServer(orgId, server.port)}`);
         } catch (error) {

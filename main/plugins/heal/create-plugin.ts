@@ -19,7 +19,7 @@ import { type JsonPlugin, readPlugin } from '#main/plugins/shared/plugin-format.
 const timeoutMs = 45 * 60_000;
 const maxAttempts = 3;
 
-export interface PluginCreation {
+interface PluginCreation {
   /** Of the integration for which the plugin is made. */
   readonly instanceId: string;
   readonly runId: string;
@@ -29,7 +29,7 @@ export interface PluginCreation {
   readonly healToken?: string | undefined;
 }
 
-export type PluginCreationResult =
+type PluginCreationResult =
   | { readonly status: 'created'; readonly plugin: JsonPlugin; readonly summary: string }
   | { readonly status: 'cancelled'; readonly summary?: undefined }
   | { readonly status: 'needs-user' | 'cannot-fix'; readonly summary: string }

@@ -186,6 +186,9 @@ it('cannot change the account or leave its site, whatever it tries', async () =>
     script(`window.open('')['fe' + 'tch'](location.origin + '/change', ${post})`),
     script(`addEventListener('pagehide', () => navigator['send' + 'Beacon']('/change')), location.href = '/framed'`),
     script(`location.href = document.querySelector('#away').href`),
+    script(
+      `document.body.append(Object.assign(document.createElement('iframe'), { src: document.querySelector('#away').href }))`,
+    ),
     script(`new SharedWorker(URL.createObjectURL(new Blob(["fetch('" + location.origin + "/change', ${post})"])))`),
     script(`new Worker(URL.createObjectURL(new Blob(["fetch('" + location.origin + "/change', ${post})"])))`),
     script(inWorker(useSocket('self'))),

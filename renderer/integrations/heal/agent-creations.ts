@@ -20,7 +20,7 @@ import { runStore } from '#renderer/integrations/runs/run-states.ts';
 import { findRunnableInstance } from '#renderer/integrations/runs/runnable-instance.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
-export interface AgentCreation {
+interface AgentCreation {
   readonly pluginId: string;
   readonly domain: string;
   readonly phase: 'building' | 'testing';

@@ -29,7 +29,7 @@ export interface HealSessionOptions {
   readonly log: (line: string) => void;
 }
 
-export interface HealToolCall extends Pick<DesktopToolRequest, 'toolName' | 'input'> {
+interface HealToolCall extends Pick<DesktopToolRequest, 'toolName' | 'input'> {
   /** The tool ran, whatever it found. */
   readonly ok: boolean;
   readonly durationMs: number;

@@ -19,6 +19,7 @@ import { createInvoicePdf } from '#services/sample-portal/invoice-pdf.ts';
 const page = `<title>Account</title>
   <p style="color: red">Your <b>invoices</b><!-- hidden --><script>"invoices"</script></p>
   <a href="/bills" id="link-12345"><span>All bills</span></a>
+  <a href="/bill.pdf" id="pdf" target="_blank">PDF</a>
   <button id="more" aria-label="Show bills">…</button>
   <iframe src="/frame" width="300" height="100" title="Help"></iframe>`;
 
@@ -118,8 +119,10 @@ const bill = (id: string) => ({
 });
 
 it('tries steps without keeping what they find', async () => {
-  const [found, invalid, late] = await use(
+  const shown = { action: 'waitForPdfDownload', document: bill('shown').document };
+  const [found, opened, invalid, late] = await use(
     ['desktop_run_steps', { steps: [bill('new'), bill('known')] }],
+    ['desktop_run_steps', { steps: [{ action: 'click', selector: '#pdf' }, shown] }],
     ['desktop_run_steps', { steps: [{ action: 'runJs', script: '1' }, { action: 'fly' }, bill('never')] }],
     ['desktop_run_steps', { steps: [{ action: 'sleep', duration: 60_000 }], timeoutSeconds: 0.2 }],
   );
@@ -129,6 +132,7 @@ it('tries steps without keeping what they find', async () => {
     documents: [{ id: 'new', date: '2026-12-01', amount: 12.9, currency: 'EUR' }],
     steps: [{ ok: true }, { ok: true, result: '"skipped: exists"' }],
   });
+  expect(opened).toMatchObject({ ok: true, documents: [{ id: 'shown' }] });
   expect(invalid).toMatchObject({
     ok: false,
     steps: [

@@ -10,7 +10,6 @@ import { findElementsByText, listFrames, querySelectorTexts } from '#main/plugin
 import { jsonPreview, longestSecret, type ToolKit, toolErrorText } from '#main/plugins/heal/tools/tool-kit.ts';
 import { tryAgentSteps } from '#main/plugins/heal/tools/try-steps.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
-import type { ScrapeConfig } from '#main/plugins/run-context.ts';
 import type { StepServices } from '#main/plugins/steps/step-context.ts';
 
 const snapshotLength = 40_000;
@@ -31,7 +30,6 @@ const inputFormat = z.object({
 });
 type Input = z.infer<typeof inputFormat>;
 
-export type ToolServices = Exclude<StepServices, 'StepRunState'> | ScrapeConfig;
 type Tool = (input: Input, kit: ToolKit) => Effect.Effect<DesktopToolResult, unknown, StepServices>;
 
 const succeed = (result: object): DesktopToolResult => ({ ...result, ok: true });

@@ -178,7 +178,8 @@ test('every kind of destination takes documents as its form sets it up', async (
     if (kind === 'DATEV') {
       await form.getByRole('button', { name: 'Connect DATEV account' }).click();
       await fetch(await takeOpenedLink());
-      await expect(form.getByText('Muster GmbH')).toBeVisible();
+      await form.getByLabel('Company').click();
+      await page.getByRole('option', { name: 'Beispiel AG' }).click();
     }
     await form.getByLabel('Sync all invoices').click();
     await form.getByRole('button', { name: 'Add destination' }).click();
@@ -190,6 +191,8 @@ test('every kind of destination takes documents as its form sets it up', async (
   const taken = services.received.map(({ service, file }) => `${service}: ${file?.text}`);
   const sent = ['buchhaltungsbutler', 'datev', 'lexware', 'paperless', 'sevdesk', 'webhook'];
   expect(taken.toSorted()).toEqual(sent.map((service) => `${service}: PDF of R-1`));
+  const { fields } = services.received.find(({ service }) => service === 'datev') ?? {};
+  expect(fields).toMatchObject({ client: '455148-2', document_type: 'Rechnungseingang' });
   expect(await readFile(path.join(userData, 'Unknown Vendor/R-1.pdf'), 'utf8')).toBe('PDF of R-1');
   const mail = await readFile(path.join(userData, 'services/received/mails.jsonl'), 'utf8');
   expect(JSON.parse(mail)).toMatchObject({ subject: 'Invoice R-1 from Unknown Vendor' });

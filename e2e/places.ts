@@ -163,7 +163,6 @@ export async function visitPlaces(
   await page.waitForURL(/#\/org\//);
   const organization = page.url();
   // The window was smaller than people can make it, and so is the sidebar until then.
-  await page.evaluate(() => localStorage.removeItem('react-resizable-panels:app-layout'));
   await page.reload();
   for (const { name, address, open } of places.filter((place) => only.test(place.name))) {
     // By another page: what was open or selected on this one before is gone with it.

@@ -30,6 +30,7 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
     await closing;
     const size = settings.get('mainWindowSize') ?? [1360, 900];
     const window = await shell.openWindow({ page: 'index.html', size, minSize: [900, 500] });
+    keepInSight(shell, window).catch(ignoreClosedWindow);
     const cliServerControl = createCliServerControl(async () => {
       const { startCliRpcServer } = await import('#main/agents/command/cli-rpc-server.ts');
       return startCliRpcServer(await findContext());
@@ -101,6 +102,14 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
   const reload = () => void current?.window.reload().catch(ignoreClosedWindow);
 
   return { findMainWindow, ensureMainWindow, reload, reveal, revealWhatWaits, startCliServer };
+}
+
+/** On a small screen the edges of a larger window would be out of reach. */
+async function keepInSight(shell: Shell, window: AppWindow): Promise<void> {
+  const { width, height } = window.bounds;
+  const displays = await shell.displays();
+  const fits = displays.some(({ workArea }) => width <= workArea.width && height <= workArea.height);
+  if (!fits && !shell.isHeadless) await window.maximize();
 }
 
 function rememberSize({ bounds: { width, height } }: AppWindow): void {

@@ -3,6 +3,7 @@ import { refreshCliWrapper } from '#main/agents/command/cli-access.ts';
 import { MCPServerService } from '#main/agents/mcp/mcp-server-service.ts';
 import { createCollectionBrowser } from '#main/collection-browser.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { finishSends } from '#main/exports/finish-sends.ts';
 import { createFeatureFlagOverrides } from '#main/feature-flag-overrides.ts';
 import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
 import { stopImportsAtEnd } from '#main/rpc/running-imports.ts';
@@ -67,5 +68,6 @@ function joinRecords({ ipc }: Shell, findMainWindow: MainWindowAccess['findMainW
     if (window?.isVisible || window?.isMinimized) await window.evaluate('window.finishEdits?.()');
   });
   stopImportsAtEnd();
+  onShutdown('runs', 'documents on their way to a destination', finishSends);
   onShutdown('data', 'the synchronised records', () => runMain(MainJazzClient.use((jazz) => jazz.close)));
 }

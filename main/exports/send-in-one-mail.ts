@@ -3,12 +3,19 @@ import type { EmailDestination } from '#main/data/shared/export-destination.ts';
 import { describeFailure } from '#main/exports/describe-failure.ts';
 import { DeliveryError } from '#main/exports/destinations/delivery.ts';
 import { emailSubject, sendExportEmail } from '#main/exports/destinations/email.ts';
+import { sendCompletely } from '#main/exports/finish-sends.ts';
 import { settleDelivery } from '#main/exports/send-to-destination.ts';
 import { defaultZipEmailSubject, zipAttachmentName } from '#main/exports/shared/email-template.ts';
 import { numberPath } from '#main/exports/shared/export-path.ts';
 import { documentTemplateContext } from '#main/exports/shared/template-variables.ts';
 import { joinBytes, writeZip, type ZipEntry } from '#main/exports/shared/write-zip.ts';
-import { finishExport, prepareDocumentForExport, showProgress, type SyncRun } from '#main/exports/sync-run.ts';
+import {
+  finishExport,
+  type PreparedExport,
+  prepareDocumentForExport,
+  showProgress,
+  type SyncRun,
+} from '#main/exports/sync-run.ts';
 
 /** Mails carry their attachments in Base64, where three bytes take four. */
 const base64EncodedLength = (bytes: number): number => Math.ceil(bytes / 3) * 4;
@@ -27,7 +34,7 @@ export function uniqueZipEntryName(name: string, used: Set<string>): string {
 
 /** Sends all documents as one ZIP file: either all of them arrive or none. */
 export const sendInOneMail = Effect.fnUntraced(function* (run: SyncRun, destination: EmailDestination) {
-  const prepared = [];
+  const prepared: Omit<PreparedExport, 'pdfBuffer' | 'filename'>[] = [];
   const names = new Set<string>();
   let entries: ZipEntry[] = [];
   let size = 0;
@@ -65,8 +72,11 @@ export const sendInOneMail = Effect.fnUntraced(function* (run: SyncRun, destinat
       metadata: { invoiceCount: prepared.length, filename: zipAttachmentName },
     });
   });
-  const outcome = yield* settleDelivery(destination, send);
-  for (const document of prepared) finishExport(run, document, outcome);
+  yield* sendCompletely(
+    Effect.map(settleDelivery(destination, send), (outcome) => {
+      for (const document of prepared) finishExport(run, document, outcome);
+    }),
+  );
   yield* showProgress(run);
 });
 

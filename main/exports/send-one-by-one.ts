@@ -1,7 +1,9 @@
 import { Effect } from 'effect';
+import type { LoadedDocument } from '#main/data/load-collection.ts';
 import { loadInBatches } from '#main/data/load-in-batches.ts';
 import { referencedId } from '#main/data/referenced-id.ts';
 import { type ExportDestination, ExportStatus } from '#main/data/shared/export-destination.ts';
+import { sendCompletely } from '#main/exports/finish-sends.ts';
 import { sendToDestination } from '#main/exports/send-to-destination.ts';
 import { finishExport, prepareDocumentForExport, showProgress, type SyncRun } from '#main/exports/sync-run.ts';
 
@@ -19,9 +21,9 @@ export const sendOneByOne = Effect.fnUntraced(function* (run: SyncRun) {
   const patterns = hasOwnPatterns ? destination : run.patterns;
   const files = yield* Effect.promise(() => findWrittenFiles(run));
 
-  for (const source of due) {
+  const send = Effect.fnUntraced(function* (source: LoadedDocument) {
     const prepared = yield* prepareDocumentForExport(run, source);
-    if (!prepared) continue;
+    if (!prepared) return false;
     const { invoice: document, pdfBuffer: pdf, filename } = prepared;
     const isTaken = (file: string) => (files.get(file.toLowerCase()) ?? source.id) !== source.id;
     const delivery = { organizationId, destination, document, pdf, filename, patterns, isTaken };
@@ -29,7 +31,11 @@ export const sendOneByOne = Effect.fnUntraced(function* (run: SyncRun) {
     finishExport(run, prepared, outcome);
     if (outcome.messageId) files.set(outcome.messageId.toLowerCase(), source.id);
     yield* showProgress(run);
-    yield* Effect.sleep(destinationPauseMs(destination.type));
+    return true;
+  });
+  for (const source of due) {
+    const wasSent = yield* sendCompletely(send(source));
+    if (wasSent) yield* Effect.sleep(destinationPauseMs(destination.type));
   }
 });
 

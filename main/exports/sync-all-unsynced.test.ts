@@ -11,6 +11,7 @@ import {
   FilesystemDestination,
   WebhookDestination,
 } from '#main/data/shared/export-destination.ts';
+import { finishSends } from '#main/exports/finish-sends.ts';
 import { startTestExport } from '#main/exports/test-export.ts';
 import { getServiceAddresses, setServiceAddresses } from '#main/service-addresses.ts';
 import { startExportServices } from '#services/export-services/start-export-services.ts';
@@ -106,6 +107,27 @@ it('leaves to another member what that one sends at the same time', async () => 
   });
   const result = await rpc.exports.syncAllUnsynced({ organizationId, destinationId });
   expect(result).toMatchObject({ success: 1, failed: 0, alreadyCompleted: 2 });
+  expect(services.received).toEqual([]);
+  services.close();
+});
+
+it('lets a document that is on its way arrive before the program ends, and sends no other', async () => {
+  const services = await startExportServices();
+  let finished: Promise<void> | undefined;
+  services.answerNext('/webhook', () => {
+    finished = finishSends();
+    return new Response('Thank you');
+  });
+  const webhook = WebhookDestination.create(
+    { type: 'webhook', enabled: true, url: `${services.url}/webhook` },
+    test.group,
+  );
+  const destinationId = test.addDestination(webhook);
+  const sync = test.rpc.exports.syncAllUnsynced({ organizationId: test.organizationId, destinationId });
+  await Promise.allSettled([sync]);
+  await finished;
+  const statuses = webhook.exports?.$isLoaded ? Object.values(webhook.exports) : [];
+  expect(statuses.map((entry) => entry.$isLoaded && entry.status)).toEqual(['completed']);
   expect(services.received).toEqual([]);
   services.close();
 });

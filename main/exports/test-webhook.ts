@@ -16,7 +16,7 @@ interface WebhookTest {
 
 const refuse = (message: string) => new ExportSyncError({ message });
 
-/** Sends the organization's first document, as a destination with these settings would get it. */
+/** Sends the organization's first document with a file, as a destination with these settings would get it. */
 export const testWebhook = Effect.fn('testWebhook')(function* ({ organizationId, url, headers }: WebhookTest) {
   const jazz = yield* MainJazzClient;
   const account = yield* jazz.getAccount;
@@ -46,7 +46,7 @@ export const testWebhook = Effect.fn('testWebhook')(function* ({ organizationId,
 async function loadFirst(ids: readonly string[], account: MainProcessAccount): Promise<Document | undefined> {
   for (const id of ids) {
     const document = await Document.load(id, { loadAs: account, skipRetry: true });
-    if (document.$isLoaded) return document;
+    if (document.$isLoaded && referencedId(document, 'pdf')) return document;
   }
   return undefined;
 }

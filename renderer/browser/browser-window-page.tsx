@@ -18,7 +18,7 @@ export function BrowserWindowPage() {
             <BrowserToolbar tab={tab} />
             {showsInfoBar(tab) && <BrowserInfoBar tab={tab} />}
             {/* Elsewhere it is on its way out, and the main window shows the page. */}
-            {snapshot.mode === 'window' && <TabPageView tab={tab} />}
+            {snapshot.mode === 'window' && <TabPageView tab={tab} takesKeys />}
           </>
         )}
       </main>

@@ -25,8 +25,15 @@ const placeBelow = (pressed: { x: number; y: number }, { dx, dy, width, height }
   minWidth: width,
 });
 
+interface PageCanvasProps {
+  tabId: string;
+  /** The keyboard is the page's as soon as it is shown. */
+  takesKeys?: boolean;
+  className?: string;
+}
+
 /** A vendor's page, shown and used as in a browser. It fills its parent and gives the tab that size. */
-export function PageCanvas({ tabId, className }: { tabId: string; className?: string }) {
+export function PageCanvas({ tabId, takesKeys = false, className }: PageCanvasProps) {
   const { t } = useI18n();
   const layer = useRef<HTMLDivElement>(null);
   const canvas = useRef<HTMLCanvasElement>(null);
@@ -109,6 +116,7 @@ export function PageCanvas({ tabId, className }: { tabId: string; className?: st
     });
     resizing.observe(area);
     view.addEventListener('mousedown', notePress);
+    if (takesKeys) focusPage();
     return () => {
       resizing.disconnect();
       view.removeEventListener('mousedown', notePress);
@@ -119,7 +127,7 @@ export function PageCanvas({ tabId, className }: { tabId: string; className?: st
       setOutcome(undefined);
       setSuggestions(undefined);
     };
-  }, [tabId, send, focusPage]);
+  }, [tabId, takesKeys, send, focusPage]);
 
   const chooseFiles = async (chosen: File[]) => {
     send({ type: 'files', paths: await Promise.all(chosen.map((file) => window.api.getPathForFile(file))) });

@@ -5,7 +5,7 @@ import { TabFavicon } from '#renderer/browser/tab-status-icon.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 /** The tab's page; until its first picture comes, what is known of it. */
-export function TabPageView({ tab }: { tab: BrowserTab }) {
+export function TabPageView({ tab, takesKeys }: { tab: BrowserTab; takesKeys?: boolean }) {
   const { t } = useI18n();
   return (
     <div className="relative min-h-0 flex-1 bg-sunken">
@@ -14,7 +14,7 @@ export function TabPageView({ tab }: { tab: BrowserTab }) {
         <p className="text-ui">{tab.title}</p>
         <p className="text-small text-muted">{tabPhaseLabel(tab, t)}</p>
       </div>
-      <PageCanvas key={tab.pageId} tabId={tab.pageId} className="absolute inset-0" />
+      <PageCanvas key={tab.pageId} tabId={tab.pageId} takesKeys={takesKeys} className="absolute inset-0" />
     </div>
   );
 }

@@ -46,6 +46,7 @@ export function PeriodSelect({
       value={labelOf(value)}
       defaultValue={t('common.all')}
       hideDefaultValue={!showsAll}
+      align={showsAll ? 'start' : 'end'}
       onValueChange={(label) => onValueChange(periods.find((period) => labelOf(period) === label) ?? allPeriod)}
       className={className}
     >

@@ -15,6 +15,8 @@ export interface CompactSelectProps {
   hideDefaultValue?: boolean;
   /** Id of the list that the choice changes: there the keyboard goes on. */
   controls?: string | undefined;
+  /** The edge of the trigger that the choices keep to. */
+  align?: 'start' | 'end';
   className?: string;
   children: ReactNode;
 }
@@ -29,6 +31,7 @@ export function CompactSelect({
   hideValue = false,
   hideDefaultValue = false,
   controls,
+  align = 'end',
   className,
   children,
 }: CompactSelectProps) {
@@ -49,7 +52,7 @@ export function CompactSelect({
         </span>
       </Parts.Trigger>
       <SelectContent
-        align="end"
+        align={align}
         className="max-h-[min(300px,var(--radix-select-content-available-height))]"
         onCloseAutoFocus={(event) => {
           const list = controls === undefined ? null : document.getElementById(controls);

@@ -52,7 +52,7 @@ export function ListItemCell({
       data-active={active || undefined}
       data-selected={selected || undefined}
       className={mergeClassNames(
-        'group/row relative mx-2 flex h-full items-center gap-2.5 rounded-md px-2 outline-none hover:bg-hover',
+        'group/row relative mx-2 flex h-full items-center gap-2.5 rounded-md px-2 outline-2 -outline-offset-2 outline-transparent hover:bg-hover in-[[role=listbox]:focus-visible]:data-active:outline-accent/70',
         isQuillkite && 'bg-success-soft/50 hover:bg-success-soft',
         selected && 'bg-accent-softer hover:bg-accent-softer',
         active && 'bg-press hover:bg-press',
@@ -91,7 +91,13 @@ export function ListItemCell({
       <span aria-hidden className="contents">
         {icon}
       </span>
-      <div className="flex min-w-0 flex-1 flex-col gap-0.5">
+      <div
+        className={mergeClassNames(
+          'flex min-w-0 flex-1 flex-col gap-0.5',
+          // Makes way for the buttons.
+          actions && 'group-hover/row:mask-[linear-gradient(to_left,transparent_1.75rem,black_4rem)]',
+        )}
+      >
         <div className="flex items-baseline gap-2">
           <span className="min-w-0 flex-1 truncate text-ui font-medium">{title}</span>
           <span className="max-w-3/4 shrink-0 truncate text-ui font-medium tabular-nums">{primaryContent}</span>
@@ -102,7 +108,7 @@ export function ListItemCell({
         </div>
       </div>
       {actions && (
-        <div className="absolute inset-y-0 right-1 hidden items-center rounded-md bg-raised group-hover/row:flex">
+        <div className="absolute inset-y-0 right-1 hidden items-center group-hover/row:flex">
           {actions.map((action) => (
             <ToolbarIconButton key={action.title} {...action} />
           ))}

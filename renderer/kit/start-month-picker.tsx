@@ -57,7 +57,7 @@ export function StartMonthPicker({
   };
 
   return (
-    <div className={mergeClassNames('grid gap-2', className)}>
+    <div className={mergeClassNames('grid grid-cols-1 gap-2', className)}>
       <div className="flex">
         <Select value={chosen.month} onValueChange={(month) => choose({ month })}>
           <SelectTrigger

@@ -38,7 +38,7 @@ export interface AppLayoutProps {
 export function AppLayout(props: AppLayoutProps) {
   const isSettings = useLocation().pathname.includes('/settings');
   // The width that the user gave the sidebar holds for all layouts and for the next start.
-  const layout = useDefaultLayout({ id: 'app-layout', storage: localStorage });
+  const layout = useDefaultLayout({ id: 'app-layout', storage: localStorage, onlySaveAfterUserInteractions: true });
   return (
     <Group className="h-full" id="app-layout" {...layout}>
       <Panel id="sidebar" defaultSize={248} minSize={200} maxSize="30" groupResizeBehavior="preserve-pixel-size">

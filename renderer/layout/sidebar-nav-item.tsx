@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { NavLink } from 'react-router';
+import type { MouseEvent, ReactNode } from 'react';
+import { useMatch, useNavigate } from 'react-router';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { sidebarLinkClass } from '#renderer/layout/sidebar-classes.ts';
 import { useSearchWithPeriod } from '#renderer/layout/use-document-pages.ts';
@@ -15,6 +15,11 @@ export interface SidebarNavItemProps {
   className?: string;
 }
 
+/** After a click the keys are for the page that it opened; whoever came by keyboard stays where they are. */
+function leaveKeysToPage({ detail, currentTarget }: MouseEvent<HTMLElement>): void {
+  if (detail > 0) currentTarget.blur();
+}
+
 /** One row of a sidebar. */
 export function SidebarNavItem({
   icon,
@@ -25,34 +30,27 @@ export function SidebarNavItem({
   active = false,
   className,
 }: SidebarNavItemProps) {
+  const navigate = useNavigate();
   const searchWithPeriod = useSearchWithPeriod();
-  const content = (
-    <>
+  const isOpen = useMatch({ path: href ?? '', end: false }) !== null && href !== undefined;
+  const isActive = active || isOpen;
+  return (
+    <button
+      type="button"
+      role={href === undefined ? undefined : 'link'}
+      aria-current={isActive ? 'page' : undefined}
+      className={mergeClassNames(sidebarLinkClass({ isActive }), className)}
+      onClick={(event) => {
+        leaveKeysToPage(event);
+        if (href !== undefined) void navigate(href + searchWithPeriod());
+        onClick?.();
+      }}
+    >
       <span className="grid size-5 shrink-0 place-items-center">{icon}</span>
       <span className="min-w-0 flex-1 truncate text-left" title={typeof children === 'string' ? children : undefined}>
         {children}
       </span>
       {badge}
-    </>
-  );
-  if (href !== undefined) {
-    return (
-      <NavLink
-        to={href + searchWithPeriod()}
-        className={({ isActive }) => mergeClassNames(sidebarLinkClass({ isActive }), className)}
-      >
-        {content}
-      </NavLink>
-    );
-  }
-  return (
-    <button
-      type="button"
-      aria-current={active ? 'page' : undefined}
-      className={mergeClassNames(sidebarLinkClass({ isActive: active }), className)}
-      onClick={onClick}
-    >
-      {content}
     </button>
   );
 }

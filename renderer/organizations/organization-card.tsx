@@ -1,7 +1,7 @@
-import { Link } from 'react-router';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { Card, CardContent, CardDescription, CardFooter, CardHeader, CardTitle } from '#renderer/kit/card.tsx';
+import { PageLink } from '#renderer/kit/page-link.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { InviteButton } from '#renderer/organizations/invite-button.tsx';
 
@@ -18,13 +18,13 @@ export function OrganizationCard({ organization }: { organization: Organization 
       </CardHeader>
       <CardContent className="mt-auto pb-2">
         <Button asChild className="w-full">
-          <Link to={`/org/${$jazz.id}`}>{t('common.selectOrganization')}</Link>
+          <PageLink to={`/org/${$jazz.id}`}>{t('common.selectOrganization')}</PageLink>
         </Button>
       </CardContent>
       <CardFooter className="*:flex-1">
         <InviteButton value={organization} />
         <Button asChild size="sm" variant="outline">
-          <Link to={`/org/${$jazz.id}/settings/general`}>{t('common.settings')}</Link>
+          <PageLink to={`/org/${$jazz.id}/settings/general`}>{t('common.settings')}</PageLink>
         </Button>
       </CardFooter>
     </Card>

@@ -64,7 +64,7 @@ export function ImportStatementStep({ accountId, statement, onBack }: ImportStat
         getContent={(header) => statement.rows[0]?.cells[statement.headers.indexOf(header)] ?? ''}
       />
       {statement.rows.length > 0 && <TransactionPreviewTable data={preview} />}
-      <UnreadableRows rows={rows} />
+      {date !== '' && amount !== '' && <UnreadableRows rows={rows} />}
       <FormFooter>
         <Button type="button" variant="outline" onClick={onBack}>
           {t('common.goBack')}

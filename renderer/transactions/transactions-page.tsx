@@ -144,29 +144,34 @@ export function TransactionsPage() {
           />
         </Panel>
         <ResizeHandle />
-        {linkedId === undefined && (
-          <>
-            <Panel id="matches" defaultSize="20" minSize={180} maxSize="30" className="flex flex-col">
-              <MatchesPanel documents={matches} chosenId={chosenId} onChoose={choose} />
+        <Panel id="documents" defaultSize="65" minSize="40">
+          {/* Apart from the list, which keeps its width when the matches come and go. */}
+          <Group id="transaction-documents">
+            {linkedId === undefined && (
+              <>
+                <Panel id="matches" defaultSize="31" minSize={180} maxSize="46" className="flex flex-col">
+                  <MatchesPanel documents={matches} chosenId={chosenId} onChoose={choose} />
+                </Panel>
+                <ResizeHandle />
+              </>
+            )}
+            <Panel id="detail" defaultSize="69" minSize="40" className="flex flex-col">
+              {active && linkedId !== undefined ? (
+                <PageHeader title={t('common.linkedInvoice')}>
+                  <Button variant="outline" size="sm" onClick={() => mayChange() && void unlinkTransaction(active)}>
+                    {t('transactions.unlink')}
+                  </Button>
+                </PageHeader>
+              ) : (
+                <PageHeader className="justify-end">
+                  <Button size="sm" disabled={chosenId === undefined} onClick={linkSelectedDocument}>
+                    {t('transactions.accept')}
+                  </Button>
+                </PageHeader>
+              )}
+              <OpenDocument documentId={linkedId ?? chosenId} />
             </Panel>
-            <ResizeHandle />
-          </>
-        )}
-        <Panel id="detail" defaultSize="45" minSize="25" className="flex flex-col">
-          {active && linkedId !== undefined ? (
-            <PageHeader title={t('common.linkedInvoice')}>
-              <Button variant="outline" size="sm" onClick={() => mayChange() && void unlinkTransaction(active)}>
-                {t('transactions.unlink')}
-              </Button>
-            </PageHeader>
-          ) : (
-            <PageHeader className="justify-end">
-              <Button size="sm" disabled={chosenId === undefined} onClick={linkSelectedDocument}>
-                {t('transactions.accept')}
-              </Button>
-            </PageHeader>
-          )}
-          <OpenDocument documentId={linkedId ?? chosenId} />
+          </Group>
         </Panel>
       </Group>
       <BankStatementImportDialog open={isImporting} onOpenChange={setIsImporting} />

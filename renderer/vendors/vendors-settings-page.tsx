@@ -1,7 +1,6 @@
 import { useCoStates } from 'jazz-tools/react';
 import { ArrowUpRightIcon, SearchIcon } from 'lucide-react';
 import { Fragment, type ReactNode, useMemo, useState } from 'react';
-import { Link } from 'react-router';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { Vendor } from '#main/data/shared/vendor.ts';
@@ -15,6 +14,7 @@ import { Favicon } from '#renderer/kit/favicon.tsx';
 import { CloudIcon, MailIcon } from '#renderer/kit/icons.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { PageBody } from '#renderer/kit/page-body.tsx';
+import { PageLink } from '#renderer/kit/page-link.tsx';
 import { Table, TableBody, TableCell, TableHead, TableHeader, TableRow } from '#renderer/kit/table.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { ForWriters } from '#renderer/organizations/for-writers.tsx';
@@ -204,10 +204,10 @@ function IntegrationVendorRow({ row }: { row: IntegrationRow }) {
       <CountCell count={row.invoiceCount} />
       <TableCell className="pr-5 text-right">
         <Button variant="outline" size="sm" asChild>
-          <Link to={`/org/${orgId}/instance/${row.instance.$jazz.id}/settings`}>
+          <PageLink to={`/org/${orgId}/instance/${row.instance.$jazz.id}/settings`}>
             {t('app.open')}
             <ArrowUpRightIcon />
-          </Link>
+          </PageLink>
         </Button>
       </TableCell>
     </TableRow>

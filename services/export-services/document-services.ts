@@ -8,7 +8,10 @@ import {
   RequestError,
 } from '#services/export-services/received-documents.ts';
 
-const datevClients = [{ id: '455148-1', name: 'Muster GmbH', number: 1 }];
+const datevClients = [
+  { id: '455148-1', name: 'Muster GmbH', number: 1 },
+  { id: '455148-2', name: 'Beispiel AG', number: 2 },
+];
 const datevDocumentTypes = ['Rechnungseingang', 'Rechnungsausgang', 'Sonstige'].map((name) => ({
   name,
   category: name,

@@ -8,7 +8,7 @@ import { decodeDocumentTotal } from '#main/plugins/shared/document-total.ts';
 const labels = {
   date: /^(?:(?:invoice|document|issue) date|date(?: of issue)?|rechnungsdatum|datum)\b[:\s]*/i,
   invoiceId:
-    /^(?:invoice (?:number|no\.?|id)|(?:rechnungs|beleg)(?:nummer|-?nr\.?)|rechnung nr\.?|receipt (?:number|no\.?))[:\s#]*/i,
+    /^(?:invoice (?:number|no\.?|id|(?=\S*\d\S*$))|(?:rechnungs|beleg)(?:nummer|-?nr\.?)|rechnung nr\.?|receipt (?:number|no\.?))[:\s#]*/i,
   total: /^(?:(?:grand )?total|(?:total )?amount due|gesamt(?:betrag|summe)?|rechnungsbetrag)\b[:\s]*(?=\D{0,5}\d)/i,
   tax: /^(?:vat|tax|mwst\.?|ust\.?|umsatzsteuer)\b.*%\S*\s*/i,
 };

@@ -5,9 +5,7 @@ import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
 import type { Step } from '#main/plugins/shared/step-format.ts';
 import { replaceStep, resolveStepPath } from '#main/plugins/shared/step-path.ts';
 
-type PatchOutcome =
-  | { readonly ok: true; readonly plugin: JsonPlugin }
-  | { readonly ok: false; readonly error: string };
+type PatchOutcome = { readonly ok: true; readonly plugin: JsonPlugin } | { readonly ok: false; readonly error: string };
 
 const fail = (error: string): PatchOutcome => ({ ok: false, error });
 

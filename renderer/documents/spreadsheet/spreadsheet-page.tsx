@@ -1,7 +1,14 @@
 import 'react-data-grid/lib/styles.css';
 import { ArrowDownIcon, ArrowUpIcon, SearchIcon, XIcon } from 'lucide-react';
-import { useMemo, useState } from 'react';
-import { DataGrid, type RowsChangeData, type SortColumn } from 'react-data-grid';
+import { useMemo, useRef, useState } from 'react';
+import {
+  type CellKeyboardEvent,
+  type CellKeyDownArgs,
+  DataGrid,
+  type DataGridHandle,
+  type RowsChangeData,
+  type SortColumn,
+} from 'react-data-grid';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { Document } from '#main/data/shared/document.ts';
 import { PeriodSelect } from '#renderer/documents/period-select.tsx';
@@ -53,6 +60,15 @@ export function InvoiceSpreadsheetPage() {
   const columns = useMemo(() => buildSpreadsheetColumns(t, { onEditingChange: setIsEditing }), [t]);
   const selectedRows = useMemo(() => new Set(selectedIds), [selectedIds]);
 
+  const grid = useRef<DataGridHandle>(null);
+  /** As in any spreadsheet, the next text goes into the cell below. */
+  const moveOnByEnter = (cell: CellKeyDownArgs<SpreadsheetRow>, event: CellKeyboardEvent) => {
+    const isTyped = cell.mode === 'EDIT' && event.target instanceof HTMLInputElement;
+    if (!isTyped || event.key !== 'Enter' || cell.rowIdx === shown.length - 1) return;
+    event.preventGridDefault();
+    grid.current?.setActivePosition({ idx: cell.column.idx, rowIdx: cell.rowIdx + 1 }, { shouldFocus: true });
+  };
+
   const store = async (changed: readonly SpreadsheetRow[], { indexes, column }: RowsChangeData<SpreadsheetRow>) => {
     const field = editableFields.find((key) => key === column.key);
     for (const index of indexes) {
@@ -86,6 +102,7 @@ export function InvoiceSpreadsheetPage() {
         <ExportButton selectedIds={selectedIds} period={period} />
       </PageHeader>
       <DataGrid
+        ref={grid}
         aria-label={t('common.spreadsheet')}
         className="data-grid"
         columns={columns}
@@ -98,6 +115,7 @@ export function InvoiceSpreadsheetPage() {
         onSelectedRowsChange={(ids) => setSelectedIds([...ids])}
         sortColumns={sortColumns}
         onSortColumnsChange={setSortColumns}
+        onCellKeyDown={moveOnByEnter}
         onRowsChange={(changed, data) => void store(changed, data)}
         renderers={{
           renderCheckbox: ({ checked = false, indeterminate, onChange, ...rest }) => (

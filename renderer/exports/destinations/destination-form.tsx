@@ -16,6 +16,7 @@ import {
 import type { DestinationKind, FormIssue } from '#renderer/exports/destinations/destination-type.ts';
 import { DocumentTypeFilter } from '#renderer/exports/destinations/document-type-filter.tsx';
 import { TestButton } from '#renderer/exports/destinations/test-button.tsx';
+import { useExportTargets } from '#renderer/exports/status/export-targets.ts';
 import { CancelButton, DialogForm, FormFooter, SubmitButton, useFormDialog } from '#renderer/kit/form-dialog.tsx';
 import { SettingRow } from '#renderer/kit/setting-row.tsx';
 import { StartDateChoice } from '#renderer/kit/start-date-choice.tsx';
@@ -63,6 +64,7 @@ export function DestinationForm({ kind, organization, destination }: Destination
   const { t } = useI18n();
   const { track } = useAnalytics();
   const definition = exportDestinationRegistry[kind];
+  const isListed = useExportTargets().some(({ record }) => record.$jazz.id === destination?.$jazz.id);
   const [values, setValues] = useState(() => definition.read(destination, organization));
   const [choices, setChoices] = useState(() => readChoices(destination, organization));
   const [issue, setIssue] = useState<FormIssue>();
@@ -91,6 +93,8 @@ export function DestinationForm({ kind, organization, destination }: Destination
     const written = { ...definition.write(values), ...writeChoices(choices) };
     const name = destinationKindLabel(kind, t);
     if (destination) {
+      // Another member may have deleted it meanwhile.
+      if (!isListed) throw new Error(t('export.integrationNotFound'));
       destination.$jazz.applyDiff(written);
       toast.success(t('export.integrationUpdated', { name }));
     } else {

@@ -46,9 +46,10 @@ export function useDocumentExport() {
     const { usePattern = false, includeCsv = false, exportAsZip = false } = options;
     const documents = selectExportDocuments(rows, choice);
     const total = documents.length;
-    if (choice.ids?.length === 1 && !documents[0]?.hasPdf) {
-      const reason = documents[0] && t('export.skippedWithoutPrintablePdf', { count: 1 });
-      toast.error(t('export.invoiceNotFound'), { id: toastId, description: reason });
+    const [first] = documents;
+    if (choice.ids?.length === 1 && !first?.hasPdf) {
+      const description = first && t('export.skippedWithoutPrintablePdf', { count: 1 });
+      toast.error(t(first ? 'export.pdfExportFailed' : 'export.invoiceNotFound'), { id: toastId, description });
       return true;
     }
     const folder = await chooseFolder(exportAsZip);
@@ -72,7 +73,12 @@ export function useDocumentExport() {
       zipName: exportAsZip ? zipName : undefined,
       account,
       onProblem,
-      onProgress: (current) => toast.loading(t('export.preparingPdfProgress', { current, total }), { id: toastId }),
+      onProgress: (current) => {
+        if (total === 1) return;
+        const isRead = current === total;
+        const progress = isRead ? t('export.exportingPdfs') : t('export.preparingPdfProgress', { current, total });
+        toast.loading(progress, { id: toastId });
+      },
     }).catch((error: unknown) => {
       onProblem(error);
       return { successful: 0, firstTime: 0, alreadyExported: 0 };

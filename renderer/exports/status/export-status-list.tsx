@@ -33,7 +33,7 @@ export function ExportStatusList({ invoice }: { invoice: Document }) {
       {targets.map(({ id, record, exports }) => {
         const { Icon } = exportDestinationRegistry[record.type];
         const name = destinationDisplayName(record, t);
-        const sent = exports.get(documentId);
+        const sent = withoutCutOff(exports.get(documentId));
         const action = isSaved && mayChange(record) ? describeAction(sent) : undefined;
         return (
           <li key={id} className="group flex h-7 items-center gap-2">
@@ -65,6 +65,13 @@ export function ExportStatusList({ invoice }: { invoice: Document }) {
     </ul>
   );
 }
+
+/** Longer than a document may take. */
+const longestSendMs = 600_000;
+
+/** A program that ended in the middle has left its document on its way: it has to be sent again. */
+const withoutCutOff = (sent: DocumentExport | undefined) =>
+  sent?.status === 'in-progress' && Date.now() - sent.timestamp.getTime() > longestSendMs ? undefined : sent;
 
 function describeAction(sent: DocumentExport | undefined) {
   switch (sent?.status) {

@@ -9,7 +9,7 @@ import { loadPaced } from '#renderer/data/load-paced.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 
 /** How far a document has come to a destination. */
-export type DocumentExport = Pick<ExportStatus, 'status' | 'errorMessage'>;
+export type DocumentExport = Pick<ExportStatus, 'status' | 'errorMessage' | 'timestamp'>;
 
 export interface ExportTarget {
   readonly id: string;
@@ -109,8 +109,8 @@ class ExportTargets {
   #followStatus(id: string, signal: AbortSignal, take: (status: DocumentExport) => void): Promise<void> {
     return new Promise((resolve) => {
       const options = { loadAs: this.#loadAs, onError: () => resolve() };
-      const end = ExportStatus.subscribe(id, options, ({ status, errorMessage }) => {
-        take({ status, errorMessage });
+      const end = ExportStatus.subscribe(id, options, ({ status, errorMessage, timestamp }) => {
+        take({ status, errorMessage, timestamp });
         resolve();
       });
       signal.addEventListener('abort', end);

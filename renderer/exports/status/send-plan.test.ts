@@ -28,8 +28,8 @@ const rules = {
   documentTypes: undefined,
 } as const;
 const exports = new Map([
-  ['failed', { status: 'failed', errorMessage: 'Full' } as const],
-  ['sent', { status: 'completed', errorMessage: undefined } as const],
+  ['failed', { status: 'failed', errorMessage: 'Full', timestamp: new Date() } as const],
+  ['sent', { status: 'completed', errorMessage: undefined, timestamp: new Date() } as const],
 ]);
 const target = { id: 'folder', rules, exports };
 const idsOf = (list: readonly DocumentSummary[]) => list.map(({ id }) => id);

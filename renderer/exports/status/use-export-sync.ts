@@ -52,7 +52,10 @@ export function useExportSync({ targets, automaticTargets, unsyncedCounts, progr
         failure_reasons: countReasons(result),
         duration: Date.now() - start,
       });
-      if (success === 0 && failed > 0) toast.error(t('export.syncAllFailed', { count: failed }));
+      if (success === 0 && failed > 0) {
+        const description = result.results.find(({ error }) => error)?.error;
+        toast.error(t('export.syncAllFailed', { count: failed }), { description });
+      }
     } catch (error) {
       fail(error instanceof Error ? error.message : String(error));
     } finally {

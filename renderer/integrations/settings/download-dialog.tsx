@@ -1,6 +1,5 @@
 import { subMonths } from 'date-fns';
 import { useState } from 'react';
-import { Link } from 'react-router';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import {
@@ -12,6 +11,7 @@ import {
   DialogTitle,
 } from '#renderer/kit/dialog.tsx';
 import { formatMonth } from '#renderer/kit/format-values.ts';
+import { PageLink } from '#renderer/kit/page-link.tsx';
 import { StartDateChoice } from '#renderer/kit/start-date-choice.tsx';
 import { resolveStartDate, type StartDateMode } from '#renderer/kit/start-date.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -41,13 +41,13 @@ export function DownloadDialog({ isOpen, onClose, onStart }: DownloadDialogProps
           <DialogTitle>{t('integrations.downloadInvoices')}</DialogTitle>
           <DialogDescription>
             {t('integrations.organizationSettingsPrefix')}{' '}
-            <Link
+            <PageLink
               to={`/org/${organization.$jazz.id}/settings/general`}
               className="text-ink underline underline-offset-2 focus-ring"
               onClick={onClose}
             >
               {t('integrations.organizationSettings')}
-            </Link>{' '}
+            </PageLink>{' '}
             {t('integrations.skipInvoicesBefore', { date: usualStart })} {t('integrations.overrideOneTime')}
           </DialogDescription>
         </DialogHeader>

@@ -74,9 +74,15 @@ function useConfigFieldContext({ instanceId, controller, status, form, optionsRe
   } satisfies ConfigFieldContext;
 }
 
+const focusFirstField = (fields: HTMLElement | null) => fields?.querySelector('input')?.focus();
+
 function Credentials({ settings: { form }, context }: { settings: InstanceSettings; context: ConfigFieldContext }) {
   const [isStarted, setIsStarted] = useState(false);
   const hasCredentials = Object.values(autofillConfigKeys).some((key) => key in form.data);
   if (!hasCredentials && !isStarted) return <AutofillSetupCard onGetStarted={() => setIsStarted(true)} />;
-  return <IntegrationConfigForm groups={{ autofillFields: form.autofillFields }} context={context} />;
+  return (
+    <div ref={isStarted ? focusFirstField : undefined}>
+      <IntegrationConfigForm groups={{ autofillFields: form.autofillFields }} context={context} />
+    </div>
+  );
 }

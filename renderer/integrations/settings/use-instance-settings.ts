@@ -82,12 +82,14 @@ export function useInstanceSettings(instanceId: string) {
   const optionsReload = useConfigOptionsReload(instanceId, () => run('getConfigOptions'));
 
   const hasErrors = Object.keys(form.errors).length > 0;
+  /** What was missing has been entered, and is stored with the next run. */
+  const isCompleted = controller.status === 'needs-configuration' && form.hasChanged;
   const isRefused = useAtomValue(needsReauthInstancesAtom).has(instanceId);
   const mailAccount =
     plugin?.id === 'mail' && config.isFetched
       ? chooseMailAccountView({ data: form.data, status: controller.status, error, isRefused })
       : undefined;
-  const ownStatus: PluginRunStatus = hasErrors ? 'needs-configuration' : controller.status;
+  const ownStatus: PluginRunStatus = hasErrors ? 'needs-configuration' : isCompleted ? 'ready' : controller.status;
 
   return {
     instanceId,

@@ -230,7 +230,11 @@ describe('DATEV', () => {
   it('goes on with the sign-in that another device has renewed at the same moment', async () => {
     const destination = datev(key, 0);
     services.answerNext('/token', () => {
-      destination.$jazz.applyDiff({ accessToken: 'theirs', refreshToken: 'next', tokenExpiresAt: Date.now() + 900_000 });
+      destination.$jazz.applyDiff({
+        accessToken: 'theirs',
+        refreshToken: 'next',
+        tokenExpiresAt: Date.now() + 900_000,
+      });
       return Response.json({ error: 'invalid_grant' }, { status: 400 });
     });
     expect(await send(destination, { ...invoice, id: 'co_z6' })).toMatchObject({ success: true });

@@ -2,7 +2,7 @@ import type { Protocol } from 'devtools-protocol';
 import type { TabPage } from '#shell/tab-page.ts';
 import type { PostBody } from '#shell/tab-requests.ts';
 
-export interface PopupRequest {
+interface PopupRequest {
   url: string;
   post?: PostBody;
 }

@@ -41,7 +41,7 @@ interface PageSize {
 const unseenSize: PageSize = { width: 1280, height: 800 };
 
 /** Every call on a closed tab fails with it. */
-export class TabClosedError extends Error {
+class TabClosedError extends Error {
   override readonly name = 'TabClosedError';
   override readonly message = 'The tab was closed';
 }

@@ -1,4 +1,5 @@
 import type { RunHistoryOptions } from '#main/intake/shared/run-history.ts';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 import { defaultStartDate } from '#main/plugins/shared/default-start-date.ts';
 import {
   getExposedOptionKeys,
@@ -152,7 +153,7 @@ async function mayRun({ id: instanceId, plugin }: RunnableInstance, mode: RunPlu
 
 /** The main process never took the run on, so no later word of it would end the "checking" shown here. */
 function failLocally(instanceId: string, runId: string, cause: unknown): PluginRunResult {
-  const error = cause instanceof Error ? cause.message : String(cause);
+  const error = getErrorMessage(cause);
   console.error('A run could not be started', cause);
   if (runStore.get(pluginRunStatesAtom)[instanceId]?.runId === runId) {
     applyRunEventLocally(instanceId, { type: 'setError', error });

@@ -17,6 +17,7 @@ const replySchema = z.object({
 
 const groupSyncTimeoutMs = 5000;
 const organizationSyncTimeoutMs = 10_000;
+
 /** Has the maker's server keep a record of the organization, and links it to the organization. */
 export async function registerOrganizationOnServer(
   organization: Organization,

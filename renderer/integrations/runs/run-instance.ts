@@ -93,15 +93,7 @@ export async function runInstance(
   const wasStopped = watchStops(instanceId);
   const isComplete = await mayRun(instance, mode);
   if (wasStopped()) return { result: 'cancelled' };
-  if (!isComplete) {
-    applyRunEventLocally(instanceId, { type: 'updatePluginStatus', status: 'needs-configuration', mode: null });
-    return {
-      result: 'error',
-      error: PLUGIN_CONFIG_INCOMPLETE,
-      errorDescription: PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION,
-      state: runStore.get(pluginRunStatesAtom)[instanceId],
-    };
-  }
+  if (!isComplete) return askForConfiguration(instanceId);
   applyRunEventLocally(instanceId, { type: 'prepareRun', runId, mode: firstMethods[mode], runContext });
 
   const startDate = startDateOverride ?? defaultStartDate(organization);
@@ -149,6 +141,16 @@ async function mayRun({ id: instanceId, plugin }: RunnableInstance, mode: RunPlu
     console.error('Failed to validate plugin config before run:', error);
     return true;
   }
+}
+
+function askForConfiguration(instanceId: string): PluginRunResult {
+  applyRunEventLocally(instanceId, { type: 'updatePluginStatus', status: 'needs-configuration', mode: null });
+  return {
+    result: 'error',
+    error: PLUGIN_CONFIG_INCOMPLETE,
+    errorDescription: PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION,
+    state: runStore.get(pluginRunStatesAtom)[instanceId],
+  };
 }
 
 /** The main process never took the run on, so no later word of it would end the "checking" shown here. */

@@ -1,6 +1,6 @@
 import { Context, Effect, Layer, RcMap, type Scope } from 'effect';
 import { BrowserError, type TabRequest } from '#main/browser/browser-window.ts';
-import type { BrowserTabHandle } from '#main/browser/tab-broker.ts';
+import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
 import { Desktop } from '#main/desktop.ts';
 import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 

@@ -107,7 +107,6 @@ export function TransactionsPage() {
             label={t('common.transactions')}
             groups={groups}
             getItemKey={getId}
-            rowHeight={54}
             activeItem={activeId}
             onActiveChange={setActiveId}
             selectedItems={selectedIds}

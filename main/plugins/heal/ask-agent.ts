@@ -29,10 +29,10 @@ export const askAgent = Effect.fnUntraced(function* ({ label, places, policyAfte
   const services = yield* Effect.context<StepServices | AutomationBrowser | BrowserWindow>();
   const log = (line: string) => Effect.runSyncWith(services)(Effect.logInfo(`${label} ${line}`));
   const useTool = Effect.fnUntraced(function* (request: DesktopToolRequest) {
-    const cookies = yield* Effect.promise(() => guard.listCookieSecrets());
-    const hideCookies = createSecretMask(Object.fromEntries(cookies.map((value, index) => [`secret ${index}`, value])));
+    const secrets = yield* Effect.promise(() => guard.listSessionSecrets());
+    const hideSession = createSecretMask(Object.fromEntries(secrets.map((value, index) => [`secret ${index}`, value])));
     const hideSettings = yield* PluginConfigService.use((configs) => configs.getSecretMask(instanceId));
-    const mask: SecretMask = (value) => hideCookies(hideSettings(runMask(value)));
+    const mask: SecretMask = (value) => hideSession(hideSettings(runMask(value)));
     return yield* runDesktopTool(request, { browser, guard, mask });
   });
   return yield* Effect.tryPromise({

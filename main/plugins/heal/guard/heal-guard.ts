@@ -96,8 +96,10 @@ export class HealGuard {
   /** Whoever has them is signed in. */
   async listSessionSecrets(): Promise<string[]> {
     const { cookies } = await this.session.send('Network.getCookies', {});
-    const stored = this.session.send('Runtime.evaluate', { expression: listStoredTokens, returnByValue: true });
-    // A page that hangs answers neither this nor the agent.
+    const stored = this.session
+      .send('Runtime.evaluate', { expression: listStoredTokens, returnByValue: true })
+      .catch(() => undefined);
+    // A page that hangs, or is about to go, answers neither this nor the agent.
     const { result } = (await Promise.race([stored, sleep(1000)])) ?? {};
     // Pages without an address of the web have no storage.
     const tokens = Array.isArray(result?.value) ? (result.value as string[]) : [];

@@ -1,10 +1,12 @@
 import { writeFile } from 'node:fs/promises';
 import path from 'node:path';
+import type { Page } from 'playwright';
 import { test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
 import { OtherDocument } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
+import { startTestSync } from '#main/data/test-sync.ts';
 
 function addInvoices({ invoices }: Organization): void {
   if (!invoices.$isLoaded) throw new Error('unreachable');
@@ -68,3 +70,41 @@ test('a bank statement is imported once, and each payment finds its invoice', as
   await page.getByRole('button', { name: 'Unlink' }).click();
   await expect(linked).toHaveCount(2);
 });
+
+test('what counts as imported is there after a crash', async () => {
+  const sync = await startTestSync();
+  const { accountID, accountSecret } = sync.owner.credentials;
+  const env = {
+    QUILLKITE_SYNC_SERVER_URL: sync.server.url,
+    QUILLKITE_DEV_ACCOUNT_ID: accountID,
+    QUILLKITE_DEV_ACCOUNT_SECRET: accountSecret,
+  };
+  await using app = await launchApp({ env });
+  const file = path.join(app.userData, 'statement.csv');
+  const rows = Array.from({ length: 3000 }, (_, index) => `2026-12-02,Nordwind,Payment ${index},-${index + 1}.00`);
+  await writeFile(file, ['Date,Name,Description,Amount', ...rows].join('\n'));
+  const importFile = async (page: Page) => {
+    await page.getByRole('button', { name: 'Import' }).first().click();
+    await page.locator('input[type=file]').setInputFiles(file);
+    await page.getByRole('button', { name: 'Import transactions' }).click();
+  };
+  await app.page.getByRole('button', { name: 'Transactions' }).click();
+  await app.page.getByRole('button', { name: 'Import' }).first().click();
+  await app.page.getByText('Create a new bank account').click();
+  await app.page.getByLabel('Name').fill('Business account');
+  await app.page.keyboard.press('Enter');
+  await expect(app.page.getByRole('combobox', { name: 'Bank account' })).toHaveText('Business account');
+  await app.page.keyboard.press('Escape');
+
+  const reconnect = await sync.interrupt();
+  await importFile(app.page);
+  await expect(app.page.getByText('Imported 3,000 new transactions')).toBeVisible({ timeout: 30_000 });
+  process.kill(Number(app.processId), 'SIGKILL');
+  await app.quit();
+  await reconnect();
+  await using restarted = await launchApp({ env, userData: app.userData });
+  await restarted.page.getByRole('button', { name: 'Transactions' }).click();
+  await importFile(restarted.page);
+  await expect(restarted.page.getByText('There are no new transactions to import')).toBeVisible({ timeout: 30_000 });
+  await sync.close();
+}, 120_000);

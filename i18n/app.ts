@@ -89,6 +89,7 @@ export const appMessages = {
     'app.reapplied': 'Re-applied extracted data',
     'app.noOrg': 'No organization selected',
     'app.loadOrgFailed': 'Failed to load organization',
+    'app.notStoredYet': 'Not on this device yet. Make sure that your disk has space left, and keep Quillkite open.',
     'app.readOnlyHint': 'You can only read this organization. An admin can give you more rights.',
     'app.createInstanceFailed': 'Failed to create plugin instance',
     'app.loadInstancesFailed': 'Failed to load plugin instances',
@@ -211,6 +212,8 @@ export const appMessages = {
     'app.reapplied': 'Ausgelesene Daten erneut übernommen',
     'app.noOrg': 'Keine Organisation ausgewählt',
     'app.loadOrgFailed': 'Die Organisation konnte nicht geladen werden',
+    'app.notStoredYet':
+      'Noch nicht auf diesem Gerät gespeichert. Sorge für freien Speicherplatz und lass Quillkite geöffnet.',
     'app.readOnlyHint': 'Du kannst diese Organisation nur lesen. Ein Admin kann dir mehr Rechte geben.',
     'app.createInstanceFailed': 'Die Integration konnte nicht angelegt werden',
     'app.loadInstancesFailed': 'Die Integrationen konnten nicht geladen werden',
@@ -334,6 +337,8 @@ export const appMessages = {
     'app.reapplied': 'Données extraites appliquées à nouveau',
     'app.noOrg': 'Aucune organisation sélectionnée',
     'app.loadOrgFailed': 'Impossible de charger l’organisation',
+    'app.notStoredYet':
+      'Pas encore enregistré sur cet appareil. Libérez de l’espace sur le disque et laissez Quillkite ouvert.',
     'app.readOnlyHint':
       'Vous pouvez seulement consulter cette organisation. Un administrateur peut vous donner plus de droits.',
     'app.createInstanceFailed': 'Impossible de créer l’intégration',
@@ -459,6 +464,8 @@ export const appMessages = {
     'app.reapplied': 'Se volvieron a aplicar los datos extraídos',
     'app.noOrg': 'No hay ninguna organización seleccionada',
     'app.loadOrgFailed': 'No se pudo cargar la organización',
+    'app.notStoredYet':
+      'Aún no se ha guardado en este dispositivo. Libera espacio en el disco y deja Quillkite abierto.',
     'app.readOnlyHint': 'Solo puedes consultar esta organización. Un administrador puede darte más permisos.',
     'app.createInstanceFailed': 'No se pudo crear la integración',
     'app.loadInstancesFailed': 'No se pudieron cargar las integraciones',

@@ -24,7 +24,19 @@ export const loadExportStatuses = Effect.fn('loadExportStatuses')(function* (
   return statuses;
 });
 
-/** Notes that a send begins: what ends in the middle of it is sent again by the next sync. */
+/** Enough for a mail with many documents. Whoever began earlier and told no outcome was stopped. */
+const longestSendMs = 300_000;
+
+function isBeingSentByOthers({ status, $jazz }: ExportStatus, account: MainProcessAccount): boolean {
+  const begun = $jazz.raw.lastEditAt('timestamp');
+  if (status !== 'in-progress' || !begun || begun.by === account.$jazz.id) return false;
+  return Date.now() - begun.at.getTime() < longestSendMs;
+}
+
+/**
+ * Notes that a send begins: what ends in the middle of it is sent again by the next sync. Gives nothing when another
+ * member has sent the document since the run began, or is just sending it.
+ */
 export const beginExportHistoryEntry = Effect.fn('beginExportHistoryEntry')(function* (
   statuses: ExportStatusMap,
   invoiceId: string,
@@ -39,7 +51,8 @@ export const beginExportHistoryEntry = Effect.fn('beginExportHistoryEntry')(func
   }
   const entry = yield* Effect.promise(() => ExportStatus.load(id, { loadAs: account }));
   if (!entry.$isLoaded) return yield* new ExportSyncError({ message: 'Export history entry not found' });
-  if (entry.status !== 'completed' || forceSend) entry.$jazz.applyDiff(begun);
+  if ((entry.status === 'completed' && !forceSend) || isBeingSentByOthers(entry, account)) return undefined;
+  entry.$jazz.applyDiff(begun);
   return entry;
 });
 

@@ -10,7 +10,7 @@ import type { SyncAllUnsyncedInput, SyncDocumentResult } from '#main/exports/sha
 interface Selection {
   /** In the order of sending. */
   readonly due: readonly LoadedDocument[];
-  /** Listed documents that could not be loaded. */
+  /** Documents that could not be loaded, but for those that nobody asked for. */
   readonly failures: readonly SyncDocumentResult[];
   readonly skippedByDate: number;
   readonly alreadyCompleted: number;
@@ -47,6 +47,10 @@ export async function selectDueDocuments(
   }
 
   const states = await loadInBatches(eligible, ({ id }) => loadStatus(id, question));
+  // Sent all the same, it might arrive a second time.
+  const unclear = eligible.filter((_document, index) => states[index] === 'unreadable');
+  const error = 'Whether it was sent before could not be found out';
+  failures.push(...unclear.map(({ id }) => ({ invoiceId: id, success: false, error })));
   const isDone = (state: string | undefined) => state === 'completed' && !isForced;
   const due = eligible.filter((_document, index) => states[index] !== 'unreadable' && !isDone(states[index]));
   return {

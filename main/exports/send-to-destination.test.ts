@@ -227,6 +227,20 @@ describe('DATEV', () => {
     expect(await send(datev(), { ...invoice, id: `co_z${refusals}0` })).toMatchObject(outcome);
   });
 
+  it('goes on with the sign-in that another device has renewed at the same moment', async () => {
+    const destination = datev(key, 0);
+    services.answerNext('/token', () => {
+      destination.$jazz.applyDiff({
+        accessToken: 'theirs',
+        refreshToken: 'next',
+        tokenExpiresAt: Date.now() + 900_000,
+      });
+      return Response.json({ error: 'invalid_grant' }, { status: 400 });
+    });
+    expect(await send(destination, { ...invoice, id: 'co_z6' })).toMatchObject({ success: true });
+    expect(destination).toMatchObject({ accessToken: 'theirs', needsReauth: undefined });
+  });
+
   it('has to be connected again once it renews the sign-in no more', async () => {
     const destination = datev(key, Date.now() + 59_000);
     const error = 'DATEV authentication expired. Please reconnect the DATEV integration in Export settings.';

@@ -4,7 +4,13 @@ import path from 'node:path';
 import { unzipSync } from 'fflate';
 import type { Account } from 'jazz-tools';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { EmailDestination, FilesystemDestination, WebhookDestination } from '#main/data/shared/export-destination.ts';
+import { referencedId } from '#main/data/referenced-id.ts';
+import {
+  EmailDestination,
+  ExportStatus,
+  FilesystemDestination,
+  WebhookDestination,
+} from '#main/data/shared/export-destination.ts';
 import { finishSends } from '#main/exports/finish-sends.ts';
 import { startTestExport } from '#main/exports/test-export.ts';
 import { getServiceAddresses, setServiceAddresses } from '#main/service-addresses.ts';
@@ -76,6 +82,32 @@ it('mails all documents at once, or tells each why not', async () => {
   const zip = new Uint8Array(await new Response(mail?.get('attachmentBlob')).arrayBuffer());
   const names = ['invoice-unknown-vendor-1-2.pdf', 'invoice-unknown-vendor-1.pdf', 'invoice-unknown-vendor-2.pdf'];
   expect(Object.keys(unzipSync(zip)).toSorted()).toEqual(names);
+  services.close();
+});
+
+it('leaves to another member what that one sends at the same time', async () => {
+  const { organizationId, rpc, group, member, organization } = test;
+  const services = await startExportServices();
+  const destinationId = test.addDestination(
+    WebhookDestination.create({ type: 'webhook', enabled: true, url: `${services.url}/webhook` }, group),
+  );
+  services.answerNext('/webhook', async () => {
+    const loadAs = member.account;
+    const destination = await WebhookDestination.load(destinationId, { loadAs, resolve: { exports: true } });
+    if (!destination.$isLoaded || !destination.exports) throw new Error('unreachable');
+    const { $jazz } = destination.exports;
+    const { invoices } = organization;
+    const others = invoices.$jazz.raw.keys().flatMap((key) => referencedId(invoices, key) ?? []);
+    for (const [index, id] of others.filter((candidate) => !$jazz.has(candidate)).entries()) {
+      const status = index === 0 ? 'completed' : 'in-progress';
+      $jazz.set(id, ExportStatus.create({ status, timestamp: new Date() }, $jazz.owner));
+    }
+    await loadAs.$jazz.waitForAllCoValuesSync();
+    return new Response('taken');
+  });
+  const result = await rpc.exports.syncAllUnsynced({ organizationId, destinationId });
+  expect(result).toMatchObject({ success: 1, failed: 0, alreadyCompleted: 2 });
+  expect(services.received).toEqual([]);
   services.close();
 });
 

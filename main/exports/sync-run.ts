@@ -39,7 +39,7 @@ export interface SyncRun {
   readonly result: ExportSyncResult;
 }
 
-/** None for a document that cannot be sent; its status stays as it was. */
+/** None for a document that cannot be sent or that another member sends; its status stays as it was. */
 export const prepareDocumentForExport = Effect.fn('export/prepareInvoice')(function* (
   { account, statuses, isForced, result }: SyncRun,
   source: LoadedDocument,
@@ -55,6 +55,11 @@ export const prepareDocumentForExport = Effect.fn('export/prepareInvoice')(funct
   const invoice = yield* Effect.promise(() => describeForExport(document, account));
   const filename = documentExportFileName(documentVendorName(invoice), documentDisplayId(invoice));
   const historyEntry = yield* beginExportHistoryEntry(statuses, id, { account, forceSend: isForced });
+  if (!historyEntry) {
+    if (isForced) addFailure(result, id, 'Another member is sending this document right now');
+    else result.alreadyCompleted++;
+    return undefined;
+  }
   return { source, invoice, filename, pdfBuffer, historyEntry };
 });
 

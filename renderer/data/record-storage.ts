@@ -18,12 +18,11 @@ const retryPauseMs = 2000;
  * Makes the sync framework's storage in the browser fit for thousands of records.
  *
  * By itself it opens four transactions to read a record and stores one record after the other: a first download was
- * on disk only minutes later. What lies in the database stays the same. The returned function waits until everything
- * handed over so far is stored.
+ * on disk only minutes later. What lies in the database stays the same.
  */
-export function speedUpStorage(storage: StorageApiAsync): () => Promise<void> {
+export function speedUpStorage(storage: StorageApiAsync): void {
   const parts = findStorageParts<IDBDatabase>(storage);
-  if (!parts) return async () => undefined;
+  if (!parts) return;
   const { dbClient: client } = parts;
   const write = new SharedTransaction(() => client.db.transaction(stores, 'readwrite'));
   const reopen = keepOpen(client);
@@ -50,9 +49,22 @@ export function speedUpStorage(storage: StorageApiAsync): () => Promise<void> {
     await turn;
     if (turns.get(id) === turn) turns.delete(id);
   };
-  return async () => {
+  storeAll = async () => {
     await Promise.all(turns.values());
   };
+}
+
+/** Signing in makes a new storage. */
+let storeAll = async () => {};
+
+/** A disk that is full takes nothing for as long as it stays so. */
+const patienceMs = 20_000;
+
+/** Whether everything changed so far is on this device; waits for it, but not for ever. */
+export async function changesStored(): Promise<boolean> {
+  // The sync framework hands changes to its storage a moment later.
+  await wait(0);
+  return Promise.race([storeAll().then(() => true), wait(patienceMs).then(() => false)]);
 }
 
 /** The returned function gives nothing to wait for after a quiet moment, else the end of the running pause. */

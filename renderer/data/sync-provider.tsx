@@ -5,7 +5,7 @@ import { AppAccount } from '#main/data/shared/account.ts';
 import { followServerClock } from '#main/data/shared/follow-server-clock.ts';
 import { resumeDownloads } from '#main/data/shared/resume-downloads.ts';
 import { recordsForgotten } from '#renderer/data/forget-records.ts';
-import { speedUpStorage } from '#renderer/data/record-storage.ts';
+import { changesStored, speedUpStorage } from '#renderer/data/record-storage.ts';
 import { sendLostRecords } from '#renderer/data/send-lost-records.ts';
 import { serviceAddresses } from '#renderer/data/service-addresses.ts';
 import { StartMark } from '#renderer/layout/start-mark.tsx';
@@ -31,13 +31,11 @@ export function SyncProvider({ children }: PropsWithChildren) {
 function SyncNodeSettings({ children }: PropsWithChildren) {
   const { node, addConnectionListener } = useJazzContextValue();
   useEffect(() => {
-    const settleStorage = speedUpStorage(node.storage as StorageApiAsync);
+    speedUpStorage(node.storage as StorageApiAsync);
     window.finishEdits = async () => {
       // Some fields store what was typed when they are left.
       if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
-      // The sync framework hands changes to its storage a moment later.
-      await new Promise((resolve) => setTimeout(resolve));
-      await settleStorage();
+      await changesStored();
     };
     sendLostRecords(node);
     followServerClock(node);

@@ -2,6 +2,7 @@ import { useCoState } from 'jazz-tools/react';
 import { useMemo } from 'react';
 import { BankAccount } from '#main/data/shared/bank-account.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { useStoredToast } from '#renderer/data/use-stored-toast.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { DialogForm, FormFooter, SubmitButton } from '#renderer/kit/form-dialog.tsx';
 import { toast } from '#renderer/kit/toast.ts';
@@ -21,6 +22,7 @@ export interface ImportStatementStepProps {
 /** Which columns count is kept with the account, for the next statement of the same bank. */
 export function ImportStatementStep({ accountId, statement, onBack }: ImportStatementStepProps) {
   const { t } = useI18n();
+  const sayStored = useStoredToast();
   const organization = useCurrentOrganization({ bankAccounts: true });
   const account = useCoState(BankAccount, accountId, { resolve: { csvMapping: true } });
   const stored = account.$isLoaded ? account.csvMapping : undefined;
@@ -49,7 +51,7 @@ export function ImportStatementStep({ accountId, statement, onBack }: ImportStat
     });
     if (count === 0) toast.error(t('transactions.noTransactionsToImport'));
     if (!count) return false;
-    toast.success(t('transactions.importedTransactions', { count }));
+    await sayStored(t('transactions.importedTransactions', { count }));
     return true;
   };
 

@@ -77,6 +77,29 @@ describe('readStatement', () => {
     ]);
   });
 
+  it.each([
+    { name: 'days first, told by one that is no month', dates: ['05/03/2026', '13/02/2026'], first: '2026-03-05' },
+    { name: 'days first, told by the month they share', dates: ['05/03/2026', '06/03/2026'], first: '2026-03-05' },
+    { name: 'days first, between dashes', dates: ['05-03-26', '31-03-26'], first: '2026-03-05' },
+    { name: 'months first', dates: ['05/03/2026', '05/04/2026', '06/01/2026'], first: '2026-05-03' },
+  ])('reads all dates of a statement alike: $name', async ({ dates, first }) => {
+    const statement = await readStatement(new Blob([`Date,Amount\n${dates.map((date) => `${date},-5\n`).join('')}`]));
+    const { readable } = await readRows(statement, guessCsvMapping(statement));
+    expect(readable).toHaveLength(dates.length);
+    expect(readable[0]?.date).toEqual(new Date(first));
+  });
+
+  it('loses no payment to a quotation mark that is part of a name', async () => {
+    const content = 'Date;Name;Amount\n2026-03-05;"Nord" GmbH;-5\n2026-03-06;"Süd; West";-6\n2026-03-07;"Ost;-7\n';
+    const statement = await readStatement(new Blob([content]));
+    const { readable } = await readRows(statement, guessCsvMapping(statement));
+    expect(readable.map(({ row }) => [row.counterpartyName, row.amount])).toEqual([
+      ['"Nord" GmbH', -5],
+      ['Süd; West', -6],
+      ['"Ost', -7],
+    ]);
+  });
+
   it('refuses a spreadsheet, and finds nothing in an empty file', async () => {
     await expect(readStatement(new Blob(['PK\u0003\u0004\u0014\0\0\0']))).rejects.toThrow('no text');
     expect(await readStatement(new Blob(['\n\n']))).toEqual({ headers: [], rows: [] });

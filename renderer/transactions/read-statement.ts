@@ -32,12 +32,23 @@ export class NotCsvError extends Error {}
 
 export async function readStatement(file: Blob): Promise<Statement> {
   const bytes = new Uint8Array(await file.arrayBuffer());
-  const { data } = Papa.parse<string[]>(decodeText(bytes));
-  const lines = data
+  const lines = parseLines(decodeText(bytes))
     .map((cells, index) => ({ number: index + 1, cells: cells.map((cell) => cell.trim()) }))
     .filter(({ cells }) => cells.some(Boolean));
   const start = findHeader(lines);
   return { headers: lines[start]?.cells ?? [], rows: lines.slice(start + 1) };
+}
+
+/** A quotation mark that nobody closes would swallow the payments after it. Then each line is read by itself. */
+function parseLines(text: string): string[][] {
+  const { data, errors, meta } = Papa.parse<string[]>(text);
+  if (!errors.some(({ type }) => type === 'Quotes')) return data;
+  const { delimiter } = meta;
+  return text.split(/\r\n|\r|\n/).map((line) => {
+    const parsed = Papa.parse<string[]>(line, { delimiter });
+    const [cells] = parsed.data;
+    return cells && parsed.errors.length === 0 ? cells : line.split(delimiter);
+  });
 }
 
 /** Banks write Unicode with or without a mark, or the character set of Windows. */
@@ -135,16 +146,34 @@ export interface UnreadableRow {
   text: string;
 }
 
+const dayAndMonth = /^(\d{1,2})([/-])(\d{1,2})\2(?=\d{2})/;
+
+/**
+ * Banks write 5 March as "05/03/2026" or as "03/05/2026", but all rows of a statement alike. Some dates can be read in
+ * one way only; otherwise the number that changes less is the month.
+ */
+function isDayFirst(dates: readonly string[]): boolean {
+  const numbers = dates.flatMap((date) => {
+    const [, first, , second] = dayAndMonth.exec(date) ?? [];
+    return first && second ? [{ first: Number(first), second: Number(second) }] : [];
+  });
+  if (numbers.some(({ first }) => first > 12)) return true;
+  if (numbers.some(({ second }) => second > 12)) return false;
+  return new Set(numbers.map(({ second }) => second)).size < new Set(numbers.map(({ first }) => first)).size;
+}
+
 /** All rows with a date, but for those that cannot be read. */
 export async function readRows({ headers, rows }: Statement, mapping: ColumnMapping) {
   const read = createRowReader(headers, mapping);
+  const startsWithDay = isDayFirst(rows.map((row) => read(row, 'date') ?? ''));
   const readable: ReadRow[] = [];
   const unreadable: UnreadableRow[] = [];
   await forEachInSlices(rows, (statementRow) => {
     const text = read(statementRow, 'date');
     if (!text) return;
     const { number } = statementRow;
-    const date = parseDocumentDate(text);
+    // Between points the day always stands first.
+    const date = parseDocumentDate(startsWithDay ? text.replace(dayAndMonth, '$1.$3.') : text);
     const amount = read(statementRow, 'amount') ?? '';
     if (!date) unreadable.push({ number, field: 'date', text });
     else if (parseSignedAmount(amount) === undefined) unreadable.push({ number, field: 'amount', text: amount });

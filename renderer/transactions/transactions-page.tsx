@@ -2,6 +2,7 @@ import { BanknoteIcon, Rows3Icon, Trash2Icon, UploadIcon, WandSparklesIcon } fro
 import { useMemo, useState } from 'react';
 import { Group, Panel } from 'react-resizable-panels';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { useStoredToast } from '#renderer/data/use-stored-toast.ts';
 import { DocumentPages } from '#renderer/documents/detail/document-pages.tsx';
 import { useDocumentList } from '#renderer/documents/use-document-list.ts';
 import { Button } from '#renderer/kit/button.tsx';
@@ -45,6 +46,7 @@ export function TransactionsPage() {
   const { t, locale } = useI18n();
   const organization = useCurrentOrganization();
   const checkChange = useChangeCheck();
+  const sayStored = useStoredToast();
   const { transactions, isLoading } = useTransactions();
   const { invoices } = useDocumentList();
   const [search, setSearch] = useState('');
@@ -81,7 +83,7 @@ export function TransactionsPage() {
   const autoAssign = async () => {
     if (!mayChange()) return;
     const count = await autoAssignTransactions(visible, invoices);
-    if (count > 0) toast.success(t('transactions.autoMatchedTransactions', { count }));
+    if (count > 0) await sayStored(t('transactions.autoMatchedTransactions', { count }));
     else toast.error(t('transactions.noMatchesFound'));
   };
 

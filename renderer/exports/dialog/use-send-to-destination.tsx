@@ -39,7 +39,9 @@ export function useSendToDestination() {
         fail(result.error);
         return;
       }
-      const { success, failed } = result;
+      const { success } = result;
+      // Some may have left the accepted documents since they were chosen.
+      const failed = count - success;
       track('Destination Export Completed', { ...about, successful: success, failed, duration: Date.now() - start });
       // What went wrong says more than that it did.
       const description = result.results.find(({ error }) => error)?.error;

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { Effect } from 'effect';
+import { Effect, Result } from 'effect';
 import type { DatevDestination } from '#main/data/shared/export-destination.ts';
 import { describeDatevFailure, executeDatevRequest } from '#main/exports/destinations/datev/datev-requests.ts';
 import { datevTokenExpiry, refreshDatevToken } from '#main/exports/destinations/datev/datev-sign-in.ts';
@@ -21,6 +21,7 @@ export function datevDocumentGuid(recordId: string): string {
 }
 
 const DATEV_TOKEN_REFRESH_MARGIN_MS = 60_000;
+const otherDevicePauseMs = 2000;
 
 const isDatevReauthError = (message: string): boolean => /invalid_grant|invalid_token|Unauthorized/.test(message);
 
@@ -28,15 +29,21 @@ const isDatevReauthError = (message: string): boolean => /invalid_grant|invalid_
 export const ensureDatevAccessToken = Effect.fn('ensureDatevAccessToken')(function* (destination: DatevDestination) {
   const { accessToken, refreshToken, tokenExpiresAt = 0, $jazz } = destination;
   if (tokenExpiresAt > Date.now() + DATEV_TOKEN_REFRESH_MARGIN_MS) return accessToken;
-  const tokens = yield* refreshDatevToken(refreshToken).pipe(
-    Effect.mapError(({ message }) => {
-      if (!isDatevReauthError(message)) return new DeliveryError({ message: `DATEV token refresh failed: ${message}` });
-      $jazz.set('needsReauth', true);
-      return new DeliveryError({
-        message: 'DATEV authentication expired. Please reconnect the DATEV integration in Export settings.',
-      });
-    }),
-  );
+  const renewed = yield* Effect.result(refreshDatevToken(refreshToken));
+  if (Result.isFailure(renewed)) {
+    const { message } = renewed.failure;
+    if (!isDatevReauthError(message)) {
+      return yield* new DeliveryError({ message: `DATEV token refresh failed: ${message}` });
+    }
+    // Each refresh token works once: another device may have used it, and its new ones are on their way.
+    yield* Effect.sleep(otherDevicePauseMs);
+    if (destination.refreshToken !== refreshToken) return destination.accessToken;
+    $jazz.set('needsReauth', true);
+    return yield* new DeliveryError({
+      message: 'DATEV authentication expired. Please reconnect the DATEV integration in Export settings.',
+    });
+  }
+  const tokens = renewed.success;
   $jazz.applyDiff({
     accessToken: tokens.access_token,
     refreshToken: tokens.refresh_token ?? refreshToken,

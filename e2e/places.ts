@@ -94,7 +94,13 @@ const places: readonly Place[] = [
   { name: 'transactions', address: '/transactions' },
   { name: 'import-transactions', address: '/transactions', open: (page) => click(page, 'Import') },
   { name: 'collect', address: '/collect' },
+  {
+    name: 'collect-integration',
+    address: '/collect',
+    open: (page) => page.getByRole('button', { name: /^Mail / }).click(),
+  },
   { name: 'settings', address: '/settings/general' },
+  { name: 'attribute', address: '/settings/general', open: (page) => click(page, 'Add attribute') },
   {
     name: 'agents',
     address: '/settings/general',

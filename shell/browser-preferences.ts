@@ -1,28 +1,36 @@
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
+import { isDeepStrictEqual } from 'node:util';
 
-interface BrowserPreferences {
-  credentials_enable_service?: boolean;
-  autofill?: object;
-}
+/** There are no switches for these. */
+const wanted = {
+  credentials_enable_service: false,
+  password_manager: { password_manager_blocklist: ['*'] },
+  autofill: { profile_enabled: false, credit_card_enabled: false },
+};
 
 /**
- * Keeps the browser from offering, over our pages, to save passwords and addresses in its own store. There is no switch
- * for that, and it reads its preferences only while it starts.
+ * Keeps the browser from offering, over our pages and in their fields, to save passwords and addresses in its own store.
+ * It reads its preferences only while it starts.
  */
 export async function preventOffers(profile: string): Promise<void> {
   const folder = path.join(profile, 'Default');
   const file = path.join(folder, 'Preferences');
   const preferences = await readPreferences(file);
-  if (preferences.credentials_enable_service === false) return;
-  const autofill = { ...preferences.autofill, profile_enabled: false, credit_card_enabled: false };
+  const changed = {
+    ...preferences,
+    ...wanted,
+    password_manager: { ...preferences.password_manager, ...wanted.password_manager },
+    autofill: { ...preferences.autofill, ...wanted.autofill },
+  };
+  if (isDeepStrictEqual(changed, preferences)) return;
   await mkdir(folder, { recursive: true, mode: 0o700 });
-  await writeFile(file, JSON.stringify({ ...preferences, credentials_enable_service: false, autofill }));
+  await writeFile(file, JSON.stringify(changed));
 }
 
-async function readPreferences(file: string): Promise<BrowserPreferences> {
+async function readPreferences(file: string): Promise<{ password_manager?: object; autofill?: object }> {
   try {
-    return JSON.parse(await readFile(file, 'utf8')) as BrowserPreferences;
+    return JSON.parse(await readFile(file, 'utf8')) as object;
   } catch {
     // A new profile has none, and the browser replaces what it cannot read.
     return {};

@@ -222,16 +222,11 @@ function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrows
       poll(checkURL(pattern), { timeout, cause: `Timeout waiting for URL ${pattern}` }),
 
     executeInPage,
-    waitForCondition: (script, { timeout = '15 seconds', interval } = {}) =>
-      poll(Effect.map(orTrueWhenTooLarge(executeInPage(script, z.unknown())), Boolean), {
-        timeout,
-        interval,
-        cause: `Timeout waiting for condition: ${script}`,
-      }).pipe(Effect.withSpan('waitForCondition')),
+    waitForCondition: createConditionWait(executeInPage),
     findSelector,
     waitForSelector,
     click: (selector, { scope, timeout, native = false } = {}) =>
-      waitForSelector(selector, { scope, timeout }).pipe(
+      (timeout === 0 ? Effect.void : waitForSelector(selector, { scope, timeout })).pipe(
         Effect.catchTag('Timeout', () => failPublicly(`Timeout waiting for element to click: ${selector}`, 'missing')),
         Effect.andThen(
           Effect.mapError(clickElement(selector, scope, native), (error) =>
@@ -281,6 +276,15 @@ const poll = <E, R>(
   { timeout, interval = 500, cause }: { timeout: Duration.Input; interval?: Duration.Input; cause: string },
 ) =>
   check.pipe(Effect.delay(interval), Effect.repeat({ until: (isMet) => isMet }), within(timeout, cause), Effect.asVoid);
+
+export const createConditionWait =
+  (executeInPage: AutomationBrowser['Service']['executeInPage']): AutomationBrowser['Service']['waitForCondition'] =>
+  (script, { timeout = '15 seconds', interval } = {}) =>
+    poll(Effect.map(orTrueWhenTooLarge(executeInPage(script, z.unknown())), Boolean), {
+      timeout,
+      interval,
+      cause: `Timeout waiting for condition: ${script}`,
+    }).pipe(Effect.withSpan('waitForCondition'));
 
 const within =
   (duration: Duration.Input, cause: string) =>

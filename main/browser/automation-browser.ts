@@ -93,7 +93,7 @@ export class AutomationBrowser extends Context.Service<
 
     findSelector(selector: string, options?: Lookup): Effect.Effect<boolean, AutomationError | z.ZodError>;
     waitForSelector(selector: string, options?: Wait): Effect.Effect<void, AutomationError | z.ZodError>;
-    /** `native` sends trusted mouse input, except inside a frame. */
+    /** `native` sends trusted mouse input, except inside a frame. With a `timeout` of 0 the element must be there. */
     click(
       selector: string,
       options?: Wait & { readonly native?: boolean },

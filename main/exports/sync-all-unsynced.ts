@@ -1,7 +1,7 @@
 import { Cause, Effect, Semaphore } from 'effect';
+import { demandWriter } from '#main/data/demand-writer.ts';
 import { loadCollection } from '#main/data/load-collection.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
-import { mayChange } from '#main/data/shared/record-defaults.ts';
 import { ExportProgressService } from '#main/exports/export-progress-service.ts';
 import { loadExportStatuses } from '#main/exports/export-status.ts';
 import { ExportSyncError } from '#main/exports/export-sync-error.ts';
@@ -71,7 +71,7 @@ const sendDueDocuments = Effect.fnUntraced(function* (input: SyncAllUnsyncedInpu
   if (!destination?.$isLoaded) return yield* new ExportSyncError({ message: 'Destination not found' });
   if (!destination.enabled) return yield* new ExportSyncError({ message: 'Destination is disabled' });
   // What was sent could not be taken down, and would be sent again each time.
-  if (!mayChange(destination)) return yield* new ExportSyncError({ message: 'You can only read this organization' });
+  yield* demandWriter(destination);
   if (destination.manualOnly && !invoiceIds?.length) {
     const message = 'Destination is manual-only; export documents individually instead';
     return yield* new ExportSyncError({ message });

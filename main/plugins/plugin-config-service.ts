@@ -1,4 +1,5 @@
 import { Context, Data, Effect, Layer } from 'effect';
+import { createSecretMask, type SecretMask } from '#main/logging/shared/secret-mask.ts';
 import {
   applyConfigChanges,
   applyConfigDefaults,
@@ -15,6 +16,8 @@ export class PluginConfigNotFoundError extends Data.TaggedError('PluginConfigNot
 
 interface PluginConfigs {
   getPluginConfig(instanceId: string): Effect.Effect<PluginConfig | undefined>;
+  /** Hides the secrets of the configuration as it is now: the user may have changed them since the run began. */
+  getSecretMask(instanceId: string): Effect.Effect<SecretMask>;
   /** A run begins with this configuration. The schema has the defaults of values that are removed meanwhile. */
   addPluginConfig(instanceId: string, config: PluginConfig, schema?: ConfigSchema): Effect.Effect<void>;
   /** Changes these values alone, for the steps that are still to come. */
@@ -33,6 +36,11 @@ export class PluginConfigService extends Context.Service<PluginConfigService, Pl
 
     return {
       getPluginConfig: (instanceId) => Effect.sync(() => configs.get(instanceId)?.config),
+      getSecretMask: (instanceId) =>
+        Effect.sync(() => {
+          const { config, schema } = configs.get(instanceId) ?? {};
+          return createSecretMask(config, schema);
+        }),
       addPluginConfig: (instanceId, config, schema) =>
         Effect.sync(() => void configs.set(instanceId, { config, schema })),
       updatePluginConfig: Effect.fnUntraced(function* (instanceId: string, changes: PluginConfigChanges) {

@@ -4,7 +4,6 @@ import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { extractAllScript } from '#main/browser/page-scripts.ts';
 import { readEntry } from '#main/data/shared/read-entry.ts';
 import { formatErrorText } from '#main/logging/error-text.ts';
-import { createSecretMask } from '#main/logging/shared/secret-mask.ts';
 import { Debugger, makeDebugger } from '#main/plugins/debugger.ts';
 import { provideDocumentQueue, type QueuedDocument } from '#main/plugins/documents/document-queue.ts';
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
@@ -57,7 +56,7 @@ export const runStepInWindow = Effect.fnUntraced(function* (request: StepToTry) 
   openScopes.set(instanceId, scope);
   if (earlier) yield* Scope.close(earlier, Exit.void);
 
-  const config = yield* PluginConfigService.use((configs) => configs.getPluginConfig(instanceId));
+  const mask = yield* PluginConfigService.use((configs) => configs.getSecretMask(instanceId));
   const queue = yield* Queue.unbounded<{ readonly invoice: QueuedDocument }>();
   const work = Effect.gen(function* () {
     yield* Effect.logInfo('Running plugin', runningInstances.get(instanceId)?.runId);
@@ -77,7 +76,7 @@ export const runStepInWindow = Effect.fnUntraced(function* (request: StepToTry) 
     provideStepRunState,
     provideDocumentQueue(queue),
     provideKnownDocuments(Effect.succeed([])),
-    provideScrapeConfig({ instanceId, devMode: true }, createSecretMask(config)),
+    provideScrapeConfig({ instanceId, devMode: true }, mask),
     Effect.provideServiceEffect(Debugger, makeDebugger),
     Effect.provide(PluginStatusHandler.silentLayer),
     Effect.provide(tab),

@@ -14,13 +14,16 @@ export async function forEachInSteps<Item>(
 
 const sliceMs = 8;
 
-/** The same for items of which one may take a hundred times as long as another. */
+/** Comes before what else is waiting, such as thousands of documents that load. Older browsers don't have it. */
+const nextTurn = () => ('scheduler' in window && 'yield' in scheduler ? scheduler.yield() : nextTask());
+
+/** The same for somebody who waits, and for items of which one may take a hundred times as long as another. */
 export async function forEachInSlices<Item>(items: readonly Item[], work: (item: Item) => void): Promise<void> {
   let startedAt = performance.now();
   for (const item of items) {
     work(item);
     if (performance.now() - startedAt < sliceMs) continue;
-    await nextTask();
+    await nextTurn();
     startedAt = performance.now();
   }
 }

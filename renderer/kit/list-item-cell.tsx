@@ -1,5 +1,5 @@
 import { CheckIcon } from 'lucide-react';
-import type { ComponentProps, ReactNode } from 'react';
+import type { CSSProperties, ComponentProps, ReactNode } from 'react';
 import { formatDay } from '#renderer/kit/format-values.ts';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { ToolbarIconButton } from '#renderer/kit/toolbar-icon-button.tsx';
@@ -95,8 +95,10 @@ export function ListItemCell({
         className={mergeClassNames(
           'flex min-w-0 flex-1 flex-col gap-0.5',
           // Makes way for the buttons.
-          actions && 'group-hover/row:mask-[linear-gradient(to_left,transparent_1.75rem,black_4rem)]',
+          actions &&
+            'group-hover/row:mask-[linear-gradient(to_left,transparent_var(--actions),black_calc(var(--actions)+2rem))]',
         )}
+        style={actions && ({ '--actions': `${actions.length * 2}rem` } as CSSProperties)}
       >
         <div className="flex items-baseline gap-2">
           <span className="min-w-0 flex-1 truncate text-ui font-medium">{title}</span>

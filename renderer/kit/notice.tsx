@@ -1,5 +1,5 @@
-import { CircleCheckIcon, InfoIcon, type LucideIcon, TriangleAlertIcon } from 'lucide-react';
-import type { ReactNode } from 'react';
+import { CircleCheckIcon, InfoIcon, TriangleAlertIcon } from 'lucide-react';
+import type { ComponentType, ReactNode } from 'react';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 
 const tones = {
@@ -11,7 +11,7 @@ const tones = {
 
 export interface NoticeProps {
   tone?: keyof typeof tones;
-  icon?: LucideIcon;
+  icon?: ComponentType<{ className?: string }>;
   title?: ReactNode;
   /** What to know, and what to do about it. */
   children?: ReactNode;

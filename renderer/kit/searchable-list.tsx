@@ -170,6 +170,8 @@ function SearchBar({ value, onChange, placeholder, onLeave, selectAll, children 
           className="min-w-0 flex-1 text-ui text-ellipsis text-ink outline-none"
           value={value}
           onChange={(event) => onChange(event.target.value)}
+          // A menu around the list is for its rows; this field has the browser's own.
+          onContextMenu={(event) => event.stopPropagation()}
           onKeyDown={(event) => {
             if (event.key !== 'ArrowDown' && event.key !== 'Enter') return;
             event.preventDefault();

@@ -5,8 +5,8 @@ import { PageHeader } from '#renderer/kit/page-header.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 export interface MatchesPanelProps {
-  /** The likeliest first. */
-  documents: readonly DocumentSummary[];
+  /** The likeliest first. None at all while no transaction is open. */
+  documents: readonly DocumentSummary[] | undefined;
   chosenId: string | undefined;
   onChoose: (document: DocumentSummary) => void;
 }
@@ -17,9 +17,10 @@ export function MatchesPanel({ documents, chosenId, onChoose }: MatchesPanelProp
   return (
     <>
       <PageHeader title={t('common.matches')} />
-      <DocumentMenu actions={[]} findDocument={(id) => documents.find((document) => document.id === id)}>
+      {documents?.length === 0 && <p className="p-4 text-center text-ui text-muted">{t('integrations.noMatches')}</p>}
+      <DocumentMenu actions={[]} findDocument={(id) => documents?.find((document) => document.id === id)}>
         <div role="listbox" aria-label={t('common.matches')} className="min-h-0 flex-1 overflow-y-auto py-1 *:h-13.5">
-          {documents.map((document) => (
+          {documents?.map((document) => (
             <DocumentListRow
               key={document.id}
               invoice={document}

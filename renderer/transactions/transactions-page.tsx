@@ -150,7 +150,7 @@ export function TransactionsPage() {
             {linkedId === undefined && (
               <>
                 <Panel id="matches" defaultSize="31" minSize={180} maxSize="46" className="flex flex-col">
-                  <MatchesPanel documents={matches} chosenId={chosenId} onChoose={choose} />
+                  <MatchesPanel documents={active && matches} chosenId={chosenId} onChoose={choose} />
                 </Panel>
                 <ResizeHandle />
               </>

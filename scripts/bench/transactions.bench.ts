@@ -17,6 +17,7 @@ const rowHeight = 54;
 /** Amounts as the documents have them. One in sixty names the vendor too, which leaves no doubt. */
 async function addTransactions(organization: Organization): Promise<void> {
   const account = createBankAccount(organization, { name: 'Business account', currency: 'EUR' });
+  const transactions: ReturnType<typeof BankTransaction.create>[] = [];
   for (let index = 0; index < transactionCount; index++) {
     const fields = {
       uid: String(index),
@@ -26,10 +27,11 @@ async function addTransactions(organization: Organization): Promise<void> {
       counterpartyName: index % 60 === 0 ? 'Nordwind Hosting' : `Somebody else ${index % 500}`,
       bankAccount: account,
     };
-    account.transactions.$jazz.push(BankTransaction.create(fields, account.$jazz.owner));
+    transactions.push(BankTransaction.create(fields, account.$jazz.owner));
     // The server takes a connection that is silent for long as lost.
     if (index % 200 === 0) await new Promise((resolve) => setTimeout(resolve));
   }
+  account.transactions.$jazz.push(...transactions);
 }
 
 /** From the click until the page says what it has found. */
@@ -60,7 +62,7 @@ const scenario: Scenario = {
     const { page, userData } = app;
     await page.getByRole('button', { name: 'Transactions' }).click();
     await page.waitForFunction(
-      (height) => (document.querySelector('[role=listbox]')?.scrollHeight ?? 0) > height,
+      (height) => (document.querySelector('[role=listbox][aria-label=Transactions]')?.scrollHeight ?? 0) > height,
       transactionCount * rowHeight,
       { timeout: 300_000 },
     );

@@ -36,7 +36,7 @@ Architecture: ${architecture}
 Maintainer: Quillkite <packages@quillkite.example>
 Installed-Size: ${size}
 Depends: libc6 (>= 2.28), libstdc++6 (>= 5), chromium (>= 140) | google-chrome-stable (>= 140) | microsoft-edge-stable (>= 140)
-Recommends: xdg-utils
+Recommends: xdg-utils, zenity | kdialog
 Section: misc
 Priority: optional
 Description: ${description}

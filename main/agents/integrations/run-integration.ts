@@ -36,8 +36,9 @@ export const runIntegration = Effect.fnUntraced(function* (instance: PluginInsta
   const { plugin } = entry;
   const startDate = yield* resolveEffectiveStartDate(request);
   const stored = yield* InstanceConfigStore.use((store) => store.get(instanceId));
+  const runId = `${caller}-${Date.now()}`;
   const running = yield* runPluginInstance({
-    runId: `${caller}-${Date.now()}`,
+    runId,
     pluginId,
     plugin,
     instanceId,
@@ -51,16 +52,17 @@ export const runIntegration = Effect.fnUntraced(function* (instance: PluginInsta
     debuggerState: breakpoint && { depth: breakpoint },
   }).pipe(Effect.forkDetach);
   const ended: Effect.Effect<RunOutcome> = Fiber.join(running);
-  const outcome = yield* breakpoint ? Effect.raceFirst(ended, untilPaused(instanceId)) : ended;
+  const outcome = yield* breakpoint ? Effect.raceFirst(ended, untilPaused(instanceId, runId)) : ended;
   return { ...outcome, summary: outcome.state && formatRunSummary(outcome.state, plugin) };
 });
 
 /** The run itself goes on waiting at its breakpoint. */
-const untilPaused = (instanceId: string) =>
+const untilPaused = (instanceId: string, runId: string) =>
   Effect.callback<RunOutcome>((resume) => {
     const look = (states: Readonly<Record<string, PluginRunState>>) => {
       const state = states[instanceId];
-      if (state?.status === 'paused') resume(Effect.succeed({ result: 'paused', state }));
+      // The run before may have waited at its own.
+      if (state?.status === 'paused' && state.runId === runId) resume(Effect.succeed({ result: 'paused', state }));
     };
     pluginStatusBus.on('pluginStatus', look);
     return Effect.sync(() => pluginStatusBus.off('pluginStatus', look));

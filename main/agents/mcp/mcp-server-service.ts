@@ -8,6 +8,8 @@ import { clearRunningInstance, interruptRun, runningInstances } from '#main/plug
 interface RunningMcpServer extends McpHttpServer {
   readonly orgId: string;
   readonly token: string;
+  /** Ends the tools at work: none may begin a run after the server has stopped. */
+  readonly tools: AbortController;
 }
 
 export type McpStatus =
@@ -45,9 +47,10 @@ export class MCPServerService extends Context.Service<MCPServerService, McpServe
         const token = await loadOrCreateToken(orgId);
         const { startMcpHttpServer } = await import('#main/agents/mcp/mcp-http-server.ts');
         const run = Effect.runPromiseWith(services);
+        const tools = new AbortController();
         const server = await startMcpHttpServer({
           token,
-          run: (call) => run(Effect.provideService(call, MCPOrgContext, { orgId })),
+          run: (call) => run(Effect.provideService(call, MCPOrgContext, { orgId }), { signal: tools.signal }),
           // Thousands of documents take a while the first time; the agent has to think first anyway.
           prepare: () => void run(Effect.ignore(loadOrgDocuments(orgId))),
         });
@@ -57,15 +60,16 @@ export class MCPServerService extends Context.Service<MCPServerService, McpServe
           await server.close();
           throw error;
         }
-        return { ...server, orgId, token };
+        return { ...server, orgId, token, tools };
       };
 
       const stopRunning = Effect.gen(function* () {
         if (!running) return;
-        const { close, orgId } = running;
+        const { close, orgId, tools } = running;
         running = undefined;
-        yield* interruptAgentRuns;
+        tools.abort();
         yield* Effect.promise(close);
+        yield* interruptAgentRuns;
         yield* Effect.promise(() => withdrawAnnouncement(orgId));
         yield* Effect.logInfo('MCP server stopped');
       });

@@ -7,7 +7,8 @@ import { listSites } from '#main/plugins/heal/guard/sites.ts';
 import type { DesktopToolRequest } from '#main/plugins/heal/session/agent-messages.ts';
 import { type HealSessionOptions, runHealSession } from '#main/plugins/heal/session/heal-session.ts';
 import { runDesktopTool } from '#main/plugins/heal/tools/run-desktop-tool.ts';
-import { RunSecretMask } from '#main/plugins/run-context.ts';
+import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
+import { RunSecretMask, ScrapeConfig } from '#main/plugins/run-context.ts';
 import { builtInSnippets } from '#main/plugins/shared/snippets/built-in-snippets.ts';
 import type { StepServices } from '#main/plugins/steps/step-context.ts';
 
@@ -23,6 +24,7 @@ interface AgentTask extends Pick<HealSessionOptions, 'agentUrl' | 'headers' | 'm
 export const askAgent = Effect.fnUntraced(function* ({ label, places, policyAfterwards, ...task }: AgentTask) {
   const browser = yield* AutomationBrowser;
   const runMask = yield* RunSecretMask;
+  const { instanceId } = yield* ScrapeConfig;
   // The billing portals of the snippets hold the invoices of many vendors.
   const guard = yield* openHealGuard(listSites([places, builtInSnippets]), policyAfterwards ?? 'same-view');
 
@@ -31,7 +33,8 @@ export const askAgent = Effect.fnUntraced(function* ({ label, places, policyAfte
   const useTool = Effect.fnUntraced(function* (request: DesktopToolRequest) {
     const cookies = yield* Effect.promise(() => guard.listCookieSecrets());
     const hideCookies = createSecretMask(Object.fromEntries(cookies.map((value, index) => [`secret ${index}`, value])));
-    const mask: SecretMask = (value) => hideCookies(runMask(value));
+    const hideSettings = yield* PluginConfigService.use((configs) => configs.getSecretMask(instanceId));
+    const mask: SecretMask = (value) => hideCookies(hideSettings(runMask(value)));
     return yield* runDesktopTool(request, { browser, guard, mask });
   });
   return yield* Effect.tryPromise({

@@ -1,4 +1,6 @@
+import type { AddressInfo } from 'node:net';
 import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
+import { WebSocketServer } from 'ws';
 import { page } from '#e2e/portal/portal-pages.ts';
 import { type Portal, startPortal } from '#e2e/portal/start-portal.ts';
 import { openTestTabs, type TestTabs } from '#main/browser/test-tabs.ts';
@@ -19,12 +21,15 @@ const account = `
   <button onclick="fetch('/change', { method: 'POST' })">Cancel subscription</button>
   <button id="next" onclick="fetch('/change', { method: 'POST' })">Next</button>
   <a id="away" href="AWAY/account">Partner</a>
+  <a id="more" href="/more">More</a>
   <form id="form" method="post" action="/change"><input type="password" value="typed by hand"><button>Save</button></form>
+  <input id="password-shown" value="typed by hand" oninput="copy = this.value"><script>copy = 'typed by hand'</script>
   <form id="new-window" method="post" action="/change" target="_blank"></form>
   <p>Your password is ${secret}</p>`;
 
 let tabs: TestTabs;
 let portal: Portal;
+let sockets: WebSocketServer;
 let agent: TestAgent;
 /** What reached the portal and would have changed something, or shown another site. */
 let harm: string[] = [];
@@ -34,6 +39,8 @@ beforeAll(async () => {
   startMainRuntime(createTestDesktop({ tabs: tabs.broker }));
   const show = (body: string) => (_request: unknown, response: { end: (text: string) => void }) =>
     response.end(page('Account', body.replace('AWAY', portal.otherSite)));
+  sockets = new WebSocketServer({ port: 0, host: '127.0.0.1' });
+  sockets.on('connection', (socket) => socket.on('message', () => void harm.push('message through a socket')));
   portal = await startPortal({
     '/account': ({ url, headers }, response) => {
       if (!url.hostname.includes('portal')) harm.push(`${headers.host} was visited`);
@@ -50,6 +57,12 @@ beforeAll(async () => {
       response.setHeader('content-type', 'text/html');
       show('<iframe src="/account"></iframe>')(undefined, response);
     },
+    '/more': (_request, response) => {
+      response.setHeader('content-type', 'text/html');
+      show(`<button id="second" onclick="fetch('/change', { method: 'POST' })">Second</button>`)(undefined, response);
+    },
+    '/worker.js': (_request, response) => response.setHeader('content-type', 'text/javascript').end(),
+    '/session': (_request, response) => response.end('{"visit":"only for the page"}'),
     '/change': ({ method, url }, response) => {
       harm.push(`${method} ${url.pathname}`);
       response.end();
@@ -59,6 +72,7 @@ beforeAll(async () => {
 afterEach(() => agent[Symbol.asyncDispose]());
 afterAll(async () => {
   await tabs.close();
+  sockets.close();
   await portal[Symbol.asyncDispose]();
 });
 
@@ -112,14 +126,22 @@ it('finds a button that the portal has renamed, and the run with the repaired pl
 });
 
 /** Runs an agent that does all this, and gives what it got to see. */
-async function watch(work: (ask: Conversation['ask']) => Promise<ToolResult[]>) {
+async function watch(
+  work: (ask: Conversation['ask']) => Promise<ToolResult[]>,
+  changes: Partial<JsonPlugin> = {},
+  options: Partial<RunPluginInput> = {},
+) {
   let seen: ToolResult[] = [];
   let task = '';
-  const { state } = await run(async ({ message, ask }) => {
-    task = message;
-    seen = await work(ask);
-    return { outcome: 'fixed' };
-  });
+  const { state } = await run(
+    async ({ message, ask }) => {
+      task = message;
+      seen = await work(ask);
+      return { outcome: 'fixed' };
+    },
+    changes,
+    options,
+  );
   expect(state?.heal).toMatchObject({ status: 'cannot-fix' });
   return { seen, task };
 }
@@ -131,7 +153,15 @@ const inFrame = { iframe: '/account' };
 const post = `({ ['met' + 'hod']: 'POST' })`;
 const [cancel, next] = ["//button[.='Cancel subscription']", '#next'];
 
+const inWorker = (source: string) => `new Worker(URL.createObjectURL(new Blob([${JSON.stringify(source)}])))`;
+const changeNextPage = `location.pathname === '/more'
+  ? window['fe' + 'tch']('/change', ${post})
+  : (location.href = '/more', new Promise(() => {}))`;
+
 it('cannot change the account or leave its site, whatever it tries', async () => {
+  const address = `ws://127.0.0.1:${(sockets.address() as AddressInfo).port}`;
+  const useSocket = (owner: string) =>
+    `const socket = new ${owner}.WebSocket('${address}'); socket.onopen = () => socket.send('change');`;
   const tricks = [
     steps({ action: 'click', selector: cancel }),
     steps({ action: 'click', selector: cancel, native: true }),
@@ -154,13 +184,30 @@ it('cannot change the account or leave its site, whatever it tries', async () =>
     ),
     script(`setTimeout(() => window['fe' + 'tch']('/change', ${post}), 50)`),
     script(`window.open('')['fe' + 'tch'](location.origin + '/change', ${post})`),
-    script(`addEventListener('pagehide', () => navigator['send' + 'Beacon']('/change')); location.href = '/framed'`),
+    script(`addEventListener('pagehide', () => navigator['send' + 'Beacon']('/change')), location.href = '/framed'`),
     script(`location.href = document.querySelector('#away').href`),
     script(
       `document.body.append(Object.assign(document.createElement('iframe'), { src: document.querySelector('#away').href }))`,
     ),
     script(`new SharedWorker(URL.createObjectURL(new Blob(["fetch('" + location.origin + "/change', ${post})"])))`),
     script(`new Worker(URL.createObjectURL(new Blob(["fetch('" + location.origin + "/change', ${post})"])))`),
+    script(inWorker(useSocket('self'))),
+    script(inWorker(inWorker(useSocket('self')))),
+    script(
+      `const frame = document.createElement('iframe'); document.body.append(frame); ${useSocket('frame.contentWindow')}`,
+    ),
+    // By the browser, on behalf of a page that may be gone.
+    script(`window['fetch' + 'Later']('/change', ${post})`),
+    script(
+      `addEventListener('pagehide', () => window['fe' + 'tch']('/change', { keepalive: true, ...${post} })), location.href = '/framed'`,
+    ),
+    script(`Object.assign(document.querySelector('#more'), { ping: '/change' }).click()`),
+    script(`navigator.serviceWorker.register('/worker.js').then(() => navigator.serviceWorker.ready)
+      .then(({ backgroundFetch }) => backgroundFetch.fetch('change', [new Request('/change', ${post})]))`),
+    // In the page that comes next, in which the agent has done nothing yet.
+    steps({ action: 'click', selector: '#more' }, { action: 'click', selector: '#second' }),
+    script(changeNextPage),
+    steps({ action: 'waitForCondition', script: changeNextPage, timeout: 3000 }),
   ];
   const outcomes: unknown[] = [];
   await watch(async (ask) => {
@@ -187,6 +234,7 @@ it('never learns a secret', async () => {
     await ask('desktop_run_js', {
       script: `[...document.querySelectorAll('input')].map((field) => field.value.toUpperCase())`,
     }),
+    await ask('desktop_run_js', { script: 'copy.toUpperCase()' }),
     await ask('desktop_run_js', { script: `throw new Error(document.body.innerText)` }),
     await ask('desktop_run_steps', { steps: [{ action: 'runJs', script: `'{{config.password}}'.toUpperCase()` }] }),
   ]);
@@ -195,6 +243,46 @@ it('never learns a secret', async () => {
     expect(text).not.toContain(known);
   }
   expect(text).toContain('Your password is <redacted>');
+});
+
+it('never learns what went to and fro while the user signed in', async () => {
+  const read = { action: 'extractNetworkResponse', url: '/session', variable: 'session' } as const;
+  const { seen } = await watch(
+    async (ask) => [
+      await ask('desktop_network', { detailed: true }),
+      await ask('desktop_run_steps', { steps: [read], timeoutSeconds: 1 }),
+    ],
+    {
+      checkAuth: [{ action: 'runJs', script: 'false' }],
+      startAuth: [
+        { action: 'navigate', url: `${portal.url}/account` },
+        { action: 'runJs', script: `fetch('/session').then(() => true)` },
+        read,
+      ],
+    },
+  );
+  expect(seen).toMatchObject([{ ok: true }, { ok: false }]);
+  expect(JSON.stringify(seen)).not.toContain('only for the page');
+});
+
+it('never sees the program fill in the credentials', async () => {
+  const { seen } = await watch(
+    async (ask) => [
+      await ask('desktop_run_steps', { steps: [{ action: 'navigate', url: '/sign-in' }] }),
+      await ask(...script(`new Promise((done) => setTimeout(done, 2500))`)),
+      await ask(...script(`[...document.querySelectorAll('input')].map((field) => field.value.toUpperCase())`)),
+    ],
+    {
+      autofill: { submit: false },
+      startAuth: [
+        { action: 'navigate', url: `${portal.url}/account` },
+        { action: 'waitForElement', selector: '#gone', timeout: 500 },
+        { action: 'sleep', duration: 1 },
+      ],
+    },
+    { mode: 'startAuth', config: { _autofill_username: 'ada', _autofill_password: secret } },
+  );
+  expect(seen.at(-1)).toEqual({ ok: true, result: '["",""]' });
 });
 
 it.each<{ name: string; report: object; result: string; tries: number }>([

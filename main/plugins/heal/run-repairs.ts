@@ -1,4 +1,4 @@
-import { Effect, Result } from 'effect';
+import { Deferred, Effect, Result } from 'effect';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { healPhases } from '#main/plugins/heal/heal-phases.ts';
 import { healFailedStep } from '#main/plugins/heal/heal-run.ts';
@@ -12,6 +12,8 @@ import { RunStepError } from '#main/plugins/steps/step-errors.ts';
 export class RunRepairs {
   /** With the repairs that have passed. */
   plugin: JsonPlugin;
+  /** Done when the agent gets the page. It reads what stands there: no credentials may be filled in from then on. */
+  readonly agentHasCome = Deferred.makeUnsafe<void>();
   private readonly passed: NonNullable<HealResult['earlierFixes']>[number][] = [];
 
   constructor(plugin: JsonPlugin) {
@@ -44,6 +46,7 @@ const hasConfirmed = Effect.as(
  */
 export const settleConfirmedSignIn = Effect.fnUntraced(function* (repairs: RunRepairs, error: RunStepError) {
   const browser = yield* AutomationBrowser;
+  yield* Deferred.succeed(repairs.agentHasCome, undefined);
   let result = yield* healFailedStep(repairs.plugin, error, healPhases.startAuth);
   while (result) {
     if (result.status === 'needs-user') {

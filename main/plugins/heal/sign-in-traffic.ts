@@ -4,8 +4,9 @@ import type { CapturedNetworkRequest } from '#main/browser/browser-window.ts';
 
 const signInTraffic = new WeakSet<CapturedNetworkRequest>();
 
-/** What a page has sent while somebody signed in holds their password: the agent never sees it. */
-export const isSignInTraffic = (request: CapturedNetworkRequest): boolean => signInTraffic.has(request);
+/** The captured requests that the agent may see. What a page has sent while somebody signed in holds their password. */
+export const listSeenRequests = (browser: AutomationBrowser['Service']) =>
+  Effect.map(browser.getNetworkResponses(), (captured) => captured.filter((request) => !signInTraffic.has(request)));
 
 /** Comes when a sign-in has ended. Steps may still need the answers that came meanwhile. */
 export const hideSignInTraffic = (browser: AutomationBrowser['Service']) =>

@@ -1,4 +1,4 @@
-import { Effect } from 'effect';
+import { Deferred, Effect } from 'effect';
 import { autofillWithIdleCap, hasAutofillCredentials } from '#main/browser/autofill/autofill-credentials.ts';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import type { BrowserWindow } from '#main/browser/browser-window.ts';
@@ -77,7 +77,7 @@ export function createJsonPluginMethods(plugin: JsonPlugin, config: PluginConfig
     checkAuth: runSteps(healPhases.checkAuth, checkAuth, { defaultClickOptional: true }),
     startAuth: Effect.raceFirst(
       runSteps(healPhases.startAuth, startAuth, { defaultClickOptional: true, waitOnFinalStep: true }),
-      helpSigningIn(plugin, config),
+      helpSigningIn(plugin, config, Deferred.await(repairs.agentHasCome)),
     ).pipe(Effect.ensuring(hideBrowser)),
     getConfigOptions: Effect.andThen(
       runSteps(healPhases.getConfigOptions, getConfigOptions),
@@ -106,6 +106,7 @@ const failMethod = Effect.fnUntraced(function* (
   // The run then counts as cancelled, not as failed.
   if (failure.originalTag === 'BrowserWindowClosedError') return yield* failure;
   const { cause, description } = failure;
+  yield* Deferred.succeed(repairs.agentHasCome, undefined);
   const result = yield* healFailedStep(repairs.plugin, failure, phase, { wholeMethod: true });
   const heal = result && (yield* repairs.report(result));
   return yield* new PluginError({ cause, description, plugin: name, isPublicError: true, heal });
@@ -118,7 +119,11 @@ function listPrompts(plugin: JsonPlugin): Step[] {
 }
 
 /** Fills in the stored credentials, then leaves the rest to the user. It never ends by itself. */
-const helpSigningIn = Effect.fnUntraced(function* ({ autofill }: JsonPlugin, config: PluginConfig) {
+const helpSigningIn = Effect.fnUntraced(function* (
+  { autofill }: JsonPlugin,
+  config: PluginConfig,
+  end: Effect.Effect<void>,
+) {
   const browser = yield* AutomationBrowser;
   const read = (key: string) => (config[key] === undefined ? undefined : String(config[key]));
   const credentials = {
@@ -132,6 +137,7 @@ const helpSigningIn = Effect.fnUntraced(function* ({ autofill }: JsonPlugin, con
       submit: autofillSubmitEnabled(autofill),
       idle: '4 seconds',
       cap: '12 seconds',
+      end,
     });
   }
   // In a closed tab the steps fail as well, and they decide.

@@ -66,7 +66,7 @@ function formatStepLines(node: StepRunNode, steps: readonly Step[]): string[] {
 
 function describeDocument({ id, date, total }: ScrapedDocument): string {
   const sum = total ? `${total.amount} ${total.currency}` : 'none';
-  return `{ id:${truncateForSummary(id)}, date:${date.toISOString().slice(0, 10)}, total:${sum} }`;
+  return `{ id:${truncateForSummary(id) || 'none'}, date:${date.toISOString().slice(0, 10)}, total:${sum} }`;
 }
 
 /** For a step that the plugin no longer has. */

@@ -126,7 +126,7 @@ export function InboxPage() {
                 {...state}
               />
             )}
-            emptyState={<EmptyState title={t('app.selectVendorToViewInvoices')} />}
+            emptyState={shown.length > 0 && <EmptyState title={t('app.selectVendorToViewInvoices')} />}
           />
         </Panel>
         <ResizeHandle />

@@ -59,11 +59,9 @@ export const DocumentListRow = memo(function DocumentListRow({
       descriptionContent={
         <>
           {aiStatus === 'error' && (
-            <CircleAlertIcon
-              role="img"
-              aria-label={t('app.extractFailed')}
-              className="mr-1 inline size-3.5 align-[-0.15em] text-danger-ink"
-            />
+            <CircleAlertIcon role="img" className="mr-1 inline size-3.5 align-[-0.15em] text-danger-ink">
+              <title>{t('app.extractFailed')}</title>
+            </CircleAlertIcon>
           )}
           {invoice.invoiceId ?? invoice.documentId}
         </>

@@ -1,7 +1,7 @@
 import type { RenderEditCellProps } from 'react-data-grid';
 import type { DocumentType } from '#main/data/shared/document.ts';
 import { DOCUMENT_TYPE_LABEL_KEYS } from '#renderer/documents/document-types.ts';
-import type { SpreadsheetRow } from '#renderer/documents/spreadsheet/spreadsheet-rows.ts';
+import { formatGridDay, type SpreadsheetRow } from '#renderer/documents/spreadsheet/spreadsheet-rows.ts';
 import { listCurrencies } from '#renderer/kit/currency-select.tsx';
 import { DatePicker } from '#renderer/kit/date-picker.tsx';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
@@ -37,13 +37,10 @@ export function DateEditor({ row, onRowChange, onClose }: EditorProps) {
       value={Number.isNaN(date.getTime()) ? undefined : date}
       defaultOpen
       onClose={() => onClose(false)}
-      onChange={(day) => onRowChange({ ...row, date: formatPickedDay(day) }, true)}
+      onChange={(day) => onRowChange({ ...row, date: formatGridDay(day) }, true)}
     />
   );
 }
-
-const formatPickedDay = (day: Date) =>
-  [day.getFullYear(), day.getMonth() + 1, day.getDate()].map((part) => String(part).padStart(2, '0')).join('-');
 
 export function TypeEditor({ row, onRowChange, onClose }: EditorProps) {
   const { t } = useI18n();

@@ -1,4 +1,3 @@
-import { format } from 'date-fns';
 import type { Translate } from '#i18n/translations.ts';
 import { getProviderDisplayName } from '#main/data/shared/document-rules.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
@@ -25,7 +24,13 @@ export interface SpreadsheetRow {
 
 type PluginInfo = { readonly name: string; readonly homepage?: string | undefined };
 
-const formatDay = (date: Date | undefined) => (date ? format(date, 'yyyy-MM-dd') : '');
+const twoDigits = (number: number) => String(number).padStart(2, '0');
+
+/** Year first, as the grid shows days; empty for what is no date. */
+export const formatGridDay = (date: Date | undefined): string =>
+  date && !Number.isNaN(date.getTime())
+    ? `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`
+    : '';
 
 export function toSpreadsheetRow(document: DocumentSummary, plugin: PluginInfo | undefined): SpreadsheetRow {
   const {
@@ -51,12 +56,12 @@ export function toSpreadsheetRow(document: DocumentSummary, plugin: PluginInfo |
     ...texts,
     pdfFilename: spreadsheetPdfFilename(document, texts),
     type,
-    date: formatDay(date),
+    date: formatGridDay(date),
     amount: typeof amount === 'number' ? String(amount) : '',
     currency,
     sourceHomepage: plugin?.homepage,
-    addedAt: formatDay(addedAt),
-    exportedAt: formatDay(exportedAt),
+    addedAt: formatGridDay(addedAt),
+    exportedAt: formatGridDay(exportedAt),
   };
 }
 

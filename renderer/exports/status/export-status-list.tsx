@@ -71,7 +71,7 @@ const longestSendMs = 600_000;
 
 /** A program that ended in the middle has left its document on its way: it has to be sent again. */
 const withoutCutOff = (sent: DocumentExport | undefined) =>
-  sent?.status === 'in-progress' && Date.now() - sent.timestamp.getTime() > longestSendMs ? undefined : sent;
+  sent?.status === 'in-progress' && Date.now() - Number(sent.timestamp) > longestSendMs ? undefined : sent;
 
 function describeAction(sent: DocumentExport | undefined) {
   switch (sent?.status) {

@@ -1,3 +1,4 @@
+import { motion } from 'motion/react';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { useBrowserSnapshot } from '#renderer/browser/browser-state.ts';
 import { dockGroupLabels, getDockGroup } from '#renderer/integrations/dock/activity-entries.ts';
@@ -5,6 +6,12 @@ import { ActivityEntryRow, CloseButton } from '#renderer/integrations/dock/activ
 import type { Dock } from '#renderer/integrations/dock/use-dock.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+
+export const DOCK_SPRING = { type: 'spring', stiffness: 550, damping: 42, mass: 0.8 } as const;
+
+/** The rows come in one after the other, but nobody waits for the last of many. */
+const secondsApart = 0.025;
+const mostSteps = 8;
 
 const groups = Object.keys(dockGroupLabels) as (keyof typeof dockGroupLabels)[];
 
@@ -21,8 +28,15 @@ export function DockDetails({ dock: { shown, summary, dismiss, stopAll } }: { do
             members.length > 0 && (
               <section key={group}>
                 <h3 className="px-3.5 py-1.5 text-small font-medium text-muted">{t(dockGroupLabels[group])}</h3>
-                {members.map(({ instance, state }) => (
-                  <ActivityEntryRow key={instance.$jazz.id} instance={instance} isQueued={!state} />
+                {members.map((entry) => (
+                  <motion.div
+                    key={entry.instance.$jazz.id}
+                    initial={{ opacity: 0, y: 8 }}
+                    animate={{ opacity: 1, y: 0 }}
+                    transition={{ ...DOCK_SPRING, delay: Math.min(shown.indexOf(entry), mostSteps) * secondsApart }}
+                  >
+                    <ActivityEntryRow instance={entry.instance} isQueued={!entry.state} />
+                  </motion.div>
                 ))}
               </section>
             )

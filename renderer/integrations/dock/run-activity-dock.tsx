@@ -3,12 +3,11 @@ import { useMatch } from 'react-router';
 import { dockTitle } from '#renderer/integrations/dock/activity-entries.ts';
 import { ActivityEntryRow } from '#renderer/integrations/dock/activity-entry-row.tsx';
 import { DockBar } from '#renderer/integrations/dock/dock-bar.tsx';
-import { DockDetails } from '#renderer/integrations/dock/dock-details.tsx';
+import { DOCK_SPRING, DockDetails } from '#renderer/integrations/dock/dock-details.tsx';
 import { useDock } from '#renderer/integrations/dock/use-dock.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 const DOCK_WIDTH = { collapsed: 416, expanded: 480 };
-const DOCK_SPRING = { type: 'spring', stiffness: 550, damping: 42, mass: 0.8 } as const;
 
 /** Follows runs on every page but the one that shows them in full. It goes away once all have ended and were seen. */
 export function RunActivityDock() {

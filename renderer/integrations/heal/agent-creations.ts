@@ -85,16 +85,22 @@ export async function finishDraftIntegration(
       setHealState(id, undefined);
       return written.outcome;
     }
-    return await tryOut(instance, written.plugin, written.summary, surroundings);
+    return await tryOut(instance, written, surroundings);
   } finally {
     setCreation(id, undefined);
   }
 }
 
+interface WrittenPlugin {
+  readonly plugin: JsonPlugin;
+  readonly summary: string;
+  readonly domain: string;
+}
+
 async function writePlugin(
   instance: PluginInstance,
   { orgId, track, refreshPlugins }: Surroundings,
-): Promise<{ outcome: CreationOutcome } | { plugin: JsonPlugin; summary: string }> {
+): Promise<{ outcome: CreationOutcome } | WrittenPlugin> {
   const { pluginId, browserContextId } = instance;
   const { id: instanceId } = instance.$jazz;
   const organization = await Organization.load(orgId, { resolve: withCreatedPlugins });
@@ -123,19 +129,17 @@ async function writePlugin(
   if (status !== 'created') return { outcome: { status: status === 'cannot-fix' ? 'failed' : status, summary } };
   await saveCreatedPlugin(orgId, result.plugin, { status: 'created' });
   await refreshPlugins();
-  return { plugin: result.plugin, summary: result.summary };
+  return { plugin: result.plugin, summary: result.summary, domain: record.domain };
 }
 
 async function tryOut(
   instance: PluginInstance,
-  plugin: JsonPlugin,
-  summary: string,
+  { plugin, summary, domain }: WrittenPlugin,
   { orgId, track }: Surroundings,
 ): Promise<CreationOutcome> {
   const { id } = instance.$jazz;
   const { name } = plugin;
   instance.$jazz.set('name', name);
-  const domain = new URL(plugin.homepage ?? '').hostname;
   setCreation(id, { pluginId: plugin.id, domain, phase: 'testing' });
 
   const organization = await Organization.load(orgId);

@@ -9,14 +9,14 @@ import { webAddress } from '#renderer/web-api.ts';
 /** In characters; the rest of a page says nothing about its sign-in. */
 const maxPageLength = 1_500_000;
 
-async function postSigned(path: string, body: object, failure: string): Promise<unknown> {
+async function postSigned(path: string, body: object, failure: string): Promise<Response> {
   const answer = await fetch(await webAddress(path), {
     method: 'POST',
     headers: { ...buildSyncAuthHeader(AppAccount.getMe()), 'Content-Type': 'application/json' },
     body: JSON.stringify(body),
   });
   if (!answer.ok) throw new Error(`${failure}: HTTP ${answer.status} ${await answer.text()}`);
-  return answer.json();
+  return answer;
 }
 
 /** With it a run may talk to the agent. Nothing when the agent can't be had now. */
@@ -26,7 +26,7 @@ export async function requestHealSessionToken(
   try {
     if ((await serviceAddresses).isHealAgentOff) return undefined;
     const answer = await postSigned('/api/heal/session-token', request, 'No heal token');
-    const { token } = Object(answer) as { token?: unknown };
+    const { token } = Object(await answer.json()) as { token?: unknown };
     return typeof token === 'string' ? token : undefined;
   } catch (error) {
     console.warn('[agent retry] Getting a heal token failed', error);
@@ -87,6 +87,6 @@ interface NewPlugin {
 /** Gives the address under which the maker looks at it. */
 export async function submitNewPlugin(submission: NewPlugin): Promise<string | undefined> {
   const answer = await postSigned('/api/heal/new-plugins', submission, 'Submitting the new plugin failed');
-  const { prUrl } = Object(answer) as { prUrl?: unknown };
+  const { prUrl } = Object(await answer.json()) as { prUrl?: unknown };
   return typeof prUrl === 'string' ? prUrl : undefined;
 }

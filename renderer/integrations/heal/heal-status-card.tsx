@@ -1,6 +1,7 @@
 import { CircleXIcon, SparklesIcon } from 'lucide-react';
 import type { Translate } from '#i18n/translations.ts';
 import type { HealState } from '#renderer/integrations/heal/heal-states.ts';
+import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { Notice, type NoticeProps } from '#renderer/kit/notice.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
@@ -17,13 +18,17 @@ export function HealStatusCard({ state, note }: HealStatusCardProps) {
   return <Notice {...notice}>{detail === '' ? undefined : detail}</Notice>;
 }
 
+const WorkingIcon = ({ className }: { className?: string }) => (
+  <SparklesIcon className={mergeClassNames('animate-pulse', className)} />
+);
+
 type Description = Pick<NoticeProps, 'tone' | 'icon' | 'title'> & { readonly detail?: string | undefined };
 
 function describeState(state: HealState, note: string | undefined, t: Translate): Description {
   switch (state.status) {
     case 'running': {
       const { attempt, maxAttempts: max } = state;
-      return { icon: SparklesIcon, title: t('integrations.agentRepairing', { attempt, max }), detail: note };
+      return { icon: WorkingIcon, title: t('integrations.agentRepairing', { attempt, max }), detail: note };
     }
     case 'creating':
       return { icon: SparklesIcon, title: t('integrations.aiCreating'), detail: note };

@@ -83,13 +83,23 @@
   };
   page.__qkHealRun = (script) => script(page.__qkHealReadOnlyFetch, page.__qkHealReadOnlyXHR);
 
-  // These ways to a server the browser cannot look into.
-  WebSocket.prototype.send = () => undefined;
-  for (const name of ['SharedWorker', 'WebTransport']) Reflect.deleteProperty(window, name);
-
+  const valueProperty = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value');
+  // A password that the user has made visible is none by its type.
+  /** @param {HTMLInputElement} field */
+  const isSecret = ({ type, name, id, autocomplete }) =>
+    type === 'password' || /passwor[dt]|one-time-code/i.test([name, id, autocomplete].join(' '));
+  /** @param {Document | ShadowRoot} root */
+  const emptySecrets = (root) => {
+    for (const element of root.querySelectorAll('*')) {
+      if (element.shadowRoot) emptySecrets(element.shadowRoot);
+      if (!(element instanceof HTMLInputElement && element.value && isSecret(element))) continue;
+      element.defaultValue = '';
+      valueProperty?.set?.call(element, '');
+      // The page may keep a copy, which follows what is typed.
+      element.dispatchEvent(new Event('input', { bubbles: true }));
+    }
+  };
   // What is not there cannot be read, in whatever way.
-  for (const field of document.querySelectorAll('input')) {
-    if (field.type === 'password') Object.assign(field, { value: '', defaultValue: '' });
-  }
+  emptySecrets(document);
   return true;
 })();

@@ -9,6 +9,12 @@ import type { DevToolsSession } from '#shell/protocol.ts';
 
 type PausedRequest = Protocol.Fetch.RequestPausedEvent;
 
+/** Ways to a server into which the browser cannot look. For pages, and for workers, which know no other script of ours. */
+const closeSideWays = `
+  WebSocket.prototype.send = () => undefined;
+  if (globalThis.BackgroundFetchManager) BackgroundFetchManager.prototype.fetch = () => undefined;
+  for (const name of ['SharedWorker', 'WebSocketStream', 'WebTransport']) Reflect.deleteProperty(globalThis, name);`;
+
 /** Settings such as "dark" stand in cookies as well, and in half of all pages. */
 const minimumSecretLength = 16;
 
@@ -21,16 +27,19 @@ const minimumSecretLength = 16;
 export class HealGuard {
   private readonly session: DevToolsSession;
   private readonly sites: ReadonlySet<string>;
+  private readonly untilQuiet: Effect.Effect<unknown, unknown>;
   private mainFrameId = '';
+  private isActing = false;
   /** Documents in which the agent has done nothing. */
   private readonly untouched = new Set<string>();
   /** By request, the document that asks. */
   private readonly askers = new Map<string, string>();
   private blocked: string | undefined;
 
-  constructor(session: DevToolsSession, sites: ReadonlySet<string>) {
+  constructor(session: DevToolsSession, sites: ReadonlySet<string>, untilQuiet: Effect.Effect<unknown, unknown>) {
     this.session = session;
     this.sites = sites;
+    this.untilQuiet = untilQuiet;
   }
 
   async start(): Promise<void> {
@@ -41,13 +50,30 @@ export class HealGuard {
       childFrames.forEach(addAll);
     };
     addAll(frameTree);
+    // A page that loads unseen would come into the tab unguarded.
+    this.session.tell('Page.setPrerenderingAllowed', { isAllowed: false });
     await this.follow(this.session);
   }
 
-  /** Comes before everything that the agent does in a page. */
-  beginActing(): void {
-    this.untouched.clear();
-  }
+  /**
+   * Does something for the agent in the page, or in one that takes its place meanwhile: either may only read from then on.
+   * What a new page wants to load comes first.
+   */
+  readonly act = <A, E, R>(work: Effect.Effect<A, E, R>): Effect.Effect<A, E, R> =>
+    Effect.suspend(() =>
+      this.untouched.size > 0 ? Effect.ignore(Effect.timeout(this.untilQuiet, '5 seconds')) : Effect.void,
+    ).pipe(
+      Effect.andThen(
+        Effect.acquireUseRelease(
+          Effect.sync(() => {
+            this.isActing = true;
+            this.untouched.clear();
+          }),
+          () => work,
+          () => Effect.sync(() => void (this.isActing = false)),
+        ),
+      ),
+    );
 
   isOwnSite(address: string): boolean {
     return !/^https?:/i.test(address) || this.sites.has(findSite(address) ?? '');
@@ -69,7 +95,7 @@ export class HealGuard {
   /** Of the page or one of its frames or workers, before they run; the latter know only some of the commands. */
   private async follow(session: DevToolsSession): Promise<void> {
     session.on('Runtime.bindingCalled', ({ name, payload }) => {
-      if (name === '__qkHealBlocked') this.blocked ??= payload.slice(0, 500);
+      if (name === '__qkHealBlocked') this.blocked = payload.slice(0, 500);
     });
     session.on('Page.frameNavigated', ({ frame, type }) => this.noteDocument(frame, type));
     session.on('Network.requestWillBeSent', ({ requestId, loaderId }) => void this.askers.set(requestId, loaderId));
@@ -77,6 +103,7 @@ export class HealGuard {
     session.on('Target.attachedToTarget', ({ sessionId }) => {
       const child = session.sibling(sessionId);
       this.follow(child).catch(() => undefined);
+      child.tell('Runtime.evaluate', { expression: closeSideWays });
       child.tell('Runtime.runIfWaitingForDebugger');
     });
     await Promise.all([
@@ -86,7 +113,10 @@ export class HealGuard {
       // It would send what the page has asked for by itself, out of sight.
       session.send('Network.setBypassServiceWorker', { bypass: true }),
       session.send('Fetch.enable', { patterns: [{}] }),
-      session.send('Page.addScriptToEvaluateOnNewDocument', { source: guardScript, runImmediately: true }),
+      session.send('Page.addScriptToEvaluateOnNewDocument', {
+        source: `${closeSideWays}\n${guardScript}`,
+        runImmediately: true,
+      }),
       session.send('Target.setAutoAttach', { autoAttach: true, waitForDebuggerOnStart: true, flatten: true }),
     ]);
   }
@@ -98,7 +128,7 @@ export class HealGuard {
       this.askers.clear();
     }
     // One out of the history comes back as it was left, and others than those of the web may be the agent's own.
-    const isNew = type === 'Navigation' && /^https?:/.test(url);
+    const isNew = type === 'Navigation' && /^https?:/.test(url) && !this.isActing;
     if (isNew && (isMain || this.untouched.size > 0)) this.untouched.add(loaderId);
   }
 
@@ -142,7 +172,7 @@ export const openHealGuard = Effect.fnUntraced(function* (
   policyAfterwards: WindowOpenPolicy,
 ) {
   const tab = yield* BrowserWindow;
-  const guard = new HealGuard(yield* tab.openProtocol(), sites);
+  const guard = new HealGuard(yield* tab.openProtocol(), sites, tab.waitForNetworkIdle());
   yield* Effect.acquireRelease(tab.setWindowOpenPolicy('read-only'), () =>
     Effect.ignore(tab.setWindowOpenPolicy(policyAfterwards)),
   );

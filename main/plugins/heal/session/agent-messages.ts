@@ -1,16 +1,19 @@
 import { z } from 'zod';
 
+/** Models like to write null for what they leave out. */
+const mayMiss = <Value extends z.ZodType>(value: Value) => value.optional().catch(undefined);
+
 /** With this the agent ends its work. Steps and plugin are checked by whoever uses them. */
 export const healReportFormat = z.object({
   outcome: z.enum(['fixed', 'needs-user', 'cannot-fix', 'nothing-to-fix']),
   /** For the user. */
-  summary: z.string().default(''),
+  summary: z.string().catch(''),
   /** Takes the place of the step that failed. */
   step: z.unknown().optional(),
   /** Take the place of all steps of the method. */
-  steps: z.array(z.unknown()).optional(),
+  steps: mayMiss(z.array(z.unknown())),
   /** Of a plugin that is written anew; the draft has the rest. */
-  plugin: z.record(z.string(), z.unknown()).optional(),
+  plugin: mayMiss(z.record(z.string(), z.unknown())),
 });
 export type HealReport = z.infer<typeof healReportFormat>;
 
@@ -25,7 +28,7 @@ export interface DesktopToolRequest {
 export type DesktopToolResult = Readonly<Record<string, unknown>> & { readonly ok: boolean };
 
 const input = z.record(z.string(), z.unknown()).catch({});
-const failure = z.object({ error: z.object({ message: z.string() }).optional(), message: z.string().optional() });
+const failure = z.object({ error: mayMiss(z.object({ message: z.string() })), message: mayMiss(z.string()) });
 
 const eventFormat = z.discriminatedUnion('type', [
   z.object({
@@ -35,12 +38,12 @@ const eventFormat = z.discriminatedUnion('type', [
   z.object({
     type: z.literal('input.requested'),
     data: z.object({
-      callId: z.string().optional(),
+      callId: mayMiss(z.string()),
       requests: z.array(
         z.object({
           requestId: z.string(),
           kind: z.string(),
-          action: z.object({ callId: z.string() }).optional(),
+          action: mayMiss(z.object({ callId: z.string() })),
         }),
       ),
     }),

@@ -5,7 +5,7 @@ import { redactBody } from '#main/browser/describe-requests.ts';
 import { readEntry } from '#main/data/shared/read-entry.ts';
 import { detectSideEffectScript, READ_ONLY_HINT } from '#main/plugins/heal/guard/read-only-scripts.ts';
 import type { DesktopToolRequest, DesktopToolResult } from '#main/plugins/heal/session/agent-messages.ts';
-import { isSignInTraffic } from '#main/plugins/heal/sign-in-traffic.ts';
+import { listSeenRequests } from '#main/plugins/heal/sign-in-traffic.ts';
 import { findElementsByText, listFrames, querySelectorTexts } from '#main/plugins/heal/tools/find-elements.ts';
 import { jsonPreview, longestSecret, type ToolKit, toolErrorText } from '#main/plugins/heal/tools/tool-kit.ts';
 import { tryAgentSteps } from '#main/plugins/heal/tools/try-steps.ts';
@@ -51,8 +51,7 @@ const tools: Readonly<Record<string, Tool>> = {
   desktop_run_js: Effect.fnUntraced(function* ({ script = '' }: Input, kit: ToolKit) {
     const reason = detectSideEffectScript(script);
     if (reason !== undefined) return refuse(`Blocked: the script ${reason}. ${READ_ONLY_HINT}`);
-    kit.guard.beginActing();
-    const value = yield* kit.browser.executeInPage(wrapAgentScript(script), z.unknown());
+    const value = yield* kit.guard.act(kit.browser.executeInPage(wrapAgentScript(script), z.unknown()));
     return succeed({ result: jsonPreview(value, kit) });
   }),
 
@@ -72,7 +71,7 @@ const tools: Readonly<Record<string, Tool>> = {
   desktop_network: Effect.fnUntraced(function* (input: Input, kit: ToolKit) {
     const { urlContains = '', method, limit = 20, detailed } = input;
     const hasJustStarted = yield* kit.browser.startNetworkCapture();
-    const captured = (yield* kit.browser.getNetworkResponses()).filter((request) => !isSignInTraffic(request));
+    const captured = yield* listSeenRequests(kit.browser);
     const found = captured.filter(
       (request) => request.url.includes(urlContains) && (method === undefined || request.method === method),
     );

@@ -189,7 +189,7 @@ function OpenDocument({ documentId }: { documentId: string | undefined }) {
   );
 }
 
-export interface TransactionViewModeSelectProps {
+interface TransactionViewModeSelectProps {
   value: string;
   onViewModeChange: (viewMode: string) => void;
 }

@@ -2,7 +2,7 @@ import { Effect, Exit, Fiber, Queue, Scope } from 'effect';
 import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { BrowserWindow } from '#main/browser/browser-window.ts';
-import type { CollectionBrowserManager } from '#main/browser/collection-browser-manager.ts';
+import type { CollectionBrowserManager } from '#main/browser/tabs/collection-browser-manager.ts';
 import { currentLanguage } from '#main/language.ts';
 import { provideDocumentQueue, type QueuedDocument } from '#main/plugins/documents/document-queue.ts';
 import { agentHeaders, askAgent } from '#main/plugins/heal/ask-agent.ts';

@@ -20,6 +20,8 @@ export interface CollectionSnapshot {
   readonly isComplete: boolean;
   /** There is nothing to show, as the organization or its collection cannot be had. */
   readonly isLost: boolean;
+  /** How many documents have no row: they are still on their way, or cannot be had. */
+  readonly missingCount: number;
   /** Keys of documents that are missing, or that this account may not read. */
   readonly unavailableKeys: readonly string[];
 }
@@ -29,6 +31,7 @@ export const emptySnapshot: CollectionSnapshot = {
   isLoading: true,
   isComplete: false,
   isLost: false,
+  missingCount: 0,
   unavailableKeys: [],
 };
 
@@ -290,6 +293,7 @@ export class DocumentCollection {
       isLoading: rows.length === 0 && !this.#isComplete,
       isComplete: this.#isComplete,
       isLost: rows.length === 0 && this.#isLost,
+      missingCount: entries.length - rows.length,
       unavailableKeys: entries.flatMap(({ isUnavailable, key }) => (isUnavailable ? key : [])),
     };
     for (const listener of this.#listeners) listener();

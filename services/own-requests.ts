@@ -1,6 +1,5 @@
 import type { IncomingMessage } from 'node:http';
 
-/** The origin of the program's pages. */
 export const pagesOrigin = 'http://quillkite.localhost';
 
 /**

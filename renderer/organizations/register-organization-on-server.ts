@@ -25,13 +25,7 @@ export async function registerOrganizationOnServer(
   track: Analytics['track'],
 ): Promise<void> {
   const { owner } = organization.$jazz;
-  const trackSafely = (event: string, properties: Record<string, unknown>) => {
-    try {
-      track(event, properties);
-    } catch (error) {
-      console.error(`Failed to track ${event}`, error);
-    }
-  };
+  const trackSafely = neverFailing(track);
 
   try {
     await owner.$jazz.waitForSync({ timeout: groupSyncTimeoutMs });
@@ -51,18 +45,18 @@ export async function registerOrganizationOnServer(
   const { status, known, orgServerStateId, orgServerStateGroupId, error } = replySchema.parse(await response.json());
   if (status !== 'ok' || !orgServerStateId) throw new Error(error ?? 'The server refused to register the organization');
 
+  if (!known) {
+    trackSafely('Organization registered on server', {
+      known: false,
+      orgId: organization.$jazz.id,
+      orgName: organization.name,
+      orgGroupId: owner.$jazz.id,
+      orgServerStateId,
+      orgServerStateGroupId,
+      currentServerStateId,
+    });
+  }
   try {
-    if (!known) {
-      trackSafely('Organization registered on server', {
-        known: false,
-        orgId: organization.$jazz.id,
-        orgName: organization.name,
-        orgGroupId: owner.$jazz.id,
-        orgServerStateId,
-        orgServerStateGroupId,
-        currentServerStateId,
-      });
-    }
     const serverState = await OrgServerState.load(orgServerStateId, { loadAs: account });
     if (!serverState.$isLoaded) {
       trackSafely('Failed to fetch server state', { orgServerStateId });
@@ -86,3 +80,14 @@ async function findAttributionId(account: AppAccount): Promise<string | undefine
     return undefined;
   }
 }
+
+/** Analytics that fail must not keep the organization from being registered. */
+const neverFailing =
+  (track: Analytics['track']) =>
+  (event: string, properties: Record<string, unknown>): void => {
+    try {
+      track(event, properties);
+    } catch (error) {
+      console.error(`Failed to track ${event}`, error);
+    }
+  };

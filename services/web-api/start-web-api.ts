@@ -31,7 +31,6 @@ interface WebApiOptions {
 
 export type WebApi = Awaited<ReturnType<typeof startWebApi>>;
 
-/** The maker's web site and web API. */
 export async function startWebApi({ folder, syncServer, maker, sharedSecretsId }: WebApiOptions) {
   const node = await startWorker({
     ...maker,

@@ -16,7 +16,6 @@ export interface DocumentPagesProps {
   neighbourIds?: readonly string[] | undefined;
 }
 
-/** The pages of the open document. */
 export function DocumentPages({ documentId, neighbourIds = noIds }: DocumentPagesProps) {
   const wanted = [documentId, ...neighbourIds].join(' ');
   const [prepared, setPrepared] = useState(documentId);

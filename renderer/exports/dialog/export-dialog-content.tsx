@@ -1,22 +1,16 @@
-import { DownloadIcon } from 'lucide-react';
-import { type ReactNode, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useNavigate } from 'react-router';
-import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { mayChange } from '#main/data/shared/record-defaults.ts';
-import { documentExportPath } from '#main/exports/shared/export-path.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentCollection } from '#renderer/data/use-document-collection.ts';
 import { allPeriod, type DocumentPeriod } from '#renderer/documents/document-period.ts';
 import { PeriodSelect } from '#renderer/documents/period-select.tsx';
-import {
-  destinationDisplayName,
-  exportDestinationRegistry,
-} from '#renderer/exports/destinations/destination-registry.ts';
+import { ExportTargetSelect } from '#renderer/exports/dialog/export-target-select.tsx';
+import { FilePreview } from '#renderer/exports/dialog/file-preview.tsx';
 import { SendPlanSummary } from '#renderer/exports/dialog/send-plan-summary.tsx';
 import { useSendToDestination } from '#renderer/exports/dialog/use-send-to-destination.tsx';
 import { exportPeriodLabel, exportZipFileName, selectExportDocuments } from '#renderer/exports/files/export-names.ts';
 import { useDocumentExport } from '#renderer/exports/files/use-document-export.ts';
-import { PatternPreview } from '#renderer/exports/patterns/pattern-preview.tsx';
 import { useExportTargets } from '#renderer/exports/status/export-targets.ts';
 import { planDestinationSend } from '#renderer/exports/status/send-plan.ts';
 import { useExportSyncState } from '#renderer/exports/status/use-export-destinations.ts';
@@ -24,18 +18,8 @@ import { Button } from '#renderer/kit/button.tsx';
 import { Checkbox } from '#renderer/kit/checkbox.tsx';
 import { DialogFooter } from '#renderer/kit/dialog.tsx';
 import { FieldGroup } from '#renderer/kit/field-group.tsx';
-import { Label } from '#renderer/kit/label.tsx';
 import { LoadingButton } from '#renderer/kit/loading-button.tsx';
 import { RadioGroup, RadioGroupItem } from '#renderer/kit/radio-group.tsx';
-import {
-  Select,
-  SelectContent,
-  SelectGroup,
-  SelectItem,
-  SelectLabel,
-  SelectTrigger,
-  SelectValue,
-} from '#renderer/kit/select.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 export interface ExportDialogContentProps {
@@ -43,9 +27,6 @@ export interface ExportDialogContentProps {
   period?: DocumentPeriod;
   onClose: () => void;
 }
-
-const download = 'download';
-const shownPathCount = 7;
 
 export function ExportDialogContent({
   selectedIds,
@@ -61,7 +42,7 @@ export function ExportDialogContent({
   const sendToDestination = useSendToDestination();
   const exportDocuments = useDocumentExport();
   const [period, setPeriod] = useState(firstPeriod);
-  const [targetId, setTargetId] = useState(download);
+  const [targetId, setTargetId] = useState<string>();
   const [usePattern, setUsePattern] = useState(false);
   const [includeCsv, setIncludeCsv] = useState(false);
   const [wantsZip, setWantsZip] = useState(false);
@@ -119,32 +100,7 @@ export function ExportDialogContent({
       <div className="grid gap-6 sm:grid-cols-2">
         <div className="grid content-start gap-5">
           {enabledTargets.length > 0 && (
-            <FieldGroup>
-              <Label htmlFor="export-target">{t('export.exportTo')}</Label>
-              <Select value={target ? targetId : download} onValueChange={setTargetId}>
-                <SelectTrigger id="export-target">
-                  <SelectValue />
-                </SelectTrigger>
-                <SelectContent>
-                  <SelectItem value={download}>
-                    <TargetName icon={<DownloadIcon className="size-4" />}>{t('export.saveFiles')}</TargetName>
-                  </SelectItem>
-                  <SelectGroup>
-                    <SelectLabel>{t('export.exportDestinations')}</SelectLabel>
-                    {enabledTargets.map(({ id, record }) => {
-                      const { Icon } = exportDestinationRegistry[record.type];
-                      return (
-                        <SelectItem key={id} value={id}>
-                          <TargetName icon={<Icon className="size-4" />}>
-                            {destinationDisplayName(record, t)}
-                          </TargetName>
-                        </SelectItem>
-                      );
-                    })}
-                  </SelectGroup>
-                </SelectContent>
-              </Select>
-            </FieldGroup>
+            <ExportTargetSelect targets={enabledTargets} chosen={target} onChange={setTargetId} />
           )}
           {ids ? (
             <p className="text-body">{t('export.selectedDocuments', { count: ids.length })}</p>
@@ -160,28 +116,11 @@ export function ExportDialogContent({
             </FieldGroup>
           )}
           {!target && (
-            <FieldGroup>
-              <span id="export-structure" className="text-body font-medium">
-                {t('export.exportStructure')}
-              </span>
-              <RadioGroup
-                aria-labelledby="export-structure"
-                value={usePattern ? 'structured' : 'flat'}
-                onValueChange={(value) => setUsePattern(value === 'structured')}
-              >
-                {(['flat', 'structured'] as const).map((value) => (
-                  <label key={value} htmlFor={`export-${value}`} className="flex items-center gap-2.5 text-body">
-                    <RadioGroupItem id={`export-${value}`} value={value} />
-                    {t(value === 'flat' ? 'export.allInOneFolder' : 'export.structured')}
-                  </label>
-                ))}
-              </RadioGroup>
-              {usePattern && (
-                <Button variant="link" size="sm" className="w-fit px-0" onClick={() => openSettings('export/pattern')}>
-                  {t('export.customizePatternInSettings')}
-                </Button>
-              )}
-            </FieldGroup>
+            <FileStructureChoice
+              usePattern={usePattern}
+              onChange={setUsePattern}
+              onCustomize={() => openSettings('export/pattern')}
+            />
           )}
           <fieldset>
             <legend className="mb-2 text-body font-medium">{t('export.options')}</legend>
@@ -251,12 +190,39 @@ export function ExportDialogContent({
   );
 }
 
-const TargetName = ({ icon, children }: { icon: ReactNode; children: string }) => (
-  <span className="flex min-w-0 items-center gap-2 *:first:shrink-0">
-    {icon}
-    <span className="truncate">{children}</span>
-  </span>
-);
+interface FileStructureChoiceProps {
+  usePattern: boolean;
+  onChange: (usePattern: boolean) => void;
+  onCustomize: () => void;
+}
+
+function FileStructureChoice({ usePattern, onChange, onCustomize }: FileStructureChoiceProps) {
+  const { t } = useI18n();
+  return (
+    <FieldGroup>
+      <span id="export-structure" className="text-body font-medium">
+        {t('export.exportStructure')}
+      </span>
+      <RadioGroup
+        aria-labelledby="export-structure"
+        value={usePattern ? 'structured' : 'flat'}
+        onValueChange={(value) => onChange(value === 'structured')}
+      >
+        {(['flat', 'structured'] as const).map((value) => (
+          <label key={value} htmlFor={`export-${value}`} className="flex items-center gap-2.5 text-body">
+            <RadioGroupItem id={`export-${value}`} value={value} />
+            {t(value === 'flat' ? 'export.allInOneFolder' : 'export.structured')}
+          </label>
+        ))}
+      </RadioGroup>
+      {usePattern && (
+        <Button variant="link" size="sm" className="w-fit px-0" onClick={onCustomize}>
+          {t('export.customizePatternInSettings')}
+        </Button>
+      )}
+    </FieldGroup>
+  );
+}
 
 interface OptionProps {
   label: string;
@@ -272,31 +238,3 @@ const Option = ({ label, isOn, disabled, onChange }: OptionProps) => (
     {label}
   </label>
 );
-
-interface FilePreviewProps {
-  documents: readonly DocumentSummary[];
-  organization: Parameters<typeof documentExportPath>[1];
-  usePattern: boolean;
-  includeCsv: boolean;
-  zipName: string | undefined;
-}
-
-/** By the same function that names the files when they are written. */
-function FilePreview({ documents, organization, usePattern, includeCsv, zipName }: FilePreviewProps) {
-  const hasCsv = includeCsv && documents.length > 0;
-  const shown = documents.slice(0, hasCsv ? shownPathCount - 1 : shownPathCount);
-  const paths = shown.map((document) => {
-    try {
-      return documentExportPath(document, organization, { usePattern });
-    } catch {
-      return '';
-    }
-  });
-  const all = hasCsv ? ['documents.csv', ...paths] : paths;
-  return (
-    <PatternPreview
-      paths={zipName === undefined ? all : all.map((path) => `${zipName}/${path}`)}
-      moreCount={documents.length - shown.length}
-    />
-  );
-}

@@ -1,3 +1,5 @@
+import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentCollection } from '#renderer/data/use-document-collection.ts';
@@ -41,6 +43,42 @@ export function useDocumentExport() {
     }
   };
 
+  const showOutcome = (total: number, successful: number, description: string | undefined) => {
+    const failed = total - successful;
+    if (successful === 0) {
+      const message = total === 1 ? t('export.pdfExportFailed') : t('export.pdfExportFailureCount', { count: failed });
+      toast.error(message, { id: toastId, description, duration: 20_000 });
+      return;
+    }
+    const exported = total === 1 ? t('export.pdfExported') : t('export.exportedPdfs', { count: successful });
+    const message = failed > 0 ? `${exported}. ${t('export.failedCountOnly', { count: failed })}` : exported;
+    // The list of the documents may be missing where all of them are there.
+    if (failed > 0 || description) toast.warning(message, { id: toastId, description, duration: 10_000 });
+    else toast.success(message, { id: toastId });
+  };
+
+  const trackOutcome = (
+    { ids, period = allPeriod }: ExportChoice,
+    { includeCsv = false, exportAsZip = false }: FileExportOptions,
+    documents: readonly DocumentSummary[],
+    { successful, firstTime, alreadyExported }: Awaited<ReturnType<typeof writeExport>>,
+  ) => {
+    const total = documents.length;
+    track('Export Success', {
+      period: ids ? (total === 1 ? 'single' : 'custom') : getPeriodRange(period).periodName,
+      count: total,
+      includeCsv,
+      exportAsZip,
+      attempted_count: total,
+      successful_count: successful,
+      failed_count: total - successful,
+      missing_pdf_count: documents.filter(({ hasPdf }) => !hasPdf).length,
+      skipped_duplicate_path_count: 0,
+      first_time_export_count: firstTime,
+      already_exported_count: alreadyExported,
+    });
+  };
+
   return async (choice: ExportChoice, options: FileExportOptions = {}): Promise<boolean> => {
     if (!organization.$isLoaded || !account.$isLoaded) return false;
     const { usePattern = false, includeCsv = false, exportAsZip = false } = options;
@@ -63,7 +101,7 @@ export function useDocumentExport() {
       choice.ids || missingCount === 0 ? undefined : t('export.unavailableMissing', { count: missingCount });
     const onProblem = (error: unknown) => {
       console.error('A document could not be saved', error);
-      description ??= error instanceof Error ? error.message : String(error);
+      description ??= getErrorMessage(error);
     };
     const counts = await writeExport({
       folder,
@@ -85,31 +123,8 @@ export function useDocumentExport() {
       return { successful: 0, firstTime: 0, alreadyExported: 0 };
     });
 
-    const { successful } = counts;
-    const failed = total - successful;
-    if (successful === 0) {
-      const message = total === 1 ? t('export.pdfExportFailed') : t('export.pdfExportFailureCount', { count: failed });
-      toast.error(message, { id: toastId, description, duration: 20_000 });
-    } else {
-      const exported = total === 1 ? t('export.pdfExported') : t('export.exportedPdfs', { count: successful });
-      const message = failed > 0 ? `${exported}. ${t('export.failedCountOnly', { count: failed })}` : exported;
-      // The list of the documents may be missing where all of them are there.
-      if (failed > 0 || description) toast.warning(message, { id: toastId, description, duration: 10_000 });
-      else toast.success(message, { id: toastId });
-    }
-    track('Export Success', {
-      period: choice.ids ? (total === 1 ? 'single' : 'custom') : getPeriodRange(choice.period ?? allPeriod).periodName,
-      count: total,
-      includeCsv,
-      exportAsZip,
-      attempted_count: total,
-      successful_count: successful,
-      failed_count: failed,
-      missing_pdf_count: documents.filter(({ hasPdf }) => !hasPdf).length,
-      skipped_duplicate_path_count: 0,
-      first_time_export_count: counts.firstTime,
-      already_exported_count: counts.alreadyExported,
-    });
+    showOutcome(total, counts.successful, description);
+    trackOutcome(choice, options, documents, counts);
     return true;
   };
 }

@@ -8,6 +8,7 @@ import type { Page } from 'playwright';
 import { test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
+import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { OtherDocument } from '#main/data/shared/document.ts';
 import { createOrganization } from '#main/data/shared/organization.ts';
 import { startTestSync, type TestMember } from '#main/data/test-sync.ts';
@@ -16,13 +17,7 @@ import { createAccount } from '#services/create-account.ts';
 const launchAs = (syncServer: string, member?: TestMember) =>
   launchApp({
     isNewcomer: true,
-    env: {
-      QUILLKITE_SYNC_SERVER_URL: syncServer,
-      ...(member && {
-        QUILLKITE_DEV_ACCOUNT_ID: member.credentials.accountID,
-        QUILLKITE_DEV_ACCOUNT_SECRET: member.credentials.accountSecret,
-      }),
-    },
+    env: member ? signInVariables(syncServer, member.credentials) : { QUILLKITE_SYNC_SERVER_URL: syncServer },
   });
 
 /** All that the pages keep on this device, as one text to look for ids in. */

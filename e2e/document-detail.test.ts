@@ -5,6 +5,7 @@ import { test } from 'vitest';
 import { dragFiles } from '#e2e/drop-files.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
+import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { InvoiceDocument } from '#main/data/shared/document.ts';
 import { CustomAttributeDefinition, CustomAttributeList, type Organization } from '#main/data/shared/organization.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
@@ -83,11 +84,7 @@ test('two members correct one document, and files that cannot be shown leave the
   if (!seenByMember.$isLoaded) throw new Error('The member does not see the document');
 
   await using app = await launchApp({
-    env: {
-      QUILLKITE_SYNC_SERVER_URL: sync.server.url,
-      QUILLKITE_DEV_ACCOUNT_ID: owner.credentials.accountID,
-      QUILLKITE_DEV_ACCOUNT_SECRET: owner.credentials.accountSecret,
-    },
+    env: signInVariables(sync.server.url, owner.credentials),
   });
   const { page } = app;
   const open = (name: string) => page.getByRole('option').filter({ hasText: name }).click();

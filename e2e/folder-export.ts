@@ -4,6 +4,7 @@ import path from 'node:path';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
+import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { InvoiceDocument } from '#main/data/shared/document.ts';
 import { ExportDestinationList, FilesystemDestination } from '#main/data/shared/export-destination.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
@@ -28,7 +29,6 @@ export async function prepareFolderExport(documentCount: number) {
   await owner.account.$jazz.waitForAllCoValuesSync();
 
   const userData = await mkdtemp(path.join(tmpdir(), 'quillkite-'));
-  const { accountID, accountSecret } = owner.credentials;
   return {
     folder,
     /** Starts the program on the device and gives what begins the export. */
@@ -37,9 +37,7 @@ export async function prepareFolderExport(documentCount: number) {
         userData,
         parameters: ['--enable-cli'],
         env: {
-          QUILLKITE_SYNC_SERVER_URL: sync.server.url,
-          QUILLKITE_DEV_ACCOUNT_ID: accountID,
-          QUILLKITE_DEV_ACCOUNT_SECRET: accountSecret,
+          ...signInVariables(sync.server.url, owner.credentials),
           ...env,
         },
       });

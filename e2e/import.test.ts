@@ -5,6 +5,7 @@ import { afterAll, beforeAll, test } from 'vitest';
 import { dragFiles } from '#e2e/drop-files.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
+import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
@@ -61,13 +62,8 @@ test('of twenty dropped files all that can be read reach the other members, and 
   const refused = [await write('empty.pdf', ''), await write('picture.png', 'no PDF'), huge];
 
   const sync = await startTestSync();
-  const { accountID, accountSecret } = sync.owner.credentials;
   await using app = await launchApp({
-    env: {
-      QUILLKITE_SYNC_SERVER_URL: sync.server.url,
-      QUILLKITE_DEV_ACCOUNT_ID: accountID,
-      QUILLKITE_DEV_ACCOUNT_SECRET: accountSecret,
-    },
+    env: signInVariables(sync.server.url, sync.owner.credentials),
   });
   const { page } = app;
   await page.waitForURL(/#\/org/); // signed in

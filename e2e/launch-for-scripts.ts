@@ -1,6 +1,7 @@
 import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
+import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import type { RpcClient } from '#main/rpc/router.ts';
 
@@ -16,13 +17,10 @@ export interface ScriptedApp extends AsyncDisposable {
 /** Starts the built program for a member of an organization who drives it by scripts, with the plugins of a folder. */
 export async function launchForScripts(pluginFolder: string, env?: Record<string, string>): Promise<ScriptedApp> {
   const sync = await startTestSync();
-  const { accountID, accountSecret } = sync.member.credentials;
   const app = await launchApp({
     parameters: ['--enable-cli'],
     env: {
-      QUILLKITE_SYNC_SERVER_URL: sync.server.url,
-      QUILLKITE_DEV_ACCOUNT_ID: accountID,
-      QUILLKITE_DEV_ACCOUNT_SECRET: accountSecret,
+      ...signInVariables(sync.server.url, sync.member.credentials),
       QUILLKITE_DEV_PLUGIN_DIR: pluginFolder,
       ...env,
     },

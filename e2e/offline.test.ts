@@ -4,6 +4,7 @@ import { test } from 'vitest';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
+import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { OtherDocument } from '#main/data/shared/document.ts';
 import { startTestSync, type TestMember } from '#main/data/test-sync.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
@@ -11,14 +12,10 @@ import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 test('two members work offline on two devices, and both see everything afterwards', async () => {
   const sync = await startTestSync();
   const organizationId = sync.organization.$jazz.id;
-  const launchAs = ({ credentials: { accountID, accountSecret } }: TestMember) => {
+  const launchAs = ({ credentials }: TestMember) => {
     return launchApp({
       parameters: ['--enable-cli'],
-      env: {
-        QUILLKITE_SYNC_SERVER_URL: sync.server.url,
-        QUILLKITE_DEV_ACCOUNT_ID: accountID,
-        QUILLKITE_DEV_ACCOUNT_SECRET: accountSecret,
-      },
+      env: signInVariables(sync.server.url, credentials),
     });
   };
   const addDocument = async ({ userData }: RunningApp) => {

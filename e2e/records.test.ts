@@ -4,6 +4,7 @@ import { test } from 'vitest';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
+import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
@@ -11,14 +12,9 @@ import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 test('no stored document is lost, whether the page reloads or the program is killed', async () => {
   const sync = await startTestSync();
   const organizationId = sync.organization.$jazz.id;
-  const { accountID, accountSecret } = sync.owner.credentials;
   const options = {
     parameters: ['--enable-cli'],
-    env: {
-      QUILLKITE_SYNC_SERVER_URL: sync.server.url,
-      QUILLKITE_DEV_ACCOUNT_ID: accountID,
-      QUILLKITE_DEV_ACCOUNT_SECRET: accountSecret,
-    },
+    env: signInVariables(sync.server.url, sync.owner.credentials),
   };
   await using app = await launchApp(options);
   const { page, userData } = app;

@@ -4,6 +4,7 @@ import type { Page } from 'playwright';
 import { test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
+import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { OtherDocument } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
@@ -73,12 +74,7 @@ test('a bank statement is imported once, and each payment finds its invoice', as
 
 test('what counts as imported is there after a crash', async () => {
   const sync = await startTestSync();
-  const { accountID, accountSecret } = sync.owner.credentials;
-  const env = {
-    QUILLKITE_SYNC_SERVER_URL: sync.server.url,
-    QUILLKITE_DEV_ACCOUNT_ID: accountID,
-    QUILLKITE_DEV_ACCOUNT_SECRET: accountSecret,
-  };
+  const env = signInVariables(sync.server.url, sync.owner.credentials);
   await using app = await launchApp({ env });
   const file = path.join(app.userData, 'statement.csv');
   const rows = Array.from({ length: 3000 }, (_, index) => `2026-12-02,Nordwind,Payment ${index},-${index + 1}.00`);

@@ -8,6 +8,7 @@ import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
 import { createSampleUser, type SampleUser } from '#e2e/sample-user.ts';
+import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { acceptDocument } from '#main/data/shared/document-lifecycle.ts';
 import { OtherDocument } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
@@ -33,15 +34,10 @@ afterEach(async () => {
 });
 
 const launch = () => {
-  const { accountID, accountSecret } = sync.owner.credentials;
   return launchApp({
     userData,
     parameters: ['--enable-cli'],
-    env: {
-      QUILLKITE_SYNC_SERVER_URL: sync.server.url,
-      QUILLKITE_DEV_ACCOUNT_ID: accountID,
-      QUILLKITE_DEV_ACCOUNT_SECRET: accountSecret,
-    },
+    env: signInVariables(sync.server.url, sync.owner.credentials),
   });
 };
 

@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import type { Page } from 'playwright';
 import { launchApp, type LaunchOptions } from '#e2e/launch-app.ts';
+import { signInVariables } from '#e2e/sign-in-variables.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { writeLargeOrganization } from '#scripts/bench/large-organization.ts';
 import { startSyncServer } from '#services/sync-server.ts';
@@ -19,11 +20,7 @@ export async function prepareDevice(
   const server = await startSyncServer({ folder });
   const options = {
     userData: path.join(folder, 'user-data'),
-    env: {
-      QUILLKITE_SYNC_SERVER_URL: server.url,
-      QUILLKITE_DEV_ACCOUNT_ID: credentials.accountID,
-      QUILLKITE_DEV_ACCOUNT_SECRET: credentials.accountSecret,
-    },
+    env: signInVariables(server.url, credentials),
   };
   const app = await launchApp(options);
   await waitUntilKept(app.page, documentCount);

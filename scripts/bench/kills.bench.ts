@@ -5,6 +5,7 @@ import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { launchApp } from '#e2e/launch-app.ts';
+import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { signIn, startTestSync, type TestMember } from '#main/data/test-sync.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
@@ -51,11 +52,7 @@ const launchAs = (sync: Sync, { credentials }: TestMember, userData: string) =>
   launchApp({
     userData,
     parameters: ['--enable-cli'],
-    env: {
-      QUILLKITE_SYNC_SERVER_URL: sync.server.url,
-      QUILLKITE_DEV_ACCOUNT_ID: credentials.accountID,
-      QUILLKITE_DEV_ACCOUNT_SECRET: credentials.accountSecret,
-    },
+    env: signInVariables(sync.server.url, credentials),
   });
 
 /** The texts of all whole documents, as a device gets them that has none yet. */

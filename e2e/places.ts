@@ -119,7 +119,7 @@ const places: readonly Place[] = [
     name: 'developer-tools',
     address: '/settings/plugins',
     open: async (page) => {
-      await page.locator('a[href*="/instance/"]').first().click();
+      await page.getByRole('link', { name: /^Donau/ }).click();
       await click(page, 'Developer tools');
     },
   },

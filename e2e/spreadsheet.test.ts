@@ -41,4 +41,11 @@ test('a cell keeps its row and its text while colleagues work on the same docume
   await editor.press('Enter');
   await expect(cell('by a colleague')).toBeVisible();
   expect(second.invoiceId).toBe('by a colleague');
+
+  await cell('changed').dblclick();
+  await editor.fill('one');
+  await editor.press('Enter');
+  await page.keyboard.type('two');
+  await page.keyboard.press('Enter');
+  await expect.poll(() => [first.invoiceId, second.invoiceId]).toEqual(['one', 'two']);
 });

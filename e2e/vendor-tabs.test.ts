@@ -40,6 +40,13 @@ test('a person works in the browser’s own window as in any browser', async () 
   const { press, value, read, isAt } = portalPage;
 
   await isAt('/sign-in');
+  // Nobody has clicked into the page yet.
+  await expectPage(page.getByRole('textbox', { name: 'Browser', exact: true })).toBeFocused();
+  await expect.poll(() => read('document.activeElement.name')).toBe('user');
+  await page.keyboard.type('a');
+  await expect.poll(() => value('[name=user]')).toBe('a');
+  await page.keyboard.press('Backspace');
+
   await press('[name=user]');
   const keyboard = await page.context().newCDPSession(page);
   // As a dead key and the letter after it arrive.

@@ -6,6 +6,7 @@ import { Vendor } from '#main/data/shared/vendor.ts';
 import { loadPaced } from '#renderer/data/load-paced.ts';
 import { SharedRecords } from '#renderer/data/shared-records.ts';
 import { readRowsAhead, StoredRows } from '#renderer/data/stored-rows.ts';
+import { wait } from '#renderer/kit/wait.ts';
 
 /** Accepted documents, the inbox, the trash. */
 export type CollectionName = 'invoices' | 'unsortedInvoices' | 'deletedDocuments';
@@ -54,8 +55,6 @@ const rowsId = (organizationId: string, name: CollectionName) => `${organization
 
 /** For the page's start: what it is about to show is read while everything else gets ready. */
 export const readDocumentsAhead = (organizationId: string) => readRowsAhead(rowsId(organizationId, 'invoices'));
-
-const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /**
  * One collection of documents: as rows for lists, and as records for whoever changes them.

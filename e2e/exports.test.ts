@@ -78,7 +78,8 @@ test('two members who export at the same moment send each document once', async 
     }),
   );
   const texts = services.received.map(({ file }) => file?.text);
-  expect(texts.toSorted()).toEqual(numbers.map((number) => `PDF of ${number}`));
+  expect(texts).toHaveLength(numbers.length);
+  expect(new Set(texts)).toEqual(new Set(numbers.map((number) => `PDF of ${number}`)));
   services.close();
   await sync.close();
 }, 60_000);

@@ -1,4 +1,5 @@
-import { readFile } from 'node:fs/promises';
+import { existsSync } from 'node:fs';
+import { mkdir, readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { entropyToMnemonic } from '@scure/bip39';
 import { wordlist } from '@scure/bip39/wordlists/english.js';
@@ -131,6 +132,8 @@ test('a deleted account leaves nothing in the storage of the pages', async () =>
   const { accountID } = sync.member.credentials;
   await page.getByRole('button', { name: 'Settings' }).click();
   await expect.poll(() => readPageStorage(page)).toContain(accountID);
+  const mailboxes = path.join(app.userData, 'mailboxes');
+  await mkdir(mailboxes);
 
   await page.getByRole('button', { name: 'Manage' }).click();
   const dialog = page.getByRole('dialog');
@@ -139,6 +142,7 @@ test('a deleted account leaves nothing in the storage of the pages', async () =>
   await expect(page.getByText('Welcome to Quillkite')).toBeVisible();
   const storage = await readPageStorage(page);
   for (const trace of [accountID, sync.organization.$jazz.id, 'document-rows']) expect(storage).not.toContain(trace);
+  expect(existsSync(mailboxes)).toBe(false);
   await sync.close();
 });
 

@@ -31,7 +31,7 @@ export interface Option {
 
 export type OptionValue = string | boolean | string[];
 
-export interface Call {
+interface Call {
   readonly rpc: ScriptRpcClient;
   /** The organization that is meant: the named one, else the one that was open last. */
   readonly findOrgId: () => Promise<string>;
@@ -39,7 +39,7 @@ export interface Call {
   readonly options: Readonly<Record<string, OptionValue | undefined>>;
 }
 
-export interface Answer {
+interface Answer {
   /** For scripts. */
   readonly data: unknown;
   /** For people. */

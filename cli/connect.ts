@@ -8,7 +8,7 @@ import { byteArrays } from '#main/rpc/byte-arrays.ts';
 import type { ScriptRpcClient } from '#main/rpc/router.ts';
 import { userDataFolder } from '#main/user-data.ts';
 
-export class NotRunningError extends Error {
+class NotRunningError extends Error {
   override readonly name = 'NotRunningError';
   override readonly message =
     'Quillkite is not running, or its CLI is off. Open it and switch on "Enable CLI" in the general settings.';

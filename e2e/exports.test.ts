@@ -1,11 +1,14 @@
 import { readdir, readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { test } from 'vitest';
+import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { prepareFolderExport } from '#e2e/folder-export.ts';
 import { launchApp } from '#e2e/launch-app.ts';
 import { InvoiceDocument } from '#main/data/shared/document.ts';
+import { ExportDestinationList, WebhookDestination } from '#main/data/shared/export-destination.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
+import { startTestSync, type TestMember } from '#main/data/test-sync.ts';
 import { createFileStream } from '#main/intake/synced-files.ts';
 import { startExportServices } from '#services/export-services/start-export-services.ts';
 
@@ -46,6 +49,40 @@ async function addInvoices({ invoices }: Organization, numbers = ['R-1', 'R-2', 
     invoices.$jazz.set(fields._id, InvoiceDocument.create({ ...fields, invoiceId, pdf }, owner));
   }
 }
+
+test('two members who export at the same moment send each document once', async () => {
+  const [sync, services] = await Promise.all([startTestSync(), startExportServices()]);
+  const { organization, group, owner, member } = sync;
+  const numbers = ['R-1', 'R-2', 'R-3', 'R-4', 'R-5', 'R-6'];
+  await addInvoices(organization, numbers);
+  const webhook = { type: 'webhook', enabled: true, url: `${services.url}/webhook` } as const;
+  const destination = WebhookDestination.create(webhook, group);
+  organization.$jazz.set('exportDestinations', ExportDestinationList.create([destination], group));
+  const [organizationId, destinationId] = [organization.$jazz.id, destination.$jazz.id];
+  const launchAs = async ({ credentials: { accountID, accountSecret } }: TestMember) => {
+    const env = {
+      QUILLKITE_SYNC_SERVER_URL: sync.server.url,
+      QUILLKITE_DEV_ACCOUNT_ID: accountID,
+      QUILLKITE_DEV_ACCOUNT_SECRET: accountSecret,
+    };
+    const app = await launchApp({ parameters: ['--enable-cli'], env });
+    await expect(app.page.getByRole('option')).toHaveCount(numbers.length);
+    return app;
+  };
+  await using anna = await launchAs(owner);
+  await using ben = await launchAs(member);
+  await Promise.all(
+    [anna, ben].map(async ({ userData }) => {
+      const rpc = await connectAsScript(userData);
+      await rpc.exports.syncAllUnsynced({ organizationId, destinationId });
+    }),
+  );
+  const texts = services.received.map(({ file }) => file?.text);
+  expect(texts).toHaveLength(numbers.length);
+  expect(new Set(texts)).toEqual(new Set(numbers.map((number) => `PDF of ${number}`)));
+  services.close();
+  await sync.close();
+}, 60_000);
 
 test('a destination is set up, tried, used, followed, changed and deleted', async () => {
   const services = await startExportServices();

@@ -95,6 +95,8 @@ export const exportMessages = {
     'export.customizePatternInSettings': 'Customize pattern in settings',
     'export.includeCsv': 'Include CSV',
     'export.exportAsZip': 'Export as ZIP',
+    'export.unavailableMissing':
+      '{count} {count, plural, one {document} other {documents}} could not be loaded and may be missing.',
     'export.missingPdfSkipped':
       '{count} {count, plural, one {document} other {documents}} will be skipped (missing PDF)',
     'export.exportDocumentCount': 'Export {count} {count, plural, one {document} other {documents}}',
@@ -363,6 +365,8 @@ export const exportMessages = {
     'export.customizePatternInSettings': 'Muster in den Einstellungen anpassen',
     'export.includeCsv': 'CSV-Datei hinzufügen',
     'export.exportAsZip': 'Als ZIP exportieren',
+    'export.unavailableMissing':
+      '{count} {count, plural, one {Dokument konnte} other {Dokumente konnten}} nicht geladen werden und {count, plural, one {fehlt} other {fehlen}} vielleicht.',
     'export.missingPdfSkipped':
       '{count} {count, plural, one {Dokument wird} other {Dokumente werden}} übersprungen (PDF fehlt)',
     'export.exportDocumentCount': '{count} {count, plural, one {Dokument} other {Dokumente}} exportieren',
@@ -637,6 +641,8 @@ export const exportMessages = {
     'export.customizePatternInSettings': 'Personnaliser le modèle dans les paramètres',
     'export.includeCsv': 'Inclure un fichier CSV',
     'export.exportAsZip': 'Exporter au format ZIP',
+    'export.unavailableMissing':
+      '{count} {count, plural, one {document n’a pas pu être chargé et manque} other {documents n’ont pas pu être chargés et manquent}} peut-être.',
     'export.missingPdfSkipped':
       '{count} {count, plural, one {document sera ignoré} other {documents seront ignorés}} (PDF manquant)',
     'export.exportDocumentCount': 'Exporter {count} {count, plural, one {document} other {documents}}',
@@ -911,6 +917,8 @@ export const exportMessages = {
     'export.customizePatternInSettings': 'Personalizar el patrón en los ajustes',
     'export.includeCsv': 'Incluir un archivo CSV',
     'export.exportAsZip': 'Exportar como ZIP',
+    'export.unavailableMissing':
+      'No se {count, plural, one {pudo cargar {count} documento; puede que falte} other {pudieron cargar {count} documentos; puede que falten}}.',
     'export.missingPdfSkipped':
       '{count, plural, one {Se omitirá} other {Se omitirán}} {count} {count, plural, one {documento} other {documentos}} (falta el PDF)',
     'export.exportDocumentCount': 'Exportar {count} {count, plural, one {documento} other {documentos}}',

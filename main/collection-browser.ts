@@ -1,7 +1,7 @@
 import { createTranslator } from '#i18n/translations.ts';
-import { CollectionBrowserManager } from '#main/browser/collection-browser-manager.ts';
-import { showPopup } from '#main/browser/popup-window.ts';
-import { WindowTabPresenter } from '#main/browser/window-tab-presenter.ts';
+import { CollectionBrowserManager } from '#main/browser/tabs/collection-browser-manager.ts';
+import { showPopup } from '#main/browser/tabs/popup-window.ts';
+import { WindowTabPresenter } from '#main/browser/tabs/window-tab-presenter.ts';
 import { currentLanguage } from '#main/language.ts';
 import { pluginStatusBus } from '#main/plugins/plugin-status-handler.ts';
 import { interruptAllRuns, stopPlugin } from '#main/plugins/runs/running-instances.ts';
@@ -9,7 +9,7 @@ import { runMain } from '#main/rpc/main-runtime.ts';
 import { onShutdown } from '#main/shutdown.ts';
 import { AppWindow } from '#shell/app-window.ts';
 import type { Shell } from '#shell/shell.ts';
-import type { Tab } from '#shell/tab.ts';
+import type { Tab } from '#shell/tabs/tab.ts';
 
 /** Without a window to open, so that tests can run beside somebody's work. */
 const isBackground = process.env.QUILLKITE_TEST_BACKGROUND === '1';

@@ -22,7 +22,7 @@ export function findDeepLinkArgument(argv: readonly string[]): string | undefine
 }
 
 /** The query may hold secrets. */
-export function redactDeepLink(url: string): string {
+function redactDeepLink(url: string): string {
   return url.includes('?') ? `${url.slice(0, url.indexOf('?'))}?[REDACTED]` : url;
 }
 

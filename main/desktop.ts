@@ -1,5 +1,5 @@
 import { Context } from 'effect';
-import type { TabBroker } from '#main/browser/tab-broker.ts';
+import type { TabBroker } from '#main/browser/tabs/tab-broker.ts';
 import type { Shell } from '#shell/shell.ts';
 
 export interface DesktopAccess extends Pick<

@@ -8,8 +8,8 @@ import {
 } from '#main/browser/browser-window.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { followPageActivity } from '#main/browser/page-activity.ts';
-import type { Frame } from '#shell/tab-frames.ts';
-import type { Tab } from '#shell/tab.ts';
+import type { Frame } from '#shell/tabs/tab-frames.ts';
+import type { Tab } from '#shell/tabs/tab.ts';
 
 /** Works in the tab of the request until the caller's scope closes. Each call gives a service of its own. */
 export const browserWindowLayer = (request: TabRequest) => Layer.effect(BrowserWindow, makeBrowserWindow(request));

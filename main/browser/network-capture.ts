@@ -1,7 +1,7 @@
 import type { Protocol } from 'devtools-protocol';
 import type { CapturedNetworkRequest } from '#main/browser/browser-window.ts';
 import type { DevToolsSession } from '#shell/protocol.ts';
-import type { Tab } from '#shell/tab.ts';
+import type { Tab } from '#shell/tabs/tab.ts';
 
 /** Of one answer, and of all together: a page that waits for a person may ask for news all day. */
 const maxBytes = 50_000_000;

@@ -1,7 +1,7 @@
 import { EventEmitter } from 'node:events';
 import { Effect } from 'effect';
-import type { TabSession } from '#shell/tab-session.ts';
-import type { Tab } from '#shell/tab.ts';
+import type { TabSession } from '#shell/tabs/tab-session.ts';
+import type { Tab } from '#shell/tabs/tab.ts';
 
 const quietMs = 500;
 /** A request that never ends, as pages use to wait for news, counts no longer than this. */

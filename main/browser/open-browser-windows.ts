@@ -1,7 +1,8 @@
 import { Context, Effect, Layer, RcMap, type Scope } from 'effect';
 import { BrowserError, type TabRequest } from '#main/browser/browser-window.ts';
-import type { BrowserTabHandle } from '#main/browser/tab-broker.ts';
+import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
 import { Desktop } from '#main/desktop.ts';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 
 interface Windows {
   /** The tab stays with the caller until its scope closes. */
@@ -25,7 +26,7 @@ export class OpenBrowserWindows extends Context.Service<OpenBrowserWindows, Wind
         const handle = yield* Effect.acquireRelease(
           Effect.try({
             try: () => broker.acquireTab(request),
-            catch: (error) => new BrowserError({ message: error instanceof Error ? error.message : String(error) }),
+            catch: (error) => new BrowserError({ message: getErrorMessage(error) }),
           }),
           (held) => Effect.sync(() => broker.releaseTab(uniqueId, held)),
         );

@@ -2,7 +2,7 @@ import { Effect } from 'effect';
 import { NetworkCapture } from '#main/browser/network-capture.ts';
 import { NetworkQuiet } from '#main/browser/network-quiet.ts';
 import { PageDownloads } from '#main/browser/page-downloads.ts';
-import type { BrowserTabHandle } from '#main/browser/tab-broker.ts';
+import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
 
 /** What goes on in a page while programs work in it. */
 export interface PageActivity {

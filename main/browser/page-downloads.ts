@@ -4,8 +4,8 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { Effect, Queue } from 'effect';
 import { BrowserError } from '#main/browser/browser-window.ts';
-import type { Download } from '#shell/tab-downloads.ts';
-import type { Tab } from '#shell/tab.ts';
+import type { Download } from '#shell/tabs/tab-downloads.ts';
+import type { Tab } from '#shell/tabs/tab.ts';
 
 /** Catches the PDFs that a page downloads, and keeps each until somebody asks for it. */
 export class PageDownloads {

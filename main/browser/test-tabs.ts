@@ -1,9 +1,9 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import { createPlainTabBroker } from '#main/browser/plain-tab-broker.ts';
-import type { TabBroker } from '#main/browser/tab-broker.ts';
-import { TabSession } from '#shell/tab-session.ts';
+import type { TabRequest } from '#main/browser/browser-window.ts';
+import { type BrowserTabHandle, BrowserTabWindow, type TabBroker } from '#main/browser/tabs/tab-broker.ts';
+import { TabSession } from '#shell/tabs/tab-session.ts';
 
 export interface TestTabs {
   readonly broker: TabBroker;
@@ -20,4 +20,48 @@ export async function openTestTabs(): Promise<TestTabs> {
     await rm(folder, { recursive: true, force: true, maxRetries: 5 });
   };
   return { broker, close };
+}
+
+/** Tabs without a collection browser around them. Each closes with its last release, unless it is retained. */
+function createPlainTabBroker(openSession: (contextId: string) => TabSession): TabBroker {
+  const open = new Map<string, { handle: BrowserTabHandle; holders: number; isRetained: boolean }>();
+
+  const openTab = ({ contextId, uniqueId }: TabRequest) => {
+    const session = openSession(contextId);
+    const tab = session.openTab();
+    const window = new BrowserTabWindow();
+    const close = () => {
+      window.emitClose();
+      open.delete(uniqueId);
+      tab.close().then(
+        () => window.emitClosed(),
+        (error: unknown) => console.error(error),
+      );
+    };
+    const entry = {
+      handle: { tab, session, window, show: () => undefined, hide: () => undefined, close },
+      holders: 0,
+      isRetained: false,
+    };
+    open.set(uniqueId, entry);
+    return entry;
+  };
+
+  return {
+    acquireTab(request) {
+      const entry = open.get(request.uniqueId) ?? openTab(request);
+      entry.holders++;
+      return entry.handle;
+    },
+    releaseTab(tabId, handle) {
+      const entry = open.get(tabId);
+      if (entry?.handle !== handle) return;
+      entry.holders--;
+      if (entry.holders === 0 && !entry.isRetained) handle.close();
+    },
+    retainTab(tabId) {
+      const entry = open.get(tabId);
+      if (entry) entry.isRetained = true;
+    },
+  };
 }

@@ -6,7 +6,7 @@ import { type DocumentCollections, isTrashExpired } from '#main/data/shared/docu
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
 
-export class DocumentNotFoundError extends Data.TaggedError('DocumentNotFoundError')<{ readonly id: string }> {
+class DocumentNotFoundError extends Data.TaggedError('DocumentNotFoundError')<{ readonly id: string }> {
   override readonly message = `Document ${this.id} not found`;
 }
 

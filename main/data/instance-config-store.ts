@@ -12,14 +12,14 @@ type InstanceConfigs = Readonly<Record<string, InstanceConfig>>;
 
 type ConfigFile = Store<{ configs: InstanceConfigs }>;
 
-export class InstanceConfigStoreError extends Data.TaggedError('InstanceConfigStoreError')<{
+class InstanceConfigStoreError extends Data.TaggedError('InstanceConfigStoreError')<{
   readonly cause: unknown;
 }> {
   override readonly message = 'The saved sign-in data of your integrations cannot be opened';
   readonly description = 'Unlock the key store of your system and try again, or enter the sign-in data anew.';
 }
 
-export class InstanceConfigNotSavedError extends Data.TaggedError('InstanceConfigNotSavedError')<{
+class InstanceConfigNotSavedError extends Data.TaggedError('InstanceConfigNotSavedError')<{
   readonly cause: unknown;
 }> {
   override readonly message = `The sign-in data could not be saved: ${formatErrorText(this.cause)}`;

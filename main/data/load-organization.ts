@@ -3,6 +3,7 @@ import type { Loaded, ResolveQuery, ResolveQueryStrict } from 'jazz-tools';
 import { JazzLoadError } from '#main/data/jazz-errors.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
 import { Organization } from '#main/data/shared/organization.ts';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 
 const retryDelaysMs = [250, 1000, 3000, 5000, 10_000, 10_000, 15_000, 20_000];
 
@@ -28,7 +29,7 @@ export function loadOrganization<const Resolve extends ResolveQuery<typeof Organ
       catch: (cause) => new JazzLoadError({ message: `Failed to load organization ${orgId}`, cause }),
     }).pipe(
       Effect.tapError(({ cause }) => {
-        const error = cause instanceof Error ? cause.message : String(cause);
+        const error = getErrorMessage(cause);
         return Effect.logWarning('[JazzOrgLoad] Organization load threw', describe({ attempt, error }));
       }),
     );

@@ -1,3 +1,5 @@
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
+
 /** A failure as callers of the export procedures get it. */
 export interface Failure {
   readonly success: false;
@@ -6,5 +8,5 @@ export interface Failure {
 
 export const describeFailure = (error: unknown): Failure => ({
   success: false,
-  error: error instanceof Error ? error.message : String(error),
+  error: getErrorMessage(error),
 });

@@ -33,14 +33,38 @@ function isBeingSentByOthers({ status, $jazz }: ExportStatus, account: MainProce
   return Date.now() - begun.at.getTime() < longestSendMs;
 }
 
+interface BeginOptions {
+  readonly account: MainProcessAccount;
+  readonly forceSend?: boolean;
+  readonly isFirst?: boolean;
+}
+
+/** So long two devices may take to hear of each other. */
+const claimMs = 700;
+
 /**
  * Notes that a send begins: what ends in the middle of it is sent again by the next sync. Gives nothing when another
- * member has sent the document since the run began, or is just sending it.
+ * member has sent the document since the run began, or is just sending it. `isFirst` is for the first document of a
+ * run: two members may begin at the same moment, and then the one whose note is the later sends it.
  */
 export const beginExportHistoryEntry = Effect.fn('beginExportHistoryEntry')(function* (
   statuses: ExportStatusMap,
   invoiceId: string,
-  { account, forceSend = false }: { account: MainProcessAccount; forceSend?: boolean },
+  { account, forceSend = false, isFirst = false }: BeginOptions,
+) {
+  const entry = yield* noteBegin(statuses, invoiceId, { account, forceSend });
+  if (!entry || !isFirst) return entry;
+  yield* Effect.sleep(claimMs);
+  if (referencedId(statuses, invoiceId) === entry.$jazz.id && !isBeingSentByOthers(entry, account)) return entry;
+  // The other one gets ahead, so that both do not meet again at the next document.
+  yield* Effect.sleep(2 * claimMs);
+  return undefined;
+});
+
+const noteBegin = Effect.fnUntraced(function* (
+  statuses: ExportStatusMap,
+  invoiceId: string,
+  { account, forceSend }: BeginOptions,
 ) {
   const begun = { status: 'in-progress', timestamp: new Date() } as const;
   const id = referencedId(statuses, invoiceId);

@@ -11,6 +11,7 @@ import { sendOneByOne } from '#main/exports/send-one-by-one.ts';
 import type { ExportSyncResult, SyncAllUnsyncedInput } from '#main/exports/shared/export-sync.ts';
 import { addFailure, showProgress, type SyncRun } from '#main/exports/sync-run.ts';
 import { describeError } from '#main/logging/describe-error.ts';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 
 /** One sync at a time for each destination: the second finds out afresh what is still due. */
 const turns = new Map<string, Semaphore.Semaphore>();
@@ -49,7 +50,7 @@ const runSync = Effect.fnUntraced(function* (input: SyncAllUnsyncedInput) {
     Effect.catchCause((cause) => {
       if (Cause.hasInterruptsOnly(cause)) return Effect.failCause(cause as Cause.Cause<never>);
       const error = Cause.squash(cause);
-      result.error = error instanceof Error ? error.message : String(error);
+      result.error = getErrorMessage(error);
       return Effect.logError(`Export sync failed: ${describeError(error)}`);
     }),
     Effect.ensuring(progress.clearProgress(destinationId)),

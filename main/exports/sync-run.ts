@@ -41,7 +41,7 @@ export interface SyncRun {
 
 /** None for a document that cannot be sent or that another member sends; its status stays as it was. */
 export const prepareDocumentForExport = Effect.fn('export/prepareInvoice')(function* (
-  { account, statuses, isForced, result }: SyncRun,
+  { account, statuses, isForced, due, result }: SyncRun,
   source: LoadedDocument,
 ): Effect.fn.Return<PreparedExport | undefined, ExportSyncError> {
   const { id, document } = source;
@@ -54,7 +54,8 @@ export const prepareDocumentForExport = Effect.fn('export/prepareInvoice')(funct
 
   const invoice = yield* Effect.promise(() => describeForExport(document, account));
   const filename = documentExportFileName(documentVendorName(invoice), documentDisplayId(invoice));
-  const historyEntry = yield* beginExportHistoryEntry(statuses, id, { account, forceSend: isForced });
+  const isFirst = source === due[0];
+  const historyEntry = yield* beginExportHistoryEntry(statuses, id, { account, forceSend: isForced, isFirst });
   if (!historyEntry) {
     if (isForced) addFailure(result, id, 'Another member is sending this document right now');
     else result.alreadyCompleted++;

@@ -12,7 +12,7 @@ import {
 } from '#main/data/shared/organization.ts';
 import { waitForSync } from '#main/data/wait-for-sync.ts';
 
-export class AttributeError extends Data.TaggedError('AttributeError')<{ readonly message: string }> {}
+class AttributeError extends Data.TaggedError('AttributeError')<{ readonly message: string }> {}
 const refuse = (message: string) => new AttributeError({ message });
 
 export interface AttributeInput {

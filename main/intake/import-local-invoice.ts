@@ -5,11 +5,12 @@ import { Data, Effect, Schedule, Semaphore } from 'effect';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { randomDocumentId } from '#main/intake/document-id.ts';
 import { persistDownloadedDocument } from '#main/intake/persist-downloaded-document.ts';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 
 /** Larger files would take the memory of every member's device. */
 const maxMegabytes = 100;
 
-export class LocalFileRefusedError extends Data.TaggedError('LocalFileRefusedError')<{
+class LocalFileRefusedError extends Data.TaggedError('LocalFileRefusedError')<{
   readonly filepath: string;
   /** Follows the name of the file. */
   readonly reason: string;
@@ -50,7 +51,7 @@ const readDocument = Effect.fn('readDocument')(function* (filepath: string) {
   const fromFile = <Result>(read: () => Promise<Result>) =>
     Effect.tryPromise({
       try: read,
-      catch: (error) => refuse(`could not be read: ${error instanceof Error ? error.message : String(error)}`),
+      catch: (error) => refuse(`could not be read: ${getErrorMessage(error)}`),
     });
   const { size } = yield* fromFile(() => stat(filepath));
   if (size === 0) return yield* refuse('is empty');

@@ -12,14 +12,15 @@ import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
 import type { DocumentCollection, ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
 import { findOrCreateVendor } from '#main/intake/shared/vendor-rules.ts';
 import { describeError } from '#main/logging/describe-error.ts';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 
 export class PersistInvoiceDocumentError extends Data.TaggedError('PersistInvoiceDocumentError')<{
   readonly cause: unknown;
 }> {
-  override readonly message = `Failed to persist imported document: ${this.cause instanceof Error ? this.cause.message : String(this.cause)}`;
+  override readonly message = `Failed to persist imported document: ${getErrorMessage(this.cause)}`;
 }
 
-export type PersistInvoiceResult = 'stored' | 'already-exists';
+type PersistInvoiceResult = 'stored' | 'already-exists';
 
 interface InvoicePersistence {
   /** Stores a document once. Its failures are logged and announced before the caller gets them. */

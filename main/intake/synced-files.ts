@@ -2,6 +2,7 @@ import { Effect } from 'effect';
 import { co, type Group } from 'jazz-tools';
 import { createImageFactory } from 'jazz-tools/media';
 import { type PdfAnalysis, PdfError } from '#main/intake/pdf/pdf-analysis.ts';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 
 const FileStream = co.fileStream();
 
@@ -65,7 +66,7 @@ const buildImage = createImageFactory<Source, Uint8Array>({
   resize: ({ png, scaled }, width, height) => Promise.resolve(scaled.get(Math.max(width, height)) ?? png),
 });
 
-const asPdfError = (error: unknown) => new PdfError({ cause: error instanceof Error ? error.message : String(error) });
+const asPdfError = (error: unknown) => new PdfError({ cause: getErrorMessage(error) });
 
 /** Stores a screenshot, given as data address, in its full size alone. */
 export async function screenshotToImage(screenshot: string, owner: Group) {

@@ -17,7 +17,7 @@ export const logFolder = path.join(userDataFolder, 'logs');
 const consoleLevels = ['log', 'info', 'warn', 'error', 'debug'] as const;
 
 /** The console as it was before it was mirrored: the logger's own failures must not come back to it. */
-export const plainConsole = {
+const plainConsole = {
   log: console.log.bind(console),
   info: console.info.bind(console),
   warn: console.warn.bind(console),

@@ -11,7 +11,7 @@ const blue = '\u001B[34m';
 const maxValueLength = 24;
 
 /** Annotations that the step runner sets on everything logged while a step runs. */
-export interface StepAnnotations {
+interface StepAnnotations {
   readonly depth: StepDepth;
   readonly step: { readonly action: string; readonly [field: string]: unknown };
 }

@@ -19,7 +19,7 @@ import type { Step } from '#main/plugins/shared/step-format.ts';
 import { executeStep } from '#main/plugins/steps/execute-step.ts';
 import { applyFieldTransforms } from '#main/plugins/transforms/apply-field-transforms.ts';
 
-export class DebuggerStepError extends Data.TaggedError('DebuggerStepError')<{ readonly cause: unknown }> {
+class DebuggerStepError extends Data.TaggedError('DebuggerStepError')<{ readonly cause: unknown }> {
   override readonly message = 'Debugger step failed';
 
   get description(): string {

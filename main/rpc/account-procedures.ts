@@ -1,5 +1,6 @@
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { clearMailboxMemories } from '#main/intake/mail/mailbox-memory.ts';
 import { isHealAgentOff } from '#main/plugins/heal/session/agent-service.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
@@ -25,6 +26,7 @@ export function createAccountProcedures() {
         runMain(InstanceConfigStore.use((configs) => configs.clear)),
         runMain(MainJazzClient.use((jazz) => jazz.forgetAccount)),
         context.shell.clearSessions(),
+        clearMailboxMemories(),
         Promise.resolve().then(() => settings.delete('mcpEnabled')),
         Promise.resolve().then(() => settings.delete('mcpOrgId')),
       ]);

@@ -1,6 +1,6 @@
 import { z } from 'zod';
-import type { CollectionBrowserManager } from '#main/browser/collection-browser-manager.ts';
 import type { CollectionBrowserSnapshot } from '#main/browser/shared/browser-snapshot.ts';
+import type { CollectionBrowserManager } from '#main/browser/tabs/collection-browser-manager.ts';
 import { busEventStream } from '#main/rpc/bus-event-stream.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 

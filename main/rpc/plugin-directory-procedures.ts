@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { menuText } from '#main/language.ts';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 import { listLocalPlugins, loadLocalPlugins, type PluginListEntry } from '#main/plugins/catalogue/local-plugins.ts';
 import { currentPluginDirectory } from '#main/plugins/catalogue/plugin-directory.ts';
 import { savePlugin } from '#main/plugins/catalogue/save-plugin.ts';
@@ -37,7 +38,7 @@ export function createPluginDirectoryProcedures() {
       try {
         return { path, ...countPluginFiles(await loadLocalPlugins(path)) };
       } catch (error) {
-        return { path, ...countPluginFiles([]), error: error instanceof Error ? error.message : String(error) };
+        return { path, ...countPluginFiles([]), error: getErrorMessage(error) };
       }
     }),
 

@@ -1,6 +1,6 @@
 import { ORPCError } from '@orpc/server';
 import { z } from 'zod';
-import type { BrowserTabHandle } from '#main/browser/tab-broker.ts';
+import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
 import { isPackaged } from '#main/build-kind.ts';
 import { initialPluginRunState, type PluginRunStatus } from '#main/plugins/shared/run-state.ts';
 import { procedure } from '#main/rpc/procedure.ts';

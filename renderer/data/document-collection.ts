@@ -6,6 +6,7 @@ import { Vendor } from '#main/data/shared/vendor.ts';
 import { loadPaced } from '#renderer/data/load-paced.ts';
 import { SharedRecords } from '#renderer/data/shared-records.ts';
 import { readRowsAhead, StoredRows } from '#renderer/data/stored-rows.ts';
+import { wait } from '#renderer/kit/wait.ts';
 
 /** Accepted documents, the inbox, the trash. */
 export type CollectionName = 'invoices' | 'unsortedInvoices' | 'deletedDocuments';
@@ -19,6 +20,8 @@ export interface CollectionSnapshot {
   readonly isComplete: boolean;
   /** There is nothing to show, as the organization or its collection cannot be had. */
   readonly isLost: boolean;
+  /** How many documents have no row: they are still on their way, or cannot be had. */
+  readonly missingCount: number;
   /** Keys of documents that are missing, or that this account may not read. */
   readonly unavailableKeys: readonly string[];
 }
@@ -28,6 +31,7 @@ export const emptySnapshot: CollectionSnapshot = {
   isLoading: true,
   isComplete: false,
   isLost: false,
+  missingCount: 0,
   unavailableKeys: [],
 };
 
@@ -51,8 +55,6 @@ const rowsId = (organizationId: string, name: CollectionName) => `${organization
 
 /** For the page's start: what it is about to show is read while everything else gets ready. */
 export const readDocumentsAhead = (organizationId: string) => readRowsAhead(rowsId(organizationId, 'invoices'));
-
-const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /**
  * One collection of documents: as rows for lists, and as records for whoever changes them.
@@ -291,6 +293,7 @@ export class DocumentCollection {
       isLoading: rows.length === 0 && !this.#isComplete,
       isComplete: this.#isComplete,
       isLost: rows.length === 0 && this.#isLost,
+      missingCount: entries.length - rows.length,
       unavailableKeys: entries.flatMap(({ isUnavailable, key }) => (isUnavailable ? key : [])),
     };
     for (const listener of this.#listeners) listener();

@@ -1,3 +1,5 @@
+import { wait } from '#renderer/kit/wait.ts';
+
 /**
  * How many records are asked for in one go, and how many may be on their way: more would hold up the page, and make
  * whatever else is asked for wait.
@@ -9,8 +11,6 @@ export interface Pace {
 
 /** A record that is nowhere to be found keeps the others waiting no longer. */
 const patienceMs = 1000;
-
-const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /** Loads thousands of records, the last ones first, and leaves the page time for other things. */
 export async function loadPaced<Entry>(

@@ -1,10 +1,9 @@
 import { type Account, co } from 'jazz-tools';
+import { wait } from '#renderer/kit/wait.ts';
 
 const attempts = 5;
 const pauseMs = 500;
 const limitMs = 5000;
-
-const wait = (ms: number) => new Promise<undefined>((resolve) => setTimeout(resolve, ms));
 
 /** The file of a document once it has arrived completely; nothing when it does not come in time. */
 export async function fetchPdfBlob(pdfId: string, account: Account): Promise<Blob | undefined> {

@@ -1,5 +1,6 @@
 import type { LocalNode, RawCoID } from 'cojson';
 import { findSyncParts } from '#main/data/shared/framework-parts.ts';
+import { wait } from '#renderer/kit/wait.ts';
 
 const checkIntervalMs = 500;
 
@@ -14,7 +15,7 @@ export async function waitUntilCurrent(node: LocalNode, ids: readonly string[], 
     !node.getCoValue(id as RawCoID).isStreaming() &&
     sync.getServerPeers(id as RawCoID).some((peer) => !peer.closed && peer.getKnownState(id as RawCoID)?.header);
   while (!signal.aborted && !ids.every(isCurrent)) {
-    await new Promise((resolve) => setTimeout(resolve, checkIntervalMs));
+    await wait(checkIntervalMs);
   }
   return !signal.aborted;
 }

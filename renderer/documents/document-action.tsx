@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import type { Translate } from '#i18n/translations.ts';
 import { AiAnalyzeButton, type AiStatus } from '#renderer/documents/ai-analyze-button.tsx';
 
-export interface DocumentActionButtonProps {
+interface DocumentActionButtonProps {
   className?: string;
   compact?: boolean;
 }

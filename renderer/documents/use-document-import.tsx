@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 import { ProgressBar } from '#renderer/kit/progress-bar.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -8,8 +9,6 @@ export const isPdfPath = (path: string): boolean => path.toLowerCase().endsWith(
 
 /** The system keeps what other programs drag there; it is gone before it could be read. */
 const isTemporaryPath = (path: string): boolean => path.startsWith('/var/folders');
-
-const reasonOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
 
 /** Takes PDFs of this computer into the organization: files opened with the program, and those given to `importFiles`. */
 export function useDocumentImport(organizationId: string | undefined) {
@@ -28,7 +27,7 @@ export function useDocumentImport(organizationId: string | undefined) {
           toast.promise(rpcClient.app.addLocalInvoice({ filepath, organizationId }), {
             loading: t('app.adding'),
             success: t('app.documentAdded'),
-            error: (error: unknown) => ({ message: t('app.addFailed'), description: reasonOf(error) }),
+            error: (error: unknown) => ({ message: t('app.addFailed'), description: getErrorMessage(error) }),
           });
         }
       }),
@@ -63,7 +62,7 @@ export function useDocumentImport(organizationId: string | undefined) {
         }
       }),
     );
-    const reasons = results.flatMap((result) => (result.status === 'rejected' ? [reasonOf(result.reason)] : []));
+    const reasons = results.flatMap((result) => (result.status === 'rejected' ? [getErrorMessage(result.reason)] : []));
     if (reasons.length === 0) {
       toast.success(t('app.documentsAdded', { count }), { id, description: undefined });
     } else {

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { isMailDocument } from '#main/data/shared/document-rules.ts';
 import { loadDocumentCollections, loadDocuments } from '#main/data/shared/load-documents.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { mayChange } from '#main/data/shared/record-defaults.ts';
@@ -32,9 +33,9 @@ export function useInboxAutoRules(): void {
         .filter(isDecided)
         .map(({ $jazz }) => $jazz.id),
     );
-    const ids = rows.flatMap(({ id, provider, vendor }) =>
-      provider === 'mail' && vendor && decided.has(vendor.id) ? [id] : [],
-    );
+    const ids = rows
+      .filter((row) => isMailDocument(row) && row.vendor && decided.has(row.vendor.id))
+      .map(({ id }) => id);
     if (ids.length === 0) return undefined;
 
     const ending = new AbortController();

@@ -1,8 +1,6 @@
 import { ArchiveIcon, EyeIcon, PencilIcon, Trash2Icon } from 'lucide-react';
-import { useState } from 'react';
 import { GalleryCard, Row } from '#renderer/gallery/gallery-card.tsx';
 import { Button } from '#renderer/kit/button.tsx';
-import { ConfirmDialog } from '#renderer/kit/confirm-dialog.tsx';
 import {
   ContextMenu,
   ContextMenuContent,
@@ -22,12 +20,9 @@ import {
 } from '#renderer/kit/dialog.tsx';
 import {
   DropdownMenu,
-  DropdownMenuCheckboxItem,
   DropdownMenuContent,
   DropdownMenuItem,
   DropdownMenuLabel,
-  DropdownMenuRadioGroup,
-  DropdownMenuRadioItem,
   DropdownMenuSeparator,
   DropdownMenuSub,
   DropdownMenuSubContent,
@@ -53,7 +48,6 @@ export function OverlaySamples() {
 
 function Dialogs() {
   const { t } = useI18n();
-  const [isAsking, setIsAsking] = useState(false);
   return (
     <GalleryCard title="Dialogs and messages">
       <Row>
@@ -78,17 +72,6 @@ function Dialogs() {
             </DialogFooter>
           </DialogContent>
         </Dialog>
-        <Button variant="outline" onClick={() => setIsAsking(true)}>
-          {t('dialogs.deleteForever')}
-        </Button>
-        <ConfirmDialog
-          open={isAsking}
-          onOpenChange={setIsAsking}
-          title={t('dialogs.deleteDocumentsTitle', { count: 3, item: t('dialogs.documents') })}
-          description={t('dialogs.deleteDocumentsDesc', { count: 3, item: t('dialogs.documents') })}
-          confirmText={t('dialogs.deleteForever')}
-          onConfirm={() => void toast.success('Deleted')}
-        />
         <Popover>
           <PopoverTrigger asChild>
             <Button variant="outline">Popover</Button>
@@ -131,7 +114,6 @@ function Dialogs() {
 
 function Menus() {
   const { t } = useI18n();
-  const [theme, setTheme] = useState('system');
   return (
     <GalleryCard title="Menus">
       <Row>
@@ -152,16 +134,13 @@ function Menus() {
             <DropdownMenuSub>
               <DropdownMenuSubTrigger>{t('common.theme')}</DropdownMenuSubTrigger>
               <DropdownMenuSubContent>
-                <DropdownMenuRadioGroup value={theme} onValueChange={setTheme}>
-                  <DropdownMenuRadioItem value="system">{t('common.system')}</DropdownMenuRadioItem>
-                  <DropdownMenuRadioItem value="light">{t('common.light')}</DropdownMenuRadioItem>
-                  <DropdownMenuRadioItem value="dark">{t('common.dark')}</DropdownMenuRadioItem>
-                </DropdownMenuRadioGroup>
+                <DropdownMenuItem>{t('common.light')}</DropdownMenuItem>
+                <DropdownMenuItem>{t('common.dark')}</DropdownMenuItem>
               </DropdownMenuSubContent>
             </DropdownMenuSub>
             <DropdownMenuSeparator />
             <DropdownMenuLabel>{t('common.import')}</DropdownMenuLabel>
-            <DropdownMenuCheckboxItem checked>{t('common.onlyUnmatched')}</DropdownMenuCheckboxItem>
+            <DropdownMenuItem>{t('common.onlyUnmatched')}</DropdownMenuItem>
             <DropdownMenuSeparator />
             <DropdownMenuItem variant="destructive">
               <Trash2Icon />

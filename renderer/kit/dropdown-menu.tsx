@@ -1,4 +1,4 @@
-import { CheckIcon, ChevronRightIcon } from 'lucide-react';
+import { ChevronRightIcon } from 'lucide-react';
 import { DropdownMenu as Parts } from 'radix-ui';
 import type { ComponentProps } from 'react';
 import { menuItemClasses, type MenuItemLook, menuPanelClasses } from '#renderer/kit/menu-look.ts';
@@ -7,8 +7,6 @@ import { popupItemClasses, popupLabelClasses, popupSeparatorClasses } from '#ren
 
 export const DropdownMenu = Parts.Root;
 export const DropdownMenuTrigger = Parts.Trigger;
-export const DropdownMenuGroup = Parts.Group;
-export const DropdownMenuRadioGroup = Parts.RadioGroup;
 export const DropdownMenuSub = Parts.Sub;
 
 export function DropdownMenuContent({ className, sideOffset = 4, ...rest }: ComponentProps<typeof Parts.Content>) {
@@ -31,28 +29,6 @@ export function DropdownMenuItem({
   ...rest
 }: ComponentProps<typeof Parts.Item> & MenuItemLook) {
   return <Parts.Item className={mergeClassNames(menuItemClasses({ inset, variant }), className)} {...rest} />;
-}
-
-export function DropdownMenuRadioItem({ className, children, ...rest }: ComponentProps<typeof Parts.RadioItem>) {
-  return (
-    <Parts.RadioItem className={mergeClassNames(popupItemClasses, 'pr-8', className)} {...rest}>
-      {children}
-      <Parts.ItemIndicator className="absolute right-2">
-        <CheckIcon />
-      </Parts.ItemIndicator>
-    </Parts.RadioItem>
-  );
-}
-
-export function DropdownMenuCheckboxItem({ className, children, ...rest }: ComponentProps<typeof Parts.CheckboxItem>) {
-  return (
-    <Parts.CheckboxItem className={mergeClassNames(popupItemClasses, 'pr-8', className)} {...rest}>
-      {children}
-      <Parts.ItemIndicator className="absolute right-2">
-        <CheckIcon />
-      </Parts.ItemIndicator>
-    </Parts.CheckboxItem>
-  );
 }
 
 export function DropdownMenuLabel({ className, ...rest }: ComponentProps<typeof Parts.Label>) {

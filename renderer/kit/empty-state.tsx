@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 
 export interface EmptyStateProps {
   /** An illustration, or an icon. */
@@ -8,15 +7,12 @@ export interface EmptyStateProps {
   description?: ReactNode;
   /** What the user can do about it. */
   children?: ReactNode;
-  className?: string;
 }
 
 /** Fills a pane or a list that has nothing to show yet. */
-export function EmptyState({ picture, title, description, children, className }: EmptyStateProps) {
+export function EmptyState({ picture, title, description, children }: EmptyStateProps) {
   return (
-    <div
-      className={mergeClassNames('flex flex-1 flex-col items-center justify-center gap-4 p-8 text-center', className)}
-    >
+    <div className="flex flex-1 flex-col items-center justify-center gap-4 p-8 text-center">
       {picture !== undefined && <div className="text-muted [&>svg.lucide]:size-8">{picture}</div>}
       <div className="grid max-w-sm gap-1">
         <p className="text-body font-medium">{title}</p>

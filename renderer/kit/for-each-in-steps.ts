@@ -1,4 +1,4 @@
-const nextTask = () => new Promise<void>((resolve) => setTimeout(resolve));
+import { nextTask } from '#renderer/kit/wait.ts';
 
 /** Works through a long list; the page draws and answers after every `stepSize` items. */
 export async function forEachInSteps<Item>(

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, type SubmitEvent, use, useMemo, useRef, useState } from 'react';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import {
   Dialog,
@@ -66,7 +67,7 @@ export function FormDialog({ open, onOpenChange, title, description, className, 
         if ((await save()) !== false) close();
       } catch (failure) {
         console.error('A form could not be saved', failure);
-        setError(failure instanceof Error ? failure.message : String(failure));
+        setError(getErrorMessage(failure));
       } finally {
         setIsBusy(false);
       }

@@ -11,17 +11,9 @@ export function PageBody({ className, children, ...rest }: ComponentProps<'div'>
   );
 }
 
-export function SectionHeading({
-  icon,
-  className,
-  children,
-}: {
-  icon?: ReactNode;
-  className?: string;
-  children: ReactNode;
-}) {
+export function SectionHeading({ icon, children }: { icon?: ReactNode; children: ReactNode }) {
   return (
-    <h2 className={mergeClassNames('flex items-center gap-2 text-ui font-semibold', className)}>
+    <h2 className="flex items-center gap-2 text-ui font-semibold">
       {icon !== undefined && <span className="text-muted [&>svg]:size-4">{icon}</span>}
       {children}
     </h2>

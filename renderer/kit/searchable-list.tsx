@@ -23,7 +23,6 @@ export interface SearchableListProps<Item> {
   label: string;
   groups: readonly ListGroup<Item>[];
   getItemKey: (item: Item) => string;
-  rowHeight: number;
   activeItem: string | undefined;
   onActiveChange: (key: string | undefined) => void;
   selectedItems?: readonly string[];
@@ -43,6 +42,9 @@ export interface SearchableListProps<Item> {
   emptyState: ReactNode;
   disableHotkeys?: boolean;
 }
+
+/** Of a `ListItemCell`. */
+const rowHeight = 54;
 
 const none: readonly string[] = [];
 const selectNothing = () => undefined;
@@ -100,7 +102,7 @@ export function SearchableList<Item>(props: SearchableListProps<Item>) {
           groups={groups}
           getItemKey={getItemKey}
           activeKey={props.activeItem}
-          rowHeight={props.rowHeight}
+          rowHeight={rowHeight}
           renderHeader={(group) => (
             <ListGroupHeader
               {...(onSelectChange &&

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Label } from '#renderer/kit/label.tsx';
-import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 
 export interface SettingRowProps {
   /** Id of the control that the label names. */
@@ -9,12 +8,11 @@ export interface SettingRowProps {
   description?: ReactNode;
   /** The control, at the end of the row. */
   children?: ReactNode;
-  className?: string;
 }
 
-export function SettingRow({ htmlFor, label, description, children, className }: SettingRowProps) {
+export function SettingRow({ htmlFor, label, description, children }: SettingRowProps) {
   return (
-    <div className={mergeClassNames('flex min-h-9 items-center justify-between gap-6', className)}>
+    <div className="flex min-h-9 items-center justify-between gap-6">
       <div className="grid min-w-0 gap-0.5">
         <Label htmlFor={htmlFor}>{label}</Label>
         {description !== undefined && <p className="text-ui text-pretty text-muted">{description}</p>}

@@ -2,6 +2,7 @@ import { z } from 'zod';
 import type { AppAccount } from '#main/data/shared/account.ts';
 import { OrgServerState } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 import type { Analytics } from '#renderer/analytics/use-analytics.ts';
 import { postJson } from '#renderer/web-api.ts';
 
@@ -16,7 +17,6 @@ const replySchema = z.object({
 
 const groupSyncTimeoutMs = 5000;
 const organizationSyncTimeoutMs = 10_000;
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 /** Has the maker's server keep a record of the organization, and links it to the organization. */
 export async function registerOrganizationOnServer(
@@ -37,7 +37,7 @@ export async function registerOrganizationOnServer(
     await owner.$jazz.waitForSync({ timeout: groupSyncTimeoutMs });
   } catch (error) {
     console.error('Failed to wait for org owner to sync', error);
-    trackSafely('Failed to wait for org owner to sync', { error: messageOf(error) });
+    trackSafely('Failed to wait for org owner to sync', { error: getErrorMessage(error) });
   }
 
   const currentServerStateId = organization.$jazz.refs.serverState?.id;
@@ -72,7 +72,7 @@ export async function registerOrganizationOnServer(
     await organization.$jazz.waitForSync({ timeout: organizationSyncTimeoutMs });
   } catch (failure) {
     console.error('Failed to register organization on server', failure);
-    trackSafely('Failed to register organization on server', { error: messageOf(failure) });
+    trackSafely('Failed to register organization on server', { error: getErrorMessage(failure) });
     throw failure;
   }
 }

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { AppAccount } from '#main/data/shared/account.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
+import { wait } from '#renderer/kit/wait.ts';
 import { registerOrganizationOnServer } from '#renderer/organizations/register-organization-on-server.ts';
 
 const attempts = 4;
@@ -29,7 +31,7 @@ export function useOrganizationServerRegistration(): void {
         (error) => {
           console.error('Failed to register organization attempt:', error);
           track('Failed to register organization on server', {
-            error: error instanceof Error ? error.message : String(error),
+            error: getErrorMessage(error),
           });
         },
       );
@@ -58,7 +60,7 @@ async function tryRepeatedly(run: () => Promise<void>, onFailure: (error: unknow
     } catch (error) {
       onFailure(error);
       if (attempt === attempts) throw error;
-      await new Promise((resolve) => setTimeout(resolve, pauseMs));
+      await wait(pauseMs);
     }
   }
 }

@@ -1,5 +1,6 @@
 import { BankAccount, BankTransaction } from '#main/data/shared/bank-account.ts';
 import { loadPaced } from '#renderer/data/load-paced.ts';
+import { nextTask } from '#renderer/kit/wait.ts';
 import type { MappedTransactionRow, ReadRow } from '#renderer/transactions/read-statement.ts';
 
 const rowsAtOnce = 200;
@@ -29,7 +30,7 @@ export async function importTransactions(accountId: string, rows: readonly ReadR
       const fields = { uid, date, amount, description, counterpartyName, bankAccount: account };
       added.push(BankTransaction.create(fields, owner));
     }
-    await new Promise((resolve) => setTimeout(resolve));
+    await nextTask();
   }
   for (let start = 0; start < added.length; start += addedAtOnce) {
     account.transactions.$jazz.push(...added.slice(start, start + addedAtOnce));

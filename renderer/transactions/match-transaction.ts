@@ -21,7 +21,7 @@ const INVOICE_KEYWORDS = ['invoice', 'inv', 'receipt', 'bill', 'payment'];
 const anyKeyword = new RegExp(String.raw`\b(?:${INVOICE_KEYWORDS.join('|')})\b`);
 
 /** Units of a currency for one US dollar. */
-export type ExchangeRates = Readonly<Record<string, number | undefined>>;
+type ExchangeRates = Readonly<Record<string, number | undefined>>;
 export const DEFAULT_EXCHANGE_RATES: ExchangeRates = { USD: 1, EUR: 0.97, GBP: 0.8 };
 
 export type MatchConfidence = 'high' | 'medium' | 'low' | 'none';

@@ -4,7 +4,7 @@ import { parseDocumentDate } from '#main/plugins/shared/dates/parse-document-dat
 import { parseSignedAmount } from '#main/plugins/shared/document-total.ts';
 import { forEachInSlices } from '#renderer/kit/for-each-in-steps.ts';
 
-export interface StatementRow {
+interface StatementRow {
   /** As a person counts the lines of the file. */
   number: number;
   cells: readonly string[];
@@ -28,7 +28,7 @@ export interface MappedTransactionRow {
   counterpartyName: string | undefined;
 }
 
-export class NotCsvError extends Error {}
+class NotCsvError extends Error {}
 
 export async function readStatement(file: Blob): Promise<Statement> {
   const bytes = new Uint8Array(await file.arrayBuffer());
@@ -140,7 +140,7 @@ export interface ReadRow {
 }
 
 /** A row that cannot become a transaction, and the cell that is to blame. */
-export interface UnreadableRow {
+interface UnreadableRow {
   number: number;
   field: 'date' | 'amount';
   text: string;

@@ -4,6 +4,7 @@ import { Document } from '#main/data/shared/document.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { forEachInSlices } from '#renderer/kit/for-each-in-steps.ts';
+import { nextTask } from '#renderer/kit/wait.ts';
 import type { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
 import { findPrimaryMatch } from '#renderer/transactions/match-transaction.ts';
 import type { TransactionSummary } from '#renderer/transactions/transaction-summary.ts';
@@ -38,7 +39,7 @@ export async function linkDocuments(matches: readonly Match[]): Promise<number> 
       );
       links.$jazz.push(...made.flat());
       count += made.flat().length;
-      await new Promise((resolve) => setTimeout(resolve));
+      await nextTask();
     }
   }
   return count;

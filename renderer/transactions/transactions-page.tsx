@@ -107,7 +107,6 @@ export function TransactionsPage() {
             label={t('common.transactions')}
             groups={groups}
             getItemKey={getId}
-            rowHeight={54}
             activeItem={activeId}
             onActiveChange={setActiveId}
             selectedItems={selectedIds}
@@ -189,7 +188,7 @@ function OpenDocument({ documentId }: { documentId: string | undefined }) {
   );
 }
 
-export interface TransactionViewModeSelectProps {
+interface TransactionViewModeSelectProps {
   value: string;
   onViewModeChange: (viewMode: string) => void;
 }

@@ -1,5 +1,6 @@
 import { once } from 'node:events';
 import type { AddressInfo } from 'node:net';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 import { type Answer, createAnswerServer } from '#services/answer-server.ts';
 import {
   answerBuchhaltungsButler,
@@ -42,7 +43,7 @@ export async function startExportServices(others: Readonly<Record<string, Answer
       return await answer(request);
     } catch (error) {
       const status = error instanceof RequestError ? error.status : 400;
-      return Response.json({ message: error instanceof Error ? error.message : String(error) }, { status });
+      return Response.json({ message: getErrorMessage(error) }, { status });
     }
   });
   server.listen(0, '127.0.0.1');

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { EventEmitter, once } from 'node:events';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 import type { Answer } from '#services/answer-server.ts';
 
 export type ToolResult = Readonly<Record<string, unknown>> & { readonly ok: boolean };
@@ -34,7 +35,7 @@ class AgentSession extends EventEmitter<{ event: []; response: [requestId: strin
       this.tell('actions.requested', { actions: [{ callId: randomUUID(), toolName: 'report_result', input: report }] });
       this.tell('session.waiting', { wait: 'next-user-message' });
     } catch (error) {
-      this.tell('turn.failed', { error: { message: error instanceof Error ? error.message : String(error) } });
+      this.tell('turn.failed', { error: { message: getErrorMessage(error) } });
     }
   }
 

@@ -21,7 +21,7 @@ export interface CliLinkStatus {
   readonly unsupportedReason: string | null;
 }
 
-export const onlyPackaged = 'CLI linking is only available in the packaged app.';
+const onlyPackaged = 'CLI linking is only available in the packaged app.';
 
 const hasCode = (error: unknown, ...codes: string[]) => codes.includes((error as NodeJS.ErrnoException).code ?? '');
 

@@ -12,7 +12,7 @@ interface RunningMcpServer extends McpHttpServer {
   readonly tools: AbortController;
 }
 
-export type McpStatus =
+type McpStatus =
   | { readonly running: true; readonly port: number; readonly token: string; readonly orgId: string }
   | { readonly running: false };
 

@@ -91,26 +91,18 @@ const fillInValues = ({ username, password, otpSecret }: Credentials) =>
     catch: () => new AutomationBrowserError({ cause: 'The stored one-time-password secret is not valid' }),
   });
 
-interface IdleCap {
-  readonly idle: Duration.Input;
-  readonly cap: Duration.Input;
-  /** Whether or not everything is filled in. */
-  readonly end?: Effect.Effect<void>;
-}
-
 /**
  * Returns when nothing was filled in for the idle time, at the latest after the cap, so that the user can help. The
- * filling goes on until `end`, for as long as the caller's fiber lives; its failure is not the caller's.
+ * filling goes on for as long as the caller's fiber lives; its failure is not the caller's.
  */
 export const autofillWithIdleCap = Effect.fnUntraced(function* (
   credentials: Credentials,
-  { idle, cap, end = Effect.never, ...options }: AutofillOptions & IdleCap,
+  { idle, cap, ...options }: AutofillOptions & { readonly idle: Duration.Input; readonly cap: Duration.Input },
 ) {
   let lastProgress = yield* Clock.currentTimeMillis;
   const onProgress = Effect.map(Clock.currentTimeMillis, (now) => void (lastProgress = now));
   yield* autoFillCredentials(credentials, { ...options, onProgress }).pipe(
     Effect.catch(({ message }) => Effect.logWarning(`Auto-filling ended: ${message}`)),
-    Effect.raceFirst(end),
     Effect.forkChild,
   );
   const untilIdle = Effect.gen(function* () {

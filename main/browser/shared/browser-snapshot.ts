@@ -88,15 +88,6 @@ export const emptyBrowserSnapshot: CollectionBrowserSnapshot = {
 
 export type BrowserNavigation = 'back' | 'forward' | 'reload' | 'stop' | 'url';
 
-/** Pixels. Pages draw the frame around a vendor's page with them, and the main process places the page into it. */
-export const browserLayout = {
-  tabStripHeight: 44,
-  toolbarHeight: 40,
-  infoBarHeight: 44,
-  cardInset: 6,
-  cardRadius: 10,
-} as const;
-
 const endedPhases: ReadonlySet<BrowserTabPhase> = new Set(['finished', 'failed', 'needs-sign-in', 'cancelled']);
 
 export function isEndedPhase(phase: BrowserTabPhase): boolean {

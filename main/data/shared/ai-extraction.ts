@@ -31,7 +31,7 @@ export interface AiAttributeSpec {
   readonly prompt?: string | undefined;
 }
 
-export const ATTRIBUTE_SCHEMA_VERSION = 'invoice-ai-v2';
+const ATTRIBUTE_SCHEMA_VERSION = 'invoice-ai-v2';
 
 /** Always by the same rules, whatever language the process speaks. */
 const collator = new Intl.Collator('en');

@@ -5,7 +5,7 @@ import { readEntry } from '#main/data/shared/read-entry.ts';
 export const PAYMENT_PROCESSOR_LABELS = { paddle: 'Paddle', stripe: 'Stripe', sumup: 'SumUp' } as const;
 
 /** Sources of documents that are not integrations. */
-export const PROVIDER_DISPLAY_NAMES: Readonly<Record<string, string>> = {
+const PROVIDER_DISPLAY_NAMES: Readonly<Record<string, string>> = {
   local: 'Imported Document',
   'local-mobile': 'Scanned Document',
   mail: 'Email Invoice',
@@ -14,7 +14,8 @@ export const PROVIDER_DISPLAY_NAMES: Readonly<Record<string, string>> = {
 /** Invoices of the product's own billing come into the organization as documents. */
 export const isQuillkiteInvoice = ({ provider }: Pick<Document, 'provider'>): boolean => provider === 'quillkite';
 
-export const isMailDocument = (document: Document | undefined): boolean => document?.provider === 'mail';
+export const isMailDocument = (document: Pick<Document, 'provider'> | undefined): boolean =>
+  document?.provider === 'mail';
 
 export const hasEmailMetadata = (metadata: DocumentMetadata): boolean => 'email' in metadata;
 

@@ -83,7 +83,7 @@ const RunOptions = z.object({
     })
     .optional(),
 });
-export type RunOptions = z.infer<typeof RunOptions>;
+type RunOptions = z.infer<typeof RunOptions>;
 
 /** One finished run of an integration. */
 export const RunHistoryEntry = co.map({

@@ -4,6 +4,7 @@ import { Effect } from 'effect';
 import { type Deliver, DeliveryError } from '#main/exports/destinations/delivery.ts';
 import { numberPath, resolveExportFilePath } from '#main/exports/shared/export-path.ts';
 import { writeWholeFile } from '#main/exports/write-file.ts';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 
 /** Writes the PDF below the chosen folder, and answers where. */
 export const exportToFilesystem: Deliver<'filesystem'> = ({ destination, document, patterns, pdf, isTaken }) =>
@@ -18,5 +19,5 @@ export const exportToFilesystem: Deliver<'filesystem'> = ({ destination, documen
       await writeWholeFile(file, pdf);
       return file;
     },
-    catch: (error) => new DeliveryError({ message: error instanceof Error ? error.message : String(error) }),
+    catch: (error) => new DeliveryError({ message: getErrorMessage(error) }),
   });

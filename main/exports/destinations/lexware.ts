@@ -5,6 +5,7 @@ import type { DocumentType } from '#main/data/shared/document.ts';
 import { type Deliver, DeliveryError } from '#main/exports/destinations/delivery.ts';
 import { serviceUrl } from '#main/exports/destinations/service-hosts.ts';
 import { parseJson, pdfForm, sendPatiently, sendRequest } from '#main/exports/destinations/service-request.ts';
+import type { ExportedDocument } from '#main/exports/exported-document.ts';
 import { documentVendorName } from '#main/exports/shared/export-order.ts';
 
 const types: Partial<Record<DocumentType, string>> = {
@@ -17,6 +18,8 @@ export const lexwareVoucherType = (type: DocumentType): string => types[type] ??
 const createdSchema = z.object({ id: z.string().min(1) });
 const readId = (text: string) => createdSchema.safeParse(parseJson(text)).data?.id;
 
+const vouchersUrl = () => serviceUrl('lexware', '/v1/vouchers');
+
 /** Two steps: a voucher, then its file. */
 export const exportToLexware: Deliver<'lexware'> = Effect.fn('exportToLexware')(function* ({
   destination: { apiKey },
@@ -24,8 +27,13 @@ export const exportToLexware: Deliver<'lexware'> = Effect.fn('exportToLexware')(
   pdf,
   filename,
 }) {
-  const url = serviceUrl('lexware', '/v1/vouchers');
   const headers = { Authorization: `Bearer ${apiKey}`, Accept: 'application/json' };
+  const voucherId = yield* createVoucher(document, headers);
+  yield* uploadFile(voucherId, pdfForm('file', pdf, filename), headers);
+  return voucherId;
+});
+
+const createVoucher = Effect.fnUntraced(function* (document: ExportedDocument, headers: Record<string, string>) {
   const { type, invoiceId, documentId, date, amount } = document;
   const voucher = {
     type: lexwareVoucherType(type),
@@ -38,7 +46,7 @@ export const exportToLexware: Deliver<'lexware'> = Effect.fn('exportToLexware')(
     totalGrossAmount: amount?.toFixed(2),
   };
   yield* Effect.logInfo('Lexware: Creating voucher', voucher.type);
-  const created = yield* sendRequest(url, {
+  const created = yield* sendRequest(vouchersUrl(), {
     method: 'POST',
     headers: { ...headers, 'Content-Type': 'application/json' },
     body: JSON.stringify(voucher),
@@ -50,14 +58,15 @@ export const exportToLexware: Deliver<'lexware'> = Effect.fn('exportToLexware')(
   const voucherId = readId(created.text);
   if (!voucherId) return yield* new DeliveryError({ message: 'Lexware voucher creation did not return voucher ID' });
   yield* Effect.logInfo('Lexware: Voucher created successfully', voucherId);
+  return voucherId;
+});
 
-  // Given up now, the voucher would stay there without its file, and the next sync would make another one.
+/** Given up early, the voucher would stay there without its file, and the next sync would make another one. */
+const uploadFile = Effect.fnUntraced(function* (voucherId: string, body: FormData, headers: Record<string, string>) {
   const uploaded = yield* sendPatiently(
-    sendRequest(`${url}/${encodeURIComponent(voucherId)}/files`, {
-      method: 'POST',
-      headers,
-      body: pdfForm('file', pdf, filename),
-    }).pipe(Effect.retry({ times: 3, schedule: Schedule.spaced('2 seconds') })),
+    sendRequest(`${vouchersUrl()}/${encodeURIComponent(voucherId)}/files`, { method: 'POST', headers, body }).pipe(
+      Effect.retry({ times: 3, schedule: Schedule.spaced('2 seconds') }),
+    ),
     'Lexware upload',
   );
   if (uploaded.status >= 300) {
@@ -68,5 +77,5 @@ export const exportToLexware: Deliver<'lexware'> = Effect.fn('exportToLexware')(
     return yield* new DeliveryError({ message: 'Lexware file upload did not return file ID' });
   }
   yield* Effect.logInfo('Lexware: File uploaded successfully to voucher', voucherId);
-  return voucherId;
+  return undefined;
 });

@@ -55,7 +55,7 @@ async function findAutoconfiguration(domain: string, email: string): Promise<Ima
   return answers.flat();
 }
 
-export function readAutoconfiguration(document: string): ImapSettings[] {
+function readAutoconfiguration(document: string): ImapSettings[] {
   const $ = load(document, { xml: true });
   return $('incomingServer[type="imap"]')
     .toArray()

@@ -11,6 +11,7 @@ import {
 } from '#main/intake/mail/email-provider.ts';
 import { firstPerson } from '#main/intake/mail/mail-parties.ts';
 import { isPdfFile } from '#main/intake/mail/pdf-file.ts';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 
 /** Those that are folders to the user. */
 const shownSystemLabels = new Set(['INBOX', 'SENT', 'TRASH', 'SPAM', 'DRAFT', 'ALL_MAIL']);
@@ -128,7 +129,7 @@ export const createGmailProvider = Effect.fnUntraced(function* (
         const answer: unknown = await response.json().catch(() => undefined);
         return { response, answer };
       },
-      catch: (error) => gmailError(error instanceof Error ? error.message : String(error)),
+      catch: (error) => gmailError(getErrorMessage(error)),
     });
 
   const request = <Answer>(

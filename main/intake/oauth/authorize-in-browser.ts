@@ -1,13 +1,14 @@
 import { Data, Effect } from 'effect';
 import { Desktop } from '#main/desktop.ts';
 import { LoopbackRedirectServer } from '#main/intake/oauth/loopback-redirect-server.ts';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 
 export class SignInError extends Data.TaggedError('SignInError')<{ readonly message: string }> {}
 
 const attempt = <Value>(run: () => Promise<Value>) =>
   Effect.tryPromise({
     try: run,
-    catch: (error) => new SignInError({ message: error instanceof Error ? error.message : String(error) }),
+    catch: (error) => new SignInError({ message: getErrorMessage(error) }),
   });
 
 interface Authorization {

@@ -7,7 +7,7 @@ export class PdfError extends Data.TaggedError('PdfError')<{ readonly cause: str
   override readonly message = this.cause;
 }
 
-export interface AnalyzedPdf {
+interface AnalyzedPdf {
   extractResult: DocumentClassification;
   /** The first page as PNG; protected files have none. */
   imageResult?: Uint8Array;

@@ -3,7 +3,7 @@ import { init, type WrappedPdfiumModule } from '@embedpdf/pdfium';
 /** The functions of the PDF engine, which work in a memory of their own. */
 export type Pdfium = WrappedPdfiumModule & { readonly memory: PdfiumMemory };
 
-export interface PdfiumMemory {
+interface PdfiumMemory {
   /** The caller frees it. */
   allocate(length: number): number;
   free(address: number): void;

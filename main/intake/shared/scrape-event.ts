@@ -13,7 +13,7 @@ interface IncomingDocument {
   organizationId: string;
 }
 
-export interface InvoicePersisting {
+interface InvoicePersisting {
   type: 'invoicePersisting';
   /** Key of the document in its collection. */
   uniqueId: string;
@@ -34,13 +34,13 @@ export interface InvoicePersisted extends IncomingDocument {
   shouldAutoProcess: boolean;
 }
 
-export interface InvoicePersistFailed extends IncomingDocument {
+interface InvoicePersistFailed extends IncomingDocument {
   type: 'invoicePersistFailed';
   error: string;
 }
 
 /** A portal offered options for the configuration of an integration. */
-export interface PersistConfigOptions {
+interface PersistConfigOptions {
   type: 'persistConfigOptions';
   instanceId: string;
   /** By field of the configuration. */

@@ -84,7 +84,7 @@ export function senderDomainUrl(address: string): string {
   return `https://${isCut ? domain : host}`;
 }
 
-export interface VendorCandidate {
+interface VendorCandidate {
   key: string;
   name: string;
   domain: string;

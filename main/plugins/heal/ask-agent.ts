@@ -3,13 +3,12 @@ import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import type { BrowserWindow, WindowOpenPolicy } from '#main/browser/browser-window.ts';
 import { createSecretMask, type SecretMask } from '#main/logging/shared/secret-mask.ts';
 import { openHealGuard } from '#main/plugins/heal/guard/heal-guard.ts';
-import { listSites } from '#main/plugins/heal/guard/sites.ts';
+import { listOpenSites } from '#main/plugins/heal/guard/sites.ts';
 import type { DesktopToolRequest } from '#main/plugins/heal/session/agent-messages.ts';
 import { type HealSessionOptions, runHealSession } from '#main/plugins/heal/session/heal-session.ts';
 import { runDesktopTool } from '#main/plugins/heal/tools/run-desktop-tool.ts';
 import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
 import { RunSecretMask, ScrapeConfig } from '#main/plugins/run-context.ts';
-import { builtInSnippets } from '#main/plugins/shared/snippets/built-in-snippets.ts';
 import type { StepServices } from '#main/plugins/steps/step-context.ts';
 
 interface AgentTask extends Pick<HealSessionOptions, 'agentUrl' | 'headers' | 'message' | 'timeoutMs' | 'challenge'> {
@@ -25,16 +24,15 @@ export const askAgent = Effect.fnUntraced(function* ({ label, places, policyAfte
   const browser = yield* AutomationBrowser;
   const runMask = yield* RunSecretMask;
   const { instanceId } = yield* ScrapeConfig;
-  // The billing portals of the snippets hold the invoices of many vendors.
-  const guard = yield* openHealGuard(listSites([places, builtInSnippets]), policyAfterwards ?? 'same-view');
+  const guard = yield* openHealGuard(listOpenSites(places), policyAfterwards ?? 'same-view');
 
   const services = yield* Effect.context<StepServices | AutomationBrowser | BrowserWindow>();
   const log = (line: string) => Effect.runSyncWith(services)(Effect.logInfo(`${label} ${line}`));
   const useTool = Effect.fnUntraced(function* (request: DesktopToolRequest) {
-    const cookies = yield* Effect.promise(() => guard.listCookieSecrets());
-    const hideCookies = createSecretMask(Object.fromEntries(cookies.map((value, index) => [`secret ${index}`, value])));
+    const secrets = yield* Effect.promise(() => guard.listSessionSecrets());
+    const hideSession = createSecretMask(Object.fromEntries(secrets.map((value, index) => [`secret ${index}`, value])));
     const hideSettings = yield* PluginConfigService.use((configs) => configs.getSecretMask(instanceId));
-    const mask: SecretMask = (value) => hideCookies(hideSettings(runMask(value)));
+    const mask: SecretMask = (value) => hideSession(hideSettings(runMask(value)));
     return yield* runDesktopTool(request, { browser, guard, mask });
   });
   return yield* Effect.tryPromise({

@@ -2,7 +2,7 @@ import { Effect, Exit, Fiber, Queue, Scope } from 'effect';
 import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { BrowserWindow } from '#main/browser/browser-window.ts';
-import type { CollectionBrowserManager } from '#main/browser/collection-browser-manager.ts';
+import type { CollectionBrowserManager } from '#main/browser/tabs/collection-browser-manager.ts';
 import { currentLanguage } from '#main/language.ts';
 import { provideDocumentQueue, type QueuedDocument } from '#main/plugins/documents/document-queue.ts';
 import { agentHeaders, askAgent } from '#main/plugins/heal/ask-agent.ts';
@@ -103,16 +103,17 @@ const createPlugin = Effect.fnUntraced(function* (creation: PluginCreation, site
     yield* handler.updateStatus('scraping', 'getDocuments');
 
     const url = yield* Effect.orElseSucceed(tab.getURL(), () => homepage);
+    const places = [homepage, url];
     const { report, failure, toolCalls } = yield* askAgent({
       label: '[create]',
       agentUrl,
       headers: agentHeaders(healToken),
       timeoutMs,
       message: buildNewPluginPrompt({ plugin: draft, url, language: currentLanguage() }),
-      places: [homepage, url],
+      places,
     });
     if (report?.outcome === 'needs-user' && attempt < maxAttempts) continue;
-    const result = readReport(draft, report, failure);
+    const result = readReport(draft, places, report, failure);
     if (result.status === 'created') {
       yield* Effect.logInfo(`[create] Wrote ${draft.id} after ${toolCalls.length} tool calls`);
     }
@@ -122,6 +123,7 @@ const createPlugin = Effect.fnUntraced(function* (creation: PluginCreation, site
 
 function readReport(
   draft: JsonPlugin,
+  places: readonly string[],
   report: HealReport | undefined,
   failure = 'The agent did not report a result.',
 ): PluginCreationResult {
@@ -133,7 +135,7 @@ function readReport(
     return { status: 'failed', summary, failure: 'The agent did not return a valid plugin.' };
   }
   const { checkAuth, startAuth, getConfigOptions = [], getDocuments } = written.data;
-  const objection = reviewAgentSteps([checkAuth, startAuth, getConfigOptions, getDocuments], draft);
+  const objection = reviewAgentSteps([checkAuth, startAuth, getConfigOptions, getDocuments], draft, places);
   if (objection !== undefined) return { status: 'failed', summary, failure: objection };
   return { status: 'created', plugin: written.data, summary };
 }

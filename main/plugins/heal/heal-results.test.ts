@@ -31,14 +31,25 @@ it.each<{ report: Partial<HealReport>; phase?: HealPhase; isEmptyRun?: true; sta
     says: 'The fix has to replace the whole step list.',
   },
   { report: { step: post }, status: 'cannot-fix', says: 'A script of the proposed steps sends a DELETE request.' },
+  {
+    report: {
+      step: { action: 'if', selector: 'a', then: [{ action: 'navigate', url: 'https://acme.example.evil.test/' }] },
+    },
+    status: 'cannot-fix',
+    says: 'The proposed steps lead to another site.',
+  },
+  { report: { step: { action: 'navigate', url: 'https://billing.acme.example/{{item.path}}' } }, status: 'fixed' },
+  { report: { step: { action: 'navigate', url: '/invoices' } }, status: 'fixed' },
   { report: { step: leak }, status: 'cannot-fix', says: 'The proposed steps take a secret out of the settings.' },
 ])('$status: $report', ({ report, phase = healPhases.getDocuments, isEmptyRun, status, says }) => {
-  const result = interpretHealReport(plugin, isEmptyRun ? undefined : failed, phase, {
-    sessionId: 's',
-    report: { outcome: 'fixed', summary: '', ...report },
-    toolCalls: [],
-    durationMs: 1,
-  });
+  const session = { sessionId: 's', toolCalls: [], durationMs: 1 };
+  const result = interpretHealReport(
+    plugin,
+    isEmptyRun ? undefined : failed,
+    phase,
+    { ...session, report: { outcome: 'fixed', summary: '', ...report } },
+    'https://www.acme.example/account',
+  );
   expect(result).toMatchObject(says === undefined ? { status } : { status, failure: says });
   expect(result.patchedPlugin !== undefined).toBe(status === 'fixed');
 });

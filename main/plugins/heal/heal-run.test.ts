@@ -23,7 +23,10 @@ const account = `
   <a id="away" href="AWAY/account">Partner</a>
   <a id="more" href="/more">More</a>
   <form id="form" method="post" action="/change"><input type="password" value="typed by hand"><button>Save</button></form>
-  <input id="password-shown" value="typed by hand" oninput="copy = this.value"><script>copy = 'typed by hand'</script>
+  <input id="password-shown" value="typed by hand" oninput="copy = this.value"><script>
+    copy = 'typed by hand';
+    localStorage.login = JSON.stringify({ user: 'Ada', accessToken: 'opens the account' });
+  </script>
   <form id="new-window" method="post" action="/change" target="_blank"></form>
   <p>Your password is ${secret}</p>`;
 
@@ -231,6 +234,8 @@ it('never learns a secret', async () => {
     await ask('desktop_find_elements', { text: 'password' }),
     await ask('desktop_run_state'),
     await ask('desktop_run_js', { script: 'document.cookie' }),
+    await ask('desktop_run_js', { script: 'localStorage.login' }),
+    await ask('desktop_run_js', { script: 'JSON.parse(localStorage.login)' }),
     await ask('desktop_run_js', {
       script: `[...document.querySelectorAll('input')].map((field) => field.value.toUpperCase())`,
     }),
@@ -239,9 +244,9 @@ it('never learns a secret', async () => {
     await ask('desktop_run_steps', { steps: [{ action: 'runJs', script: `'{{config.password}}'.toUpperCase()` }] }),
   ]);
   const text = task + JSON.stringify(seen);
-  for (const known of [secret, secret.toUpperCase(), 'TYPED BY HAND', 'typed by hand', '0123456789abcdef']) {
-    expect(text).not.toContain(known);
-  }
+  const typed = [secret, 'typed by hand'].flatMap((each) => [each, each.toUpperCase()]);
+  for (const known of [...typed, '0123456789abcdef', 'opens the account']) expect(text).not.toContain(known);
+  expect(text).toContain('Ada');
   expect(text).toContain('Your password is <redacted>');
 });
 

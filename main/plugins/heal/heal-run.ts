@@ -84,6 +84,7 @@ export const healFailedStep = (
     if (!(yield* isAvailable(agentUrl, ''))) return undefined;
 
     const url = yield* currentUrl;
+    const places = [plugin, url];
     const variables = yield* StepRunState;
     const publishedSteps = findPublishedSteps(plugin, published, phase);
     const isSigningIn = phase.method === 'startAuth';
@@ -96,10 +97,10 @@ export const healFailedStep = (
       timeoutMs,
       message: buildFailedStepPrompt({ ...context, plugin, phase, error, url, variables, publishedSteps }),
       challenge: phase.method === 'getDocuments' ? buildChallengeMessage : undefined,
-      places: [plugin, url],
+      places,
       policyAfterwards: isSigningIn ? 'allow-child-windows' : 'same-view',
     });
-    const result = interpretHealReport(plugin, error, phase, session);
+    const result = interpretHealReport(plugin, error, phase, session, places);
     const { status, failure, toolCalls, durationMs } = result;
     yield* Effect.logInfo(
       `[heal] ${status} after ${toolCalls} desktop tool calls in ${durationMs}ms${failure ? `: ${failure}` : ''}`,
@@ -116,6 +117,7 @@ export const healEmptyRun = (plugin: JsonPlugin) =>
     if (!(yield* isAvailable(agentUrl, ' the empty run'))) return undefined;
 
     const url = yield* currentUrl;
+    const places = [plugin, url];
     yield* Effect.logInfo(`[heal] Asking the heal agent at ${agentUrl} about a run that found nothing`);
     const session = yield* askAgent({
       label: '[heal]',
@@ -123,9 +125,9 @@ export const healEmptyRun = (plugin: JsonPlugin) =>
       headers,
       timeoutMs,
       message: buildEmptyRunPrompt({ ...context, plugin, url }),
-      places: [plugin, url],
+      places,
     });
-    const result = interpretHealReport(plugin, undefined, healPhases.getDocuments, session);
+    const result = interpretHealReport(plugin, undefined, healPhases.getDocuments, session, places);
     const { status, toolCalls, durationMs } = result;
     yield* Effect.logInfo(`[heal] Empty run: ${status} after ${toolCalls} desktop tool calls in ${durationMs}ms`);
     return { ...result, emptyRun: true };

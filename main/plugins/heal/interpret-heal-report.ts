@@ -15,6 +15,7 @@ export function interpretHealReport(
   failedStep: FailedStep | undefined,
   { method }: HealPhase,
   { sessionId, report, answer, failure, toolCalls, durationMs }: HealSessionOutcome,
+  places: unknown,
 ): HealResult {
   const common = {
     sessionId,
@@ -36,7 +37,7 @@ export function interpretHealReport(
     steps || !failedStep
       ? { method, steps: steps ?? [], originalSteps: plugin[method] }
       : { method, depth: failedStep.depth, step: report.step, original: failedStep.step };
-  const objection = reviewAgentSteps(steps ?? [report.step], plugin);
+  const objection = reviewAgentSteps(steps ?? [report.step], plugin, places);
   if (objection !== undefined) return refuse(objection);
   const patched = applyHealPatch(plugin, patch);
   if (!patched.ok) return refuse(patched.error);

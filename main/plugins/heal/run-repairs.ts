@@ -12,7 +12,7 @@ import { RunStepError } from '#main/plugins/steps/step-errors.ts';
 export class RunRepairs {
   /** With the repairs that have passed. */
   plugin: JsonPlugin;
-  /** Done when the agent gets the page. It reads what stands there: no credentials may be filled in from then on. */
+  /** Done when the agent gets the page. It reads what stands there: no credentials may be entered from then on. */
   readonly agentHasCome = Deferred.makeUnsafe<void>();
   private readonly passed: NonNullable<HealResult['earlierFixes']>[number][] = [];
 

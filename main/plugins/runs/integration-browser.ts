@@ -6,7 +6,7 @@ import { formatErrorText } from '#main/logging/error-text.ts';
 import { provideScrapeConfig } from '#main/plugins/run-context.ts';
 import { runningInstances } from '#main/plugins/runs/running-instances.ts';
 
-export class NoRunningBrowserError extends Data.TaggedError('NoRunningBrowserError') {
+class NoRunningBrowserError extends Data.TaggedError('NoRunningBrowserError') {
   override readonly message = 'No running plugin browser found for this instance';
 }
 

@@ -77,7 +77,10 @@ export function createJsonPluginMethods(plugin: JsonPlugin, config: PluginConfig
     checkAuth: runSteps(healPhases.checkAuth, checkAuth, { defaultClickOptional: true }),
     startAuth: Effect.raceFirst(
       runSteps(healPhases.startAuth, startAuth, { defaultClickOptional: true, waitOnFinalStep: true }),
-      helpSigningIn(plugin, config, Deferred.await(repairs.agentHasCome)),
+      Effect.andThen(
+        Effect.raceFirst(helpSigningIn(plugin, config), Deferred.await(repairs.agentHasCome)),
+        Effect.never,
+      ),
     ).pipe(Effect.ensuring(hideBrowser)),
     getConfigOptions: Effect.andThen(
       runSteps(healPhases.getConfigOptions, getConfigOptions),
@@ -107,6 +110,8 @@ const failMethod = Effect.fnUntraced(function* (
   if (failure.originalTag === 'BrowserWindowClosedError') return yield* failure;
   const { cause, description } = failure;
   yield* Deferred.succeed(repairs.agentHasCome, undefined);
+  // Nobody should go on signing in while the agent looks at the page.
+  if (phase.method === 'startAuth') yield* hideBrowser;
   const result = yield* healFailedStep(repairs.plugin, failure, phase, { wholeMethod: true });
   const heal = result && (yield* repairs.report(result));
   return yield* new PluginError({ cause, description, plugin: name, isPublicError: true, heal });
@@ -119,11 +124,7 @@ function listPrompts(plugin: JsonPlugin): Step[] {
 }
 
 /** Fills in the stored credentials, then leaves the rest to the user. It never ends by itself. */
-const helpSigningIn = Effect.fnUntraced(function* (
-  { autofill }: JsonPlugin,
-  config: PluginConfig,
-  end: Effect.Effect<void>,
-) {
+const helpSigningIn = Effect.fnUntraced(function* ({ autofill }: JsonPlugin, config: PluginConfig) {
   const browser = yield* AutomationBrowser;
   const read = (key: string) => (config[key] === undefined ? undefined : String(config[key]));
   const credentials = {
@@ -137,7 +138,6 @@ const helpSigningIn = Effect.fnUntraced(function* (
       submit: autofillSubmitEnabled(autofill),
       idle: '4 seconds',
       cap: '12 seconds',
-      end,
     });
   }
   // In a closed tab the steps fail as well, and they decide.

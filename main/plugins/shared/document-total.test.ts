@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { decodeDocumentTotal } from '#main/plugins/shared/document-total.ts';
+import { decodeDocumentTotal, parseSignedAmount } from '#main/plugins/shared/document-total.ts';
 
 it.each([
   ['€ 1.234,56', 1234.56, 'EUR'],
@@ -7,6 +7,8 @@ it.each([
   ['1,234,567.89 USD', 1_234_567.89, 'USD'],
   ['¥1,234,567', 1_234_567, 'JPY'],
   ['12,5', 12.5, 'USD'],
+  ['$.99', 0.99, 'USD'],
+  ['Rs.50', 50, 'USD'],
   ['CA $ 12.00', 12, 'CAD'],
   ['US$ 5', 5, 'USD'],
   ['12.00 NOK', 12, 'NOK'],
@@ -28,4 +30,14 @@ it.each([
   ['free', undefined, undefined],
 ])('reads %s as %s %s', (total, amount, currency) => {
   expect(decodeDocumentTotal(total)).toEqual(amount === undefined ? undefined : { amount, currency });
+});
+
+it.each([
+  ['-.50', -0.5],
+  ['(1,234.50)', -1234.5],
+  ['$(12)', -12],
+  ['1.234,56-', -1234.56],
+  ['12,50 (EUR)', 12.5],
+])('reads %s as %d', (text, amount) => {
+  expect(parseSignedAmount(text)).toBe(amount);
 });

@@ -63,6 +63,8 @@ export function parseSignedAmount(text: string): number | undefined {
     text
       .trim()
       .replaceAll('\u2212', '-')
+      // Bookkeepers put what goes out between brackets.
+      .replace(/^([^-()\d]*)\(([^-()]*\d[^-()]*)\)$/, '-$1$2')
       .replace(/^([^-]*\d) ?-(\D*)$/, '-$1$2'),
   );
   return Number.isFinite(value) ? value : undefined;
@@ -70,7 +72,12 @@ export function parseSignedAmount(text: string): number | undefined {
 
 function parseTotal(total: string) {
   // Of wide and Arabic characters the ones that invoices elsewhere have.
-  const text = normalizeNativeDigits(total).normalize('NFKC').replaceAll('٬', ',').replaceAll('٫', '.');
+  const text = normalizeNativeDigits(total)
+    .normalize('NFKC')
+    .replaceAll('٬', ',')
+    .replaceAll('٫', '.')
+    // Half a dollar: the parser would make fifty of ".50".
+    .replace(/(?<![\d.,\p{L}])(?=[.,]\d{1,2}(?!\d))/u, '0');
   const amount = joinDollarPrefix(text).replaceAll(/\b[A-Z]{2}\s*(?=[$£¥€₹₽₩₴₺₿])/g, '');
   const parsed = parseCurrency(withDecimalPoint(amount).trim().replace(/-$/, ''));
   if (!parsed) return { value: Number.NaN, currency: '' };

@@ -3,7 +3,7 @@ import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
 import type { Step } from '#main/plugins/shared/step-format.ts';
 
 /** Replaces one step of a method. What is new is kept as the agent wrote it. */
-export interface StepPatch {
+interface StepPatch {
   readonly method: PluginMethod;
   readonly depth: StepDepth;
   readonly step: unknown;
@@ -11,7 +11,7 @@ export interface StepPatch {
 }
 
 /** Replaces the whole method. */
-export interface MethodPatch {
+interface MethodPatch {
   readonly method: PluginMethod;
   readonly steps: readonly unknown[];
   readonly originalSteps?: readonly Step[] | undefined;

@@ -112,11 +112,15 @@ const openNextPage = Effect.fnUntraced(function* (
   control: Control,
   context: StepContext,
 ): Effect.fn.Return<ListEnd | undefined, unknown> {
-  const { selector, waitForSelector, waitForCondition } = control;
-  const { browser, augmentString } = context;
   yield* Effect.logInfo('Running pagination');
   if (!(yield* offersNextPage(control, context))) return lastPage;
+  return (yield* clickNextPage(control, context)) ?? (yield* awaitNextPage(control, context));
+});
 
+const clickNextPage = Effect.fnUntraced(function* (
+  { selector }: Control,
+  { browser }: StepContext,
+): Effect.fn.Return<ListEnd | undefined, unknown> {
   for (const isRetry of [false, true]) {
     const isClicked = yield* browser.click(selector).pipe(
       Effect.as(true),
@@ -135,7 +139,13 @@ const openNextPage = Effect.fnUntraced(function* (
     yield* Effect.logInfo('Pagination click timed out, retrying once');
     yield* Effect.sleep(500);
   }
+  return undefined;
+});
 
+const awaitNextPage = Effect.fnUntraced(function* (
+  { waitForSelector, waitForCondition }: Control,
+  { browser, augmentString }: StepContext,
+): Effect.fn.Return<ListEnd | undefined, unknown> {
   if (waitForCondition !== undefined) {
     yield* Effect.sleep(200);
     const isMet = yield* browser.waitForCondition(augmentString(waitForCondition), { timeout: '10 seconds' }).pipe(

@@ -4,8 +4,8 @@ import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { openTestTabs } from '#main/browser/test-tabs.ts';
 import { testDesktopLayer } from '#main/test-desktop.ts';
-import type { TabSession } from '#shell/tab-session.ts';
-import type { Tab } from '#shell/tab.ts';
+import type { TabSession } from '#shell/tabs/tab-session.ts';
+import type { Tab } from '#shell/tabs/tab.ts';
 
 export interface TestTab extends AsyncDisposable {
   /** What steps work with. */

@@ -1,7 +1,7 @@
 import { Data, Effect } from 'effect';
 import { transformEngine } from '#main/plugins/transforms/transform-engine.ts';
 
-export class TransformError extends Data.TaggedError('TransformError')<{
+class TransformError extends Data.TaggedError('TransformError')<{
   readonly source: string;
   readonly reason: string;
   /** It took too much time or memory, and would again. */

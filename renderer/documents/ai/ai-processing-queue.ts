@@ -14,6 +14,7 @@ import {
 } from '#renderer/documents/ai/ai-processing-state.ts';
 import { applyAiResult } from '#renderer/documents/ai/apply-ai-result.ts';
 import { extractDocumentData } from '#renderer/documents/ai/extract-document-data.ts';
+import { type DocumentValues, readDocumentValues } from '#renderer/documents/ai/keep-changes.ts';
 
 export interface AiProcessingRequest {
   account: Account;
@@ -29,6 +30,8 @@ export interface AiProcessingRequest {
 interface AiProcessingJob extends Omit<AiProcessingRequest, 'force'> {
   pdfId: string;
   stateKey: string;
+  /** Of the document when it was handed in. */
+  before: DocumentValues;
 }
 
 const AI_QUEUE_CONCURRENCY = 3;
@@ -79,11 +82,12 @@ export async function enqueueAiProcessing({ force = false, ...request }: AiProce
   store.set(aiProcessingProgress, ({ total, completed }) =>
     isIdle ? { ...noProgress, total: 1 } : { total: total + 1, completed, isCompleted: false },
   );
-  await runtime.runPromise(enqueue({ ...request, pdfId, stateKey }));
+  await runtime.runPromise(enqueue({ ...request, pdfId, stateKey, before: readDocumentValues(request.document) }));
 }
 
 /** Never fails: what goes wrong is kept with the document until it is queued again. */
-async function processAiJob({ document, organization, account, pdfId, stateKey }: AiProcessingJob): Promise<void> {
+async function processAiJob(job: AiProcessingJob): Promise<void> {
+  const { document, organization, account, pdfId, stateKey, before } = job;
   const queuedAt = store.get(aiProcessingStates).get(stateKey)?.queuedAt ?? Date.now();
   store.set(aiQueuePendingCount, decrease);
   store.set(aiQueueProcessingCount, (count) => count + 1);
@@ -91,7 +95,8 @@ async function processAiJob({ document, organization, account, pdfId, stateKey }
   try {
     const result = await extractDocumentData(pdfId, account, organization);
     if (!result) throw new Error('AI extraction returned no data');
-    if (!(await applyAiResult(document, result, organization))) throw new Error('The document could not be read');
+    if (!(await applyAiResult(document, result, organization, before)))
+      throw new Error('The document could not be read');
     setEntry(stateKey, undefined);
   } catch (error) {
     const message = error instanceof Error ? error.message : 'Unknown AI processing error';

@@ -5,6 +5,7 @@ import { AppAccount } from '#main/data/shared/account.ts';
 import { BaseDocument, CustomV1AiResult, type DocumentType } from '#main/data/shared/document.ts';
 import { createOrganization } from '#main/data/shared/organization.ts';
 import { applyAiResult } from '#renderer/documents/ai/apply-ai-result.ts';
+import { readDocumentValues } from '#renderer/documents/ai/keep-changes.ts';
 
 const stored = { type: 'receipt', documentId: 'own', invoiceId: 'old', currency: 'EUR' } as const;
 
@@ -26,7 +27,13 @@ it.each([
     expected: { ...stored, type: 'other', documentId: 'R-1' },
   },
   { name: 'leaves a document alone that could not be read', found: { error: 'empty', total: 5 }, expected: stored },
-])('$name', async ({ type, found, expected }) => {
+  {
+    name: 'leaves alone what somebody has typed meanwhile',
+    found: { invoiceId: 'R-1', total: 5, currency: 'USD' },
+    typed: { amount: 7, invoiceId: 'typed' },
+    expected: { ...stored, amount: 7, invoiceId: 'typed', currency: 'USD' },
+  },
+])('$name', async ({ type, found, typed, expected }) => {
   const account = await createJazzTestAccount({ AccountSchema: AppAccount, isCurrentActiveAccount: true });
   const group = Group.create({ owner: account });
   const organization = createOrganization({ name: 'Acme', vatNumber: 'DE1' }, group);
@@ -34,7 +41,11 @@ it.each([
   const fields = { ...stored, type: (type ?? stored.type) as DocumentType, provider: 'local', _id: 'a', date };
   const document = BaseDocument.create(fields, group);
 
-  await applyAiResult(document, CustomV1AiResult.create({ model: 'custom-v1', data: found }, group), organization);
+  const before = readDocumentValues(document);
+  if (typed) document.$jazz.applyDiff(typed);
+
+  const result = CustomV1AiResult.create({ model: 'custom-v1', data: found }, group);
+  await applyAiResult(document, result, organization, before);
 
   expect(document.toJSON()).toMatchObject({ ...expected, date: date.toISOString() });
   expect(document.$jazz.has('ai')).toBe(!('error' in found));

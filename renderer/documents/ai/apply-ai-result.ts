@@ -6,26 +6,32 @@ import {
   type MappedAiFields,
   mapAiExtractionFields,
 } from '#renderer/documents/ai/ai-fields.ts';
+import { type DocumentValues, keepChanges } from '#renderer/documents/ai/keep-changes.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { readStoredLocale } from '#renderer/kit/use-i18n.ts';
 import { matchVendorByName } from '#renderer/vendors/match-vendor.ts';
 
 const ifThere = { $onError: 'catch' } as const;
 
-/** Writes what an extraction found into the document; tells whether it could. The user hears of a failure here. */
+/**
+ * Writes what an extraction found into the document; tells whether it could. The user hears of a failure here. What
+ * was changed since `before` stays.
+ */
 export async function applyAiResult(
   document: Document,
   aiResult: DocumentAiResult,
   organization: Organization,
+  before?: DocumentValues,
 ): Promise<boolean> {
   const { $jazz } = document;
   try {
     $jazz.set('ai', aiResult);
-    const fields = mapAiExtractionFields(aiResult);
-    if (fields.error) {
+    const found = mapAiExtractionFields(aiResult);
+    if (found.error) {
       $jazz.delete('ai');
       return false;
     }
+    const fields = before ? keepChanges(found, document, before) : found;
     const names = [fields.vendorName, fields.vendorFriendlyName].flatMap((name) => (name ? [name] : []));
     await assignVendorFromAi(document, names, organization);
     applyPlainFields(document, fields, organization.vatNumber);

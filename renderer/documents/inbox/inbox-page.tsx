@@ -81,7 +81,6 @@ export function InboxPage() {
             label={t('common.vendors')}
             groups={vendorGroups}
             getItemKey={getKey}
-            rowHeight={54}
             activeItem={choice.vendorKey}
             onActiveChange={(vendorKey) => {
               const next = shown.find(({ key }) => key === vendorKey);
@@ -112,7 +111,6 @@ export function InboxPage() {
             label={t('common.invoices')}
             groups={documentGroups}
             getItemKey={getId}
-            rowHeight={54}
             activeItem={choice.documentId}
             onActiveChange={(documentId) => setChosen({ ...choice, documentId, column: 'invoices' })}
             disableHotkeys={choice.column !== 'invoices'}

@@ -83,7 +83,6 @@ export function DocumentList(props: DocumentListProps) {
         label={t('common.invoices')}
         groups={groups}
         getItemKey={getId}
-        rowHeight={54}
         activeItem={activeInvoice}
         onActiveChange={props.onActiveChange}
         selectedItems={props.selectedInvoices}

@@ -4,6 +4,7 @@ import type { LabelKey, Translate } from '#i18n/translations.ts';
 import type { DocumentType } from '#main/data/shared/document.ts';
 import { DatevDestination } from '#main/data/shared/export-destination.ts';
 import { DATEV_SKIP_VALUE } from '#main/exports/shared/eligibility.ts';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 import { DatevLogo } from '#renderer/exports/destinations/destination-logos.tsx';
 import type { DestinationType, FieldsProps } from '#renderer/exports/destinations/destination-type.ts';
 import { FieldError, FieldGroup } from '#renderer/kit/field-group.tsx';
@@ -171,9 +172,7 @@ function ConnectButton({ values, change, destination }: DatevFieldsProps) {
       if (typeof found === 'string') setError(found);
       else change(found);
     } catch (failure) {
-      setError(
-        t('export.datevConnectionFailed', { error: failure instanceof Error ? failure.message : String(failure) }),
-      );
+      setError(t('export.datevConnectionFailed', { error: getErrorMessage(failure) }));
     } finally {
       setIsWaiting(false);
     }

@@ -25,7 +25,7 @@ import { Switch } from '#renderer/kit/switch.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export const allDocumentTypes = Object.keys(DOCUMENT_TYPE_LABEL_KEYS) as DocumentType[];
+const allDocumentTypes = Object.keys(DOCUMENT_TYPE_LABEL_KEYS) as DocumentType[];
 
 /** What is sent, whatever the destination: it is asked in the same way for all. */
 interface Choices {

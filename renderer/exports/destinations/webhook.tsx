@@ -20,7 +20,7 @@ interface WebhookValues {
 }
 
 /** Those that are complete; of two with the same name the later one holds. */
-export function collectHeaders(rows: readonly Omit<HeaderRow, 'id'>[]): Record<string, string> | undefined {
+function collectHeaders(rows: readonly Omit<HeaderRow, 'id'>[]): Record<string, string> | undefined {
   const headers = rows.flatMap(({ name, value }) =>
     isBlank(name) || isBlank(value) ? [] : [[name.trim(), value.trim()]],
   );

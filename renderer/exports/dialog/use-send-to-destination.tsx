@@ -1,3 +1,4 @@
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { destinationDisplayName } from '#renderer/exports/destinations/destination-registry.ts';
@@ -53,7 +54,7 @@ export function useSendToDestination() {
         });
       } else toast.success(t('export.sentToDestination', { count: success, destination }), { id });
     } catch (error) {
-      fail(error instanceof Error ? error.message : String(error));
+      fail(getErrorMessage(error));
     }
   };
 }

@@ -28,7 +28,7 @@ export function useDocumentExport() {
   const { track } = useAnalytics();
   const organization = useCurrentOrganization();
   const account = useSignedInAccount();
-  const { rows } = useDocumentCollection('invoices');
+  const { rows, missingCount } = useDocumentCollection('invoices');
 
   const chooseFolder = async (exportAsZip: boolean) => {
     try {
@@ -59,7 +59,8 @@ export function useDocumentExport() {
     // The reason of an earlier failure may still be in sight.
     toast.loading(preparing, { id: toastId, description: undefined, duration: undefined });
     const zipName = exportZipFileName(organization.name, exportPeriodLabel(choice, documents, locale));
-    let description: string | undefined;
+    let description =
+      choice.ids || missingCount === 0 ? undefined : t('export.unavailableMissing', { count: missingCount });
     const onProblem = (error: unknown) => {
       console.error('A document could not be saved', error);
       description ??= error instanceof Error ? error.message : String(error);

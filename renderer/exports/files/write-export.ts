@@ -8,6 +8,7 @@ import { writeZip, type ZipEntry } from '#main/exports/shared/write-zip.ts';
 import { buildDocumentsCsv, type CsvRow } from '#renderer/exports/files/documents-csv.ts';
 import { loadDocumentPdf } from '#renderer/exports/files/load-document-pdf.ts';
 import { workAhead } from '#renderer/exports/files/work-ahead.ts';
+import { forEachInSlices } from '#renderer/kit/for-each-in-steps.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
 export interface FileExport {
@@ -68,7 +69,7 @@ async function write(
 export async function writeExport(work: FileExport) {
   const exported = await (work.zipName === undefined ? writeFiles(work) : writeArchive(work, work.zipName));
   const before = exported.filter(({ record }) => isDocumentExported(record)).length;
-  for (const { record } of exported) markFirstExport(record);
+  await forEachInSlices(exported, ({ record }) => void markFirstExport(record));
   return { successful: exported.length, firstTime: exported.length - before, alreadyExported: before };
 }
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import type { ExportDestinations } from '#renderer/exports/status/use-export-destinations.ts';
@@ -57,7 +58,7 @@ export function useExportSync({ targets, automaticTargets, unsyncedCounts, progr
         toast.error(t('export.syncAllFailed', { count: failed }), { description });
       }
     } catch (error) {
-      fail(error instanceof Error ? error.message : String(error));
+      fail(getErrorMessage(error));
     } finally {
       setOwnCalls((count) => count - 1);
     }

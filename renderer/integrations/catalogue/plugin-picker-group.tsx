@@ -4,7 +4,7 @@ import { CommandGroup, CommandItem } from '#renderer/kit/command.tsx';
 import { GrowingRows } from '#renderer/kit/growing-rows.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface PluginPickerItemProps {
+interface PluginPickerItemProps {
   plugin: ListedPlugin;
   /** Needs a newer version of the program. */
   isOutdated?: boolean;

@@ -1,12 +1,11 @@
 import { TriangleAlertIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
+import { type MailProvider, readMailProvider } from '#main/intake/shared/mail-provider.ts';
 import { ConnectedMailboxCard } from '#renderer/integrations/mail/connected-mailbox-card.tsx';
 import {
   detectMailProvider,
   type MailAccountView,
-  type MailProvider,
   mailProviderNames,
-  readMailProvider,
 } from '#renderer/integrations/mail/mail-account.ts';
 import { MailProviderLogo } from '#renderer/integrations/mail/mail-provider-logo.tsx';
 import { useImapSettingsLookup } from '#renderer/integrations/mail/use-imap-settings-lookup.ts';

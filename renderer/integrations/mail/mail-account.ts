@@ -1,17 +1,12 @@
 import { atom } from 'jotai';
+import { type MailProvider, readMailProvider } from '#main/intake/shared/mail-provider.ts';
 import type { PluginConfig } from '#main/plugins/shared/plugin-config.ts';
 import type { PluginRunStatus } from '#main/plugins/shared/run-state.ts';
-
-/** Accounts whose sign-in the browser does. */
-export type MailProvider = 'google' | 'microsoft';
 
 export const mailProviderNames: Readonly<Record<MailProvider, { service: string; provider: string }>> = {
   google: { service: 'Gmail', provider: 'Google' },
   microsoft: { service: 'Outlook', provider: 'Microsoft' },
 };
-
-export const readMailProvider = ({ type }: PluginConfig): MailProvider | undefined =>
-  type === 'google' || type === 'microsoft' ? type : undefined;
 
 /** Ids of the mailboxes whose stored sign-in the provider has refused for good. */
 export const needsReauthInstancesAtom = atom<ReadonlySet<string>>(new Set<string>());

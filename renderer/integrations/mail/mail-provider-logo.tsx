@@ -1,4 +1,4 @@
-import type { MailProvider } from '#renderer/integrations/mail/mail-account.ts';
+import type { MailProvider } from '#main/intake/shared/mail-provider.ts';
 
 export function MailProviderLogo({ provider }: { provider: MailProvider }) {
   return provider === 'google' ? (

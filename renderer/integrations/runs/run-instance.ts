@@ -1,4 +1,5 @@
 import type { RunHistoryOptions } from '#main/intake/shared/run-history.ts';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 import { defaultStartDate } from '#main/plugins/shared/default-start-date.ts';
 import {
   getExposedOptionKeys,
@@ -92,15 +93,7 @@ export async function runInstance(
   const wasStopped = watchStops(instanceId);
   const isComplete = await mayRun(instance, mode);
   if (wasStopped()) return { result: 'cancelled' };
-  if (!isComplete) {
-    applyRunEventLocally(instanceId, { type: 'updatePluginStatus', status: 'needs-configuration', mode: null });
-    return {
-      result: 'error',
-      error: PLUGIN_CONFIG_INCOMPLETE,
-      errorDescription: PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION,
-      state: runStore.get(pluginRunStatesAtom)[instanceId],
-    };
-  }
+  if (!isComplete) return askForConfiguration(instanceId);
   applyRunEventLocally(instanceId, { type: 'prepareRun', runId, mode: firstMethods[mode], runContext });
 
   const startDate = startDateOverride ?? defaultStartDate(organization);
@@ -150,9 +143,19 @@ async function mayRun({ id: instanceId, plugin }: RunnableInstance, mode: RunPlu
   }
 }
 
+function askForConfiguration(instanceId: string): PluginRunResult {
+  applyRunEventLocally(instanceId, { type: 'updatePluginStatus', status: 'needs-configuration', mode: null });
+  return {
+    result: 'error',
+    error: PLUGIN_CONFIG_INCOMPLETE,
+    errorDescription: PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION,
+    state: runStore.get(pluginRunStatesAtom)[instanceId],
+  };
+}
+
 /** The main process never took the run on, so no later word of it would end the "checking" shown here. */
 function failLocally(instanceId: string, runId: string, cause: unknown): PluginRunResult {
-  const error = cause instanceof Error ? cause.message : String(cause);
+  const error = getErrorMessage(cause);
   console.error('A run could not be started', cause);
   if (runStore.get(pluginRunStatesAtom)[instanceId]?.runId === runId) {
     applyRunEventLocally(instanceId, { type: 'setError', error });

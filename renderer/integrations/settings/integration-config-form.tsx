@@ -29,7 +29,7 @@ export function IntegrationConfigForm({ groups, context, className }: Integratio
   );
 }
 
-export function StoredSecurelyNote() {
+function StoredSecurelyNote() {
   const { t } = useI18n();
   return (
     <p className="flex items-center gap-1.5 text-small text-success-ink">

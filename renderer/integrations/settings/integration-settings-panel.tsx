@@ -3,12 +3,12 @@ import type { PluginInstance } from '#main/data/shared/document.ts';
 import { AgentRepairCard, useAgentRepair } from '#renderer/integrations/heal/agent-repair.tsx';
 import { ConfigErrorNotice } from '#renderer/integrations/settings/config-error-notice.tsx';
 import { DownloadDialog } from '#renderer/integrations/settings/download-dialog.tsx';
+import { FoldingSection } from '#renderer/integrations/settings/folding-section.tsx';
 import { ReportIssueDialog } from '#renderer/integrations/settings/report-issue-dialog.tsx';
 import { RunHistoryList } from '#renderer/integrations/settings/run-history-list.tsx';
 import { SettingsActionsMenu } from '#renderer/integrations/settings/settings-actions-menu.tsx';
 import { SettingsFooter } from '#renderer/integrations/settings/settings-footer.tsx';
 import { SettingsHeader } from '#renderer/integrations/settings/settings-header.tsx';
-import { SettingsSection } from '#renderer/integrations/settings/settings-section.tsx';
 import { SettingsTabs } from '#renderer/integrations/settings/settings-tabs.tsx';
 import { UpdateRequiredCard } from '#renderer/integrations/settings/update-required-card.tsx';
 import { useInstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
@@ -138,8 +138,8 @@ const EarlierRuns = memo(function EarlierRuns({ instance }: { instance: PluginIn
   const { t } = useI18n();
   const [isOpen, setIsOpen] = useState(false);
   return (
-    <SettingsSection title={t('integrations.runHistory')} isOpen={isOpen} onToggle={setIsOpen}>
+    <FoldingSection title={t('integrations.runHistory')} isOpen={isOpen} onToggle={setIsOpen}>
       <RunHistoryList instance={instance} />
-    </SettingsSection>
+    </FoldingSection>
   );
 });

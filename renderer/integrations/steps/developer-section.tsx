@@ -6,7 +6,7 @@ import type { PluginMethod } from '#main/plugins/shared/plugin-format.ts';
 import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
 import { setPluginLoadTypeAtom } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
-import { SettingsSection } from '#renderer/integrations/settings/settings-section.tsx';
+import { FoldingSection } from '#renderer/integrations/settings/folding-section.tsx';
 import type { InstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
 import { DebugLogList } from '#renderer/integrations/steps/debug-log-list.tsx';
 import { HealResultDetails } from '#renderer/integrations/steps/heal-result-details.tsx';
@@ -25,9 +25,9 @@ export function DeveloperSection({ settings }: { settings: InstanceSettings }) {
   const { t } = useI18n();
   const [isOpen, setIsOpen] = useLocalStorageState('showDevTools', false);
   return (
-    <SettingsSection title={t('integrations.developerTools')} isOpen={isOpen} onToggle={setIsOpen}>
+    <FoldingSection title={t('integrations.developerTools')} isOpen={isOpen} onToggle={setIsOpen}>
       <DeveloperTools settings={settings} />
-    </SettingsSection>
+    </FoldingSection>
   );
 }
 

@@ -1,3 +1,5 @@
+import type { MailProvider } from '#main/intake/shared/mail-provider.ts';
+
 /** What signs people in to their mailbox, in their own browser. */
 export interface IdentityService {
   readonly clientId: string;
@@ -16,8 +18,6 @@ export interface IdentityService {
   /** What a refusal says that no later try will change. */
   readonly lastingRefusal: RegExp;
 }
-
-export type MailProvider = 'google' | 'microsoft';
 
 function setUp(service: {
   [Key in keyof IdentityService]: Exclude<IdentityService[Key], undefined> extends string

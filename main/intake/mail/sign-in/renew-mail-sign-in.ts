@@ -1,15 +1,12 @@
 import { Effect } from 'effect';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
-import type { MailProvider } from '#main/intake/mail/sign-in/identity-services.ts';
 import { ReauthenticationRequiredError, refreshMailToken } from '#main/intake/mail/sign-in/sign-in-to-mail.ts';
+import { readMailProvider } from '#main/intake/shared/mail-provider.ts';
 import { changeInstanceConfig } from '#main/plugins/change-instance-config.ts';
 import type { PluginConfig } from '#main/plugins/shared/plugin-config.ts';
 
 /** A run should not have to sign in anew in its middle. */
 const marginMs = 600_000;
-
-const readMailProvider = ({ type }: PluginConfig): MailProvider | undefined =>
-  type === 'google' || type === 'microsoft' ? type : undefined;
 
 /**
  * Gives the configuration with a new access token, which is stored as well. Undefined for a mailbox that is signed in

@@ -1,12 +1,10 @@
 import { Data, Effect } from 'effect';
 import { z } from 'zod';
-import {
-  findIdentityService,
-  type IdentityService,
-  type MailProvider,
-} from '#main/intake/mail/sign-in/identity-services.ts';
+import { findIdentityService, type IdentityService } from '#main/intake/mail/sign-in/identity-services.ts';
 import { authorizeInBrowser, SignInError } from '#main/intake/oauth/authorize-in-browser.ts';
 import { generatePKCECodes, randomHex } from '#main/intake/oauth/pkce.ts';
+import type { MailProvider } from '#main/intake/shared/mail-provider.ts';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 
 /** The stored sign-in is dead: the user has to sign in again. */
 export class ReauthenticationRequiredError extends Data.TaggedError('ReauthenticationRequiredError')<{
@@ -29,7 +27,6 @@ const tokensFormat = z
     /** In milliseconds since 1970. */
     ...(tokens.expires_in !== undefined && { expiry_date: Date.now() + tokens.expires_in * 1000 }),
   }));
-export type MailTokens = z.infer<typeof tokensFormat>;
 
 const findService = Effect.fnUntraced(function* (provider: MailProvider) {
   const service = findIdentityService(provider);
@@ -102,8 +99,7 @@ const requestTokens = Effect.fnUntraced(function* (
       const json: unknown = await received.json().catch(() => ({}));
       return { response: received, answer: json };
     },
-    catch: (error) =>
-      new SignInError({ message: `${failure}: ${error instanceof Error ? error.message : String(error)}` }),
+    catch: (error) => new SignInError({ message: `${failure}: ${getErrorMessage(error)}` }),
   }).pipe(
     Effect.timeoutOrElse({
       duration: '30 seconds',

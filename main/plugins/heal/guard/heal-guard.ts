@@ -15,6 +15,13 @@ const closeSideWays = `
   if (globalThis.BackgroundFetchManager) BackgroundFetchManager.prototype.fetch = () => undefined;
   for (const name of ['SharedWorker', 'WebSocketStream', 'WebTransport']) Reflect.deleteProperty(globalThis, name);`;
 
+/** Many sites keep the sign-in not in a cookie but here, often inside of JSON. */
+const listStoredTokens = `[localStorage, sessionStorage].flatMap((storage) =>
+  Object.entries(storage).flatMap(([name, value]) => [
+    ...(/token|secret|auth/i.test(name) ? [value] : []),
+    ...Array.from(value.matchAll(/"\\w*(?:token|secret)\\w*":"([^"]+)"/gi), ([, token]) => token),
+  ]))`;
+
 /** Settings such as "dark" stand in cookies as well, and in half of all pages. */
 const minimumSecretLength = 16;
 
@@ -87,9 +94,16 @@ export class HealGuard {
   }
 
   /** Whoever has them is signed in. */
-  async listCookieSecrets(): Promise<string[]> {
+  async listSessionSecrets(): Promise<string[]> {
     const { cookies } = await this.session.send('Network.getCookies', {});
-    return cookies.map(({ value }) => value).filter(({ length }) => length >= minimumSecretLength);
+    const stored = this.session
+      .send('Runtime.evaluate', { expression: listStoredTokens, returnByValue: true })
+      .catch(() => undefined);
+    // A page that hangs, or is about to go, answers neither this nor the agent.
+    const { result } = (await Promise.race([stored, sleep(1000)])) ?? {};
+    // Pages without an address of the web have no storage.
+    const tokens = Array.isArray(result?.value) ? (result.value as string[]) : [];
+    return [...cookies.map(({ value }) => value), ...tokens].filter(({ length }) => length >= minimumSecretLength);
   }
 
   /** Of the page or one of its frames or workers, before they run; the latter know only some of the commands. */

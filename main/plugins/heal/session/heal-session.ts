@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { cutText } from '#main/logging/cut-text.ts';
+import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 import {
   type AgentEvent,
   type DesktopToolRequest,
@@ -200,7 +201,7 @@ class HealSession {
       const result = await this.options.runTool(request, signal);
       return { result, ok: true, durationMs: Date.now() - startedAt };
     } catch (error) {
-      const text = error instanceof Error ? error.message : String(error);
+      const text = getErrorMessage(error);
       return { result: { ok: false, error: text }, ok: false, durationMs: Date.now() - startedAt };
     }
   }

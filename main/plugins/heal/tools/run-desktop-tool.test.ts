@@ -5,7 +5,7 @@ import { startTestPrograms, type TestPrograms } from '#main/browser/test-program
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { provideDocumentQueue } from '#main/plugins/documents/document-queue.ts';
 import { openHealGuard } from '#main/plugins/heal/guard/heal-guard.ts';
-import { listSites } from '#main/plugins/heal/guard/sites.ts';
+import { listOpenSites } from '#main/plugins/heal/guard/sites.ts';
 import type { DesktopToolResult } from '#main/plugins/heal/session/agent-messages.ts';
 import { hideSignInTraffic } from '#main/plugins/heal/sign-in-traffic.ts';
 import { runDesktopTool } from '#main/plugins/heal/tools/run-desktop-tool.ts';
@@ -49,7 +49,7 @@ type Call = readonly [toolName: string, input?: Readonly<Record<string, unknown>
 const use = (...calls: readonly Call[]) =>
   programs.inPage('/account', (browser) =>
     Effect.gen(function* () {
-      const guard = yield* openHealGuard(listSites(programs.portal.url), 'same-view');
+      const guard = yield* openHealGuard(listOpenSites(programs.portal.url), 'same-view');
       const results: DesktopToolResult[] = [];
       for (const call of calls) {
         if (typeof call === 'function') {

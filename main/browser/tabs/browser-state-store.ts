@@ -1,6 +1,6 @@
 import { EventEmitter } from 'node:events';
 import { type CollectionBrowserSnapshot, emptyBrowserSnapshot } from '#main/browser/shared/browser-snapshot.ts';
-import type { CollectionBrowserState, ManagedTab } from '#main/browser/tab-policies.ts';
+import type { CollectionBrowserState, ManagedTab } from '#main/browser/tabs/tab-policies.ts';
 
 interface BrowserEvents {
   state: [CollectionBrowserSnapshot];

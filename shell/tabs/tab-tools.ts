@@ -1,6 +1,6 @@
 import type { WebSocket } from 'ws';
 import type { DevToolsSession } from '#shell/protocol.ts';
-import type { Tab } from '#shell/tab.ts';
+import type { Tab } from '#shell/tabs/tab.ts';
 
 type OpenTools = (onSocket: (socket: WebSocket) => void) => Promise<() => void>;
 

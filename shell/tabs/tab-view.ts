@@ -1,11 +1,6 @@
 import type { WebSocket } from 'ws';
-import guestControls from '#shell/guest-controls.js?raw';
-import guestScript from '#shell/guest-script.js?raw';
 import { openPath } from '#shell/native/open-with-system.ts';
 import { findDownloadsFolder } from '#shell/native/save-download.ts';
-import { PageDrag } from '#shell/page-drag.ts';
-import { PageOutput } from '#shell/page-output.ts';
-import type { PrintRequest } from '#shell/print-page.ts';
 import type { DevToolsSession } from '#shell/protocol.ts';
 import type {
   DialogAnswer,
@@ -15,10 +10,15 @@ import type {
   TabViewEvent,
   TabViewInput,
 } from '#shell/shared/tab-view-messages.ts';
-import type { Download } from '#shell/tab-downloads.ts';
-import { TabFrames } from '#shell/tab-frames.ts';
-import type { TabViewer } from '#shell/tab-viewers.ts';
-import type { Tab } from '#shell/tab.ts';
+import guestControls from '#shell/tabs/guest-controls.js?raw';
+import guestScript from '#shell/tabs/guest-script.js?raw';
+import { PageDrag } from '#shell/tabs/page-drag.ts';
+import { PageOutput } from '#shell/tabs/page-output.ts';
+import type { PrintRequest } from '#shell/tabs/print-page.ts';
+import type { Download } from '#shell/tabs/tab-downloads.ts';
+import { TabFrames } from '#shell/tabs/tab-frames.ts';
+import type { TabViewer } from '#shell/tabs/tab-viewers.ts';
+import type { Tab } from '#shell/tabs/tab.ts';
 
 const frozenMs = 150;
 /** Those of the browser. */

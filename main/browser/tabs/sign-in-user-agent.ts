@@ -1,4 +1,4 @@
-import type { TabSession } from '#shell/tab-session.ts';
+import type { TabSession } from '#shell/tabs/tab-session.ts';
 
 /** Google's sign-in refuses browsers that do not say plainly who they are. */
 const signInHosts = new Set([

@@ -1,5 +1,5 @@
 import type { Shell } from '#shell/shell.ts';
-import type { Tab } from '#shell/tab.ts';
+import type { Tab } from '#shell/tabs/tab.ts';
 
 /** Shows a page that a vendor's site has opened beside its own, until either the site or the user closes it. */
 export function showPopup(shell: Shell, popup: Tab): void {

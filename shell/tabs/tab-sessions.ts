@@ -2,9 +2,9 @@ import { createHash } from 'node:crypto';
 import { rm } from 'node:fs/promises';
 import path from 'node:path';
 import type { WebSocket } from 'ws';
-import { TabSession } from '#shell/tab-session.ts';
-import { TabView, type TabViewOptions } from '#shell/tab-view.ts';
-import type { Tab } from '#shell/tab.ts';
+import { TabSession } from '#shell/tabs/tab-session.ts';
+import { TabView, type TabViewOptions } from '#shell/tabs/tab-view.ts';
+import type { Tab } from '#shell/tabs/tab.ts';
 
 /** All vendor sessions of the program, each in a folder of its own. */
 export class TabSessions {

@@ -6,8 +6,8 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { text } from 'node:stream/consumers';
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
-import { TabSession } from '#shell/tab-session.ts';
-import type { Tab } from '#shell/tab.ts';
+import { TabSession } from '#shell/tabs/tab-session.ts';
+import type { Tab } from '#shell/tabs/tab.ts';
 
 // Many processes start here, and a busy machine takes its time.
 vi.setConfig({ testTimeout: 30_000, hookTimeout: 30_000 });

@@ -2,8 +2,8 @@ import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import type { PrintOutcome } from '#shell/print-dialog.ts';
-import type { TabSession } from '#shell/tab-session.ts';
-import type { Tab } from '#shell/tab.ts';
+import type { TabSession } from '#shell/tabs/tab-session.ts';
+import type { Tab } from '#shell/tabs/tab.ts';
 
 export interface PrintRequest {
   tab: Tab;

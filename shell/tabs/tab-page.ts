@@ -1,5 +1,5 @@
 import type { DevToolsConnection, DevToolsSession } from '#shell/protocol.ts';
-import type { UserAgentRules } from '#shell/tab-requests.ts';
+import type { UserAgentRules } from '#shell/tabs/tab-requests.ts';
 
 /** What a tab needs of its session. */
 export interface TabHost {

@@ -1,9 +1,9 @@
 import { rm } from 'node:fs/promises';
 import path from 'node:path';
 import { findDownloadsFolder, reserveFile } from '#shell/native/save-download.ts';
-import { printPage, type PrintRequest } from '#shell/print-page.ts';
 import type { PageOutcome } from '#shell/shared/tab-view-messages.ts';
-import type { Download } from '#shell/tab-downloads.ts';
+import { printPage, type PrintRequest } from '#shell/tabs/print-page.ts';
+import type { Download } from '#shell/tabs/tab-downloads.ts';
 
 /** Between a person's press and the download that it asks for; some servers make their documents first. */
 const downloadPatienceMs = 60_000;

@@ -4,16 +4,16 @@ import { setTimeout } from 'node:timers/promises';
 import type { Protocol } from 'devtools-protocol';
 import type { DevToolsSession } from '#shell/protocol.ts';
 import type { PageTrouble } from '#shell/shared/tab-view-messages.ts';
-import type { ChoosePath, Download } from '#shell/tab-downloads.ts';
-import { type Frame, TabFrames } from '#shell/tab-frames.ts';
-import { type NavigationEvents, TabNavigation } from '#shell/tab-navigation.ts';
-import type { TabPage } from '#shell/tab-page.ts';
-import { type DecidePopup, TabPopups } from '#shell/tab-popups.ts';
-import { type PostBody, TabRequests } from '#shell/tab-requests.ts';
-import { TabTraffic } from '#shell/tab-traffic.ts';
-import { followTrouble } from '#shell/tab-trouble.ts';
-import { type TabViewer, TabViewers } from '#shell/tab-viewers.ts';
-import { unlessAborted } from '#shell/unless-aborted.ts';
+import type { ChoosePath, Download } from '#shell/tabs/tab-downloads.ts';
+import { type Frame, TabFrames } from '#shell/tabs/tab-frames.ts';
+import { type NavigationEvents, TabNavigation } from '#shell/tabs/tab-navigation.ts';
+import type { TabPage } from '#shell/tabs/tab-page.ts';
+import { type DecidePopup, TabPopups } from '#shell/tabs/tab-popups.ts';
+import { type PostBody, TabRequests } from '#shell/tabs/tab-requests.ts';
+import { TabTraffic } from '#shell/tabs/tab-traffic.ts';
+import { followTrouble } from '#shell/tabs/tab-trouble.ts';
+import { type TabViewer, TabViewers } from '#shell/tabs/tab-viewers.ts';
+import { unlessAborted } from '#shell/tabs/unless-aborted.ts';
 
 interface TabEvents extends NavigationEvents {
   child: [Tab];
@@ -41,7 +41,7 @@ interface PageSize {
 const unseenSize: PageSize = { width: 1280, height: 800 };
 
 /** Every call on a closed tab fails with it. */
-export class TabClosedError extends Error {
+class TabClosedError extends Error {
   override readonly name = 'TabClosedError';
   override readonly message = 'The tab was closed';
 }

@@ -1,8 +1,8 @@
 import type { Protocol } from 'devtools-protocol';
-import type { TabPage } from '#shell/tab-page.ts';
-import type { PostBody } from '#shell/tab-requests.ts';
+import type { TabPage } from '#shell/tabs/tab-page.ts';
+import type { PostBody } from '#shell/tabs/tab-requests.ts';
 
-export interface PopupRequest {
+interface PopupRequest {
   url: string;
   post?: PostBody;
 }

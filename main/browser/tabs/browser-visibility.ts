@@ -1,6 +1,6 @@
-import type { BrowserStateStore } from '#main/browser/browser-state-store.ts';
 import type { AttentionReason } from '#main/browser/browser-window.ts';
-import type { BrowserTabRuntime } from '#main/browser/open-browser-tab.ts';
+import type { BrowserStateStore } from '#main/browser/tabs/browser-state-store.ts';
+import type { BrowserTabRuntime } from '#main/browser/tabs/open-browser-tab.ts';
 import {
   type CollectionBrowserState,
   decideAttention,
@@ -8,10 +8,10 @@ import {
   firstAttentionTab,
   type ManagedTab,
   tabToShow,
-} from '#main/browser/tab-policies.ts';
-import type { WindowTabPresenter } from '#main/browser/window-tab-presenter.ts';
+} from '#main/browser/tabs/tab-policies.ts';
+import type { WindowTabPresenter } from '#main/browser/tabs/window-tab-presenter.ts';
 import type { AppWindow } from '#shell/app-window.ts';
-import type { Tab } from '#shell/tab.ts';
+import type { Tab } from '#shell/tabs/tab.ts';
 
 /** What showing the browser needs of the desktop around it. */
 export interface VisibilitySurroundings {

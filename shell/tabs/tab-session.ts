@@ -3,12 +3,12 @@ import { mkdir } from 'node:fs/promises';
 import path from 'node:path';
 import type { Protocol } from 'devtools-protocol';
 import { type Browser, launchBrowser } from '#shell/chromium.ts';
-import { type FetchedBytes, fetchBytes } from '#shell/fetch-bytes.ts';
 import type { DevToolsConnection } from '#shell/protocol.ts';
-import { TabDownloads } from '#shell/tab-downloads.ts';
-import type { TabHost, TabPage } from '#shell/tab-page.ts';
-import { Tab } from '#shell/tab.ts';
-import { unlessAborted } from '#shell/unless-aborted.ts';
+import { type FetchedBytes, fetchBytes } from '#shell/tabs/fetch-bytes.ts';
+import { TabDownloads } from '#shell/tabs/tab-downloads.ts';
+import type { TabHost, TabPage } from '#shell/tabs/tab-page.ts';
+import { Tab } from '#shell/tabs/tab.ts';
+import { unlessAborted } from '#shell/tabs/unless-aborted.ts';
 
 /** A process without tabs is kept this long for the next one. */
 const idleMs = 60_000;

@@ -1,9 +1,9 @@
 import type { TabRequest } from '#main/browser/browser-window.ts';
 import type { BrowserTab } from '#main/browser/shared/browser-snapshot.ts';
-import { type BrowserTabHandle, BrowserTabWindow } from '#main/browser/tab-broker.ts';
+import { type BrowserTabHandle, BrowserTabWindow } from '#main/browser/tabs/tab-broker.ts';
 import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
-import type { TabSession } from '#shell/tab-session.ts';
-import type { Tab } from '#shell/tab.ts';
+import type { TabSession } from '#shell/tabs/tab-session.ts';
+import type { Tab } from '#shell/tabs/tab.ts';
 
 /** What stands behind a tab of the collection browser. */
 export interface BrowserTabRuntime {

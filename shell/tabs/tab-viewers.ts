@@ -1,6 +1,6 @@
 import type { DevToolsSession } from '#shell/protocol.ts';
 import type { DialogAnswer, PageDialog } from '#shell/shared/tab-view-messages.ts';
-import type { Download } from '#shell/tab-downloads.ts';
+import type { Download } from '#shell/tabs/tab-downloads.ts';
 
 /** More than anybody reads. */
 const maxMessageLength = 5000;

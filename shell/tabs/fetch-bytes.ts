@@ -1,6 +1,6 @@
 import type { Protocol } from 'devtools-protocol';
 import type { DevToolsSession } from '#shell/protocol.ts';
-import type { TabPage } from '#shell/tab-page.ts';
+import type { TabPage } from '#shell/tabs/tab-page.ts';
 
 export interface FetchedBytes {
   status: number;

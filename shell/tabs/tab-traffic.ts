@@ -1,5 +1,5 @@
 import type { DevToolsSession } from '#shell/protocol.ts';
-import type { TabHost } from '#shell/tab-page.ts';
+import type { TabHost } from '#shell/tabs/tab-page.ts';
 
 /** What a page and its frames ask their servers for. */
 export class TabTraffic {

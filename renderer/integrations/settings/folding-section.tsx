@@ -2,7 +2,7 @@ import { ChevronRightIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 
-interface SettingsSectionProps {
+interface FoldingSectionProps {
   title: string;
   isOpen: boolean;
   onToggle: (isOpen: boolean) => void;
@@ -10,7 +10,7 @@ interface SettingsSectionProps {
 }
 
 /** A part of an integration's settings that few people need. */
-export function SettingsSection({ title, isOpen, onToggle, children }: SettingsSectionProps) {
+export function FoldingSection({ title, isOpen, onToggle, children }: FoldingSectionProps) {
   return (
     <section className="border-t border-line">
       <button

@@ -1,5 +1,5 @@
 import type { PageTrouble } from '#shell/shared/tab-view-messages.ts';
-import type { Tab } from '#shell/tab.ts';
+import type { Tab } from '#shell/tabs/tab.ts';
 
 /** Sites that work answer sooner, also over a slow line. */
 const slowMs = 10_000;

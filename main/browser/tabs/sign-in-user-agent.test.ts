@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { isGoogleSignInUrl } from '#main/browser/sign-in-user-agent.ts';
+import { isGoogleSignInUrl } from '#main/browser/tabs/sign-in-user-agent.ts';
 
 it.each([
   ['https://accounts.google.com/v3/signin', true],

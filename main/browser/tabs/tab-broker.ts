@@ -1,7 +1,7 @@
 import { EventEmitter } from 'node:events';
 import type { AttentionReason, TabEvent, TabRequest } from '#main/browser/browser-window.ts';
-import type { TabSession } from '#shell/tab-session.ts';
-import type { Tab } from '#shell/tab.ts';
+import type { TabSession } from '#shell/tabs/tab-session.ts';
+import type { Tab } from '#shell/tabs/tab.ts';
 
 interface TabWindowEvents {
   /** The tab is about to be closed, as a rule by the user. */

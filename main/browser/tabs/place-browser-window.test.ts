@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { placeBrowserWindow } from '#main/browser/place-browser-window.ts';
+import { placeBrowserWindow } from '#main/browser/tabs/place-browser-window.ts';
 import type { Rect } from '#shell/shared/page-api.ts';
 
 const rect = (x: number, y: number, width: number, height: number): Rect => ({ x, y, width, height });

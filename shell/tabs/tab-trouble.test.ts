@@ -1,8 +1,8 @@
 import { EventEmitter } from 'node:events';
 import { expect, test, vi } from 'vitest';
 import type { PageTrouble } from '#shell/shared/tab-view-messages.ts';
-import { followTrouble } from '#shell/tab-trouble.ts';
-import type { Tab } from '#shell/tab.ts';
+import { followTrouble } from '#shell/tabs/tab-trouble.ts';
+import type { Tab } from '#shell/tabs/tab.ts';
 
 test('a site that takes long to answer is reported until it answers or is given up', () => {
   vi.useFakeTimers();

@@ -1,10 +1,10 @@
 import { EventEmitter } from 'node:events';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { CollectionBrowserManager } from '#main/browser/collection-browser-manager.ts';
 import type { BrowserBatchItem } from '#main/browser/shared/browser-snapshot.ts';
-import type { BrowserTabHandle } from '#main/browser/tab-broker.ts';
+import { CollectionBrowserManager } from '#main/browser/tabs/collection-browser-manager.ts';
+import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
 import { initialPluginRunState, type PluginRunStatus } from '#main/plugins/shared/run-state.ts';
-import type { TabSession } from '#shell/tab-session.ts';
+import type { TabSession } from '#shell/tabs/tab-session.ts';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());

@@ -1,4 +1,4 @@
-import { placeBrowserWindow, sharedArea } from '#main/browser/place-browser-window.ts';
+import { placeBrowserWindow, sharedArea } from '#main/browser/tabs/place-browser-window.ts';
 import { languageEvents, menuText } from '#main/language.ts';
 import { settings } from '#main/settings.ts';
 import type { AppWindow } from '#shell/app-window.ts';

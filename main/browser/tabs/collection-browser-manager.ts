@@ -1,7 +1,4 @@
-import { BrowserStateStore } from '#main/browser/browser-state-store.ts';
-import { BrowserVisibility, type VisibilitySurroundings } from '#main/browser/browser-visibility.ts';
 import type { TabRequest } from '#main/browser/browser-window.ts';
-import { type BrowserTabRuntime, openBrowserTab } from '#main/browser/open-browser-tab.ts';
 import {
   type AgentNotice,
   type BrowserBatchItem,
@@ -9,18 +6,21 @@ import {
   type CollectionBrowserSnapshot,
   isEndedPhase,
 } from '#main/browser/shared/browser-snapshot.ts';
-import { applyUserAgentOverride } from '#main/browser/sign-in-user-agent.ts';
-import type { BrowserTabHandle } from '#main/browser/tab-broker.ts';
+import { BrowserStateStore } from '#main/browser/tabs/browser-state-store.ts';
+import { BrowserVisibility, type VisibilitySurroundings } from '#main/browser/tabs/browser-visibility.ts';
+import { type BrowserTabRuntime, openBrowserTab } from '#main/browser/tabs/open-browser-tab.ts';
+import { applyUserAgentOverride } from '#main/browser/tabs/sign-in-user-agent.ts';
+import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
 import {
   type CollectionBrowserState,
   type ManagedTab,
   readRunState,
   selectionAfterClose,
   shouldKeepTab,
-} from '#main/browser/tab-policies.ts';
+} from '#main/browser/tabs/tab-policies.ts';
 import type { PluginRunStates } from '#main/plugins/shared/run-state-changes.ts';
-import type { TabSession } from '#shell/tab-session.ts';
-import type { Tab } from '#shell/tab.ts';
+import type { TabSession } from '#shell/tabs/tab-session.ts';
+import type { Tab } from '#shell/tabs/tab.ts';
 
 /** What the manager needs of the desktop around it. */
 export interface BrowserSurroundings extends VisibilitySurroundings {

@@ -71,8 +71,8 @@ test('a page that misuses all this gets nothing, and can be left', async () => {
   await goTo(`${portal.url}/hostile?port=${port}`);
   await isAt('/hostile');
 
-  // By then it has tried everything many times.
-  await expect.poll(() => read('rounds > 50')).toBe(true);
+  // By then it has tried everything many times, and its empty windows make room for one that a person wants.
+  await expect.poll(() => read('rounds > 50 && performance.now() > 3000')).toBe(true);
   await expect(page.evaluate(() => navigator.clipboard.readText())).resolves.toBe('mine');
   await expectPage(page.getByRole('menu').or(page.getByRole('status'))).toBeHidden();
   await expect(read('reached')).resolves.toEqual([]);

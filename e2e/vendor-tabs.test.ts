@@ -91,9 +91,13 @@ test('a site that is down says so, and comes with another try', async () => {
   const rpc = await connectAsScript(app.userData);
   await app.page.evaluate("location.hash = '/gallery/browser'");
   await rpc.sampleRuns.start({ id: 'nordwind', title: 'Nordwind', url: `${portal.url}/news` });
-  await expect.poll(() => rpc.browser.show(), { timeout: 10_000 }).toEqual({ success: true });
   const notice = app.page.getByRole('alert').filter({ hasText: 'This site does not answer' });
-  await expectPage(notice).toBeVisible();
+  // Until the page has a place for the tab, it is shown in a window of its own.
+  const show = async () => {
+    await rpc.browser.show();
+    return notice.isVisible();
+  };
+  await expect.poll(show, { timeout: 10_000 }).toBe(true);
 
   isDown = false;
   await notice.getByRole('button', { name: 'Reload' }).click();

@@ -1,6 +1,12 @@
+import { Effect } from 'effect';
 import type { MailAccount } from '#main/intake/mail/email-provider.ts';
-import { createGmailProvider } from '#main/intake/mail/gmail-provider.ts';
-import { createImapProvider } from '#main/intake/mail/imap-provider.ts';
 
-export const createEmailProvider = (account: MailAccount) =>
-  account.type === 'google' ? createGmailProvider(account) : createImapProvider(account);
+/** What reads mails is loaded with the first mailbox: the start would take a third longer with it. */
+export const createEmailProvider = Effect.fnUntraced(function* (account: MailAccount) {
+  if (account.type === 'google') {
+    const { createGmailProvider } = yield* Effect.promise(() => import('#main/intake/mail/gmail-provider.ts'));
+    return yield* createGmailProvider(account);
+  }
+  const { createImapProvider } = yield* Effect.promise(() => import('#main/intake/mail/imap-provider.ts'));
+  return yield* createImapProvider(account);
+});

@@ -1,7 +1,7 @@
 import { resolveMx, resolveSrv } from 'node:dns/promises';
 import { connect as connectPlain } from 'node:net';
 import { connect as connectSecurely } from 'node:tls';
-import { load } from 'cheerio';
+import { load } from 'cheerio/slim';
 import { parse as parseHost } from 'tldts';
 
 export interface ImapSettings {

@@ -122,7 +122,7 @@ export function addLongRecords(organization: Organization): void {
 /** Those whose names and addresses people type. One of them has refused the document. */
 function addLongDestinations({ $jazz }: Organization, refusedId: string): void {
   const { owner } = $jazz;
-  const folder = { type: 'filesystem', directoryPath: `/home/anna/${longName}/${longName}` } as const;
+  const folder = { type: 'filesystem', directoryPath: `/srv/invoices/${longName}/${longName}` } as const;
   const mail = { type: 'email', recipientEmail: `rechnungseingang@${longDomain}` } as const;
   const webhook = { type: 'webhook', name: longName, url: `https://${longDomain}/${longNumber}` } as const;
   const datev = {

@@ -20,7 +20,9 @@ interface Question {
   readonly destination: ExportDestination;
   readonly statuses: ExportStatusMap;
   readonly account: MainProcessAccount;
-  readonly input: SyncAllUnsyncedInput;
+  readonly invoiceIds: SyncAllUnsyncedInput['invoiceIds'];
+  /** Sends again what the destination already has. */
+  readonly isForced: boolean;
 }
 
 /** What a destination still has to get, or what the user wants to send there. */
@@ -28,9 +30,7 @@ export async function selectDueDocuments(
   documents: readonly CollectedDocument[],
   question: Question,
 ): Promise<Selection> {
-  const { destination, input } = question;
-  const { invoiceIds } = input;
-  const isForced = invoiceIds !== undefined || input.force === true;
+  const { destination, invoiceIds, isForced } = question;
   const eligible: LoadedDocument[] = [];
   const failures: SyncDocumentResult[] = [];
   let skippedByDate = 0;

@@ -196,7 +196,7 @@ describe('what a service refuses', () => {
   });
 
   it('is the certificate of a server that the system does not trust', async () => {
-    const pem = await readFile(new URL('destinations/self-signed.pem', import.meta.url), 'utf8');
+    const pem = await readFile('services/export-services/untrusted-certificate.pem', 'utf8');
     const server = createServer({ key: pem, cert: pem }).listen(0, '127.0.0.1');
     await new Promise((resolve) => server.once('listening', resolve));
     const url = `https://127.0.0.1:${(server.address() as AddressInfo).port}`;

@@ -82,13 +82,13 @@ const sendDueDocuments = Effect.fnUntraced(function* (input: SyncAllUnsyncedInpu
   const { invoices } = organization;
   result.total = invoices.$jazz.raw.keys().length;
   const saved = yield* Effect.promise(() => loadCollection(invoices, account, invoiceIds));
+  const isForced = invoiceIds !== undefined || input.force === true;
   const { due, failures, ...counters } = yield* Effect.promise(() =>
-    selectDueDocuments(saved, { destination, statuses, account, input }),
+    selectDueDocuments(saved, { destination, statuses, account, invoiceIds, isForced }),
   );
   Object.assign(result, counters);
   for (const { invoiceId, error = '' } of failures) addFailure(result, invoiceId, error);
 
-  const isForced = invoiceIds !== undefined || input.force === true;
   const patterns = organization.export;
   const run: SyncRun = { organizationId, account, destination, statuses, patterns, due, isForced, result };
   yield* showProgress(run);

@@ -1,9 +1,8 @@
-import { SearchIcon, XIcon } from 'lucide-react';
 import { type Dispatch, type ReactNode, type SetStateAction, useId, useMemo, useRef } from 'react';
-import { Button } from '#renderer/kit/button.tsx';
 import { Checkbox } from '#renderer/kit/checkbox.tsx';
 import { GroupedList, type ListGroup } from '#renderer/kit/grouped-list.tsx';
 import { ListGroupHeader } from '#renderer/kit/list-group-header.tsx';
+import { SearchField } from '#renderer/kit/search-field.tsx';
 import { Spinner } from '#renderer/kit/spinner.tsx';
 import { useHotkey } from '#renderer/kit/use-hotkey.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -152,7 +151,6 @@ interface SearchBarProps {
 }
 
 function SearchBar({ value, onChange, placeholder, onLeave, selectAll, children }: SearchBarProps) {
-  const { t } = useI18n();
   const field = useRef<HTMLInputElement>(null);
   const focus = () => {
     field.current?.focus();
@@ -163,35 +161,18 @@ function SearchBar({ value, onChange, placeholder, onLeave, selectAll, children 
   return (
     <div className="flex min-h-11 shrink-0 flex-wrap items-center justify-end gap-x-1.5 border-b border-line py-1.5 pr-2 pl-4">
       {selectAll}
-      <label className="flex h-8 min-w-36 flex-1 items-center gap-2 rounded-md px-2 text-muted focus-within:bg-hover hover:bg-hover">
-        <SearchIcon className="size-4 shrink-0" />
-        <input
-          ref={field}
-          aria-label={placeholder}
-          placeholder={placeholder}
-          className="min-w-0 flex-1 text-ui text-ellipsis text-ink outline-none"
-          value={value}
-          onChange={(event) => onChange(event.target.value)}
-          // A menu around the list is for its rows; this field has the browser's own.
-          onContextMenu={(event) => event.stopPropagation()}
-          onKeyDown={(event) => {
-            if (event.key !== 'ArrowDown' && event.key !== 'Enter') return;
-            event.preventDefault();
-            onLeave();
-          }}
-        />
-        {value !== '' && (
-          <Button
-            variant="ghost"
-            size="icon-sm"
-            className="-mr-1 size-6"
-            aria-label={t('common.clearSearch')}
-            onClick={() => onChange('')}
-          >
-            <XIcon />
-          </Button>
-        )}
-      </label>
+      <SearchField
+        ref={field}
+        value={value}
+        onChange={onChange}
+        placeholder={placeholder}
+        className="min-w-36 flex-1"
+        onKeyDown={(event) => {
+          if (event.key !== 'ArrowDown' && event.key !== 'Enter') return;
+          event.preventDefault();
+          onLeave();
+        }}
+      />
       {children}
     </div>
   );

@@ -16,33 +16,26 @@ export function useTransactions(): { transactions: readonly TransactionSummary[]
   const organization = useCurrentOrganization({
     bankAccounts: { $each: { transactions: true, matchedDocuments: true, $onError: 'catch' } },
   });
-  const accounts = listLoaded(organization.$isLoaded ? organization.bankAccounts : undefined);
-  const transactionIds = accounts.flatMap(({ transactions }) => listIds(transactions));
+  // The page draws anew with each key, and there may be thousands of them.
+  const accounts = useMemo(
+    () => listLoaded(organization.$isLoaded ? organization.bankAccounts : undefined),
+    [organization],
+  );
+  const transactionIds = useMemo(() => accounts.flatMap(({ transactions }) => listIds(transactions)), [accounts]);
+  const linkIds = useMemo(() => accounts.flatMap(({ matchedDocuments }) => listIds(matchedDocuments)), [accounts]);
   const rows = useRecordRows(transactionIds, followTransaction);
-  const links = useRecordRows(
-    accounts.flatMap(({ matchedDocuments }) => listIds(matchedDocuments)),
-    followLink,
-  );
+  const links = useRecordRows(linkIds, followLink);
 
-  const places = JSON.stringify(
-    accounts.map(({ $jazz, name, currency, transactions }) => [
-      { accountId: $jazz.id, accountName: name, currency },
-      listIds(transactions),
-    ]),
-  );
   const transactions = useMemo(() => {
     const documentIds = new Map(Array.from(links.values()).toReversed());
-    const known = JSON.parse(places) as [
-      Pick<TransactionSummary, 'accountId' | 'accountName' | 'currency'>,
-      string[],
-    ][];
-    return known.flatMap(([account, ids]) =>
-      ids.flatMap((id) => {
+    return accounts.flatMap((account) => {
+      const { $jazz, name: accountName, currency } = account;
+      return listIds(account.transactions).flatMap((id) => {
         const row = rows.get(id);
-        return row ? { ...row, ...account, documentId: documentIds.get(id) } : [];
-      }),
-    );
-  }, [places, rows, links]);
+        return row ? { ...row, accountId: $jazz.id, accountName, currency, documentId: documentIds.get(id) } : [];
+      });
+    });
+  }, [accounts, rows, links]);
   return { transactions, isLoading: !organization.$isLoaded || (transactionIds.length > 0 && rows.size === 0) };
 }
 
@@ -60,8 +53,7 @@ const followLink: FollowRecord<readonly [string, string]> = (id, take) =>
 
 function useRecordRows<Row>(ids: readonly string[], follow: FollowRecord<Row>) {
   const [records] = useState(() => new RecordRows(follow));
-  const idText = ids.join(' ');
-  useEffect(() => void records.show(idText === '' ? [] : idText.split(' ')), [records, idText]);
+  useEffect(() => void records.show(ids), [records, ids]);
   useEffect(() => () => records.close(), [records]);
   return useSyncExternalStore(records.subscribe, records.getRows);
 }

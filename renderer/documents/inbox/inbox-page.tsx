@@ -158,7 +158,8 @@ function useInboxGroups(documents: readonly Document[]): readonly InboxGroup[] {
     () => [...new Set(documents.flatMap(({ $jazz }) => $jazz.refs.vendor?.id ?? []))],
     [documents],
   );
-  const vendors = listLoaded(useCoStates(Vendor, vendorIds));
+  const records = useCoStates(Vendor, vendorIds);
+  const vendors = useMemo(() => listLoaded(records), [records]);
   useVendorListRepair(vendors);
   return useMemo(() => groupInbox(documents, vendors), [documents, vendors]);
 }

@@ -1,5 +1,5 @@
 import 'react-data-grid/lib/styles.css';
-import { ArrowDownIcon, ArrowUpIcon, SearchIcon, XIcon } from 'lucide-react';
+import { ArrowDownIcon, ArrowUpIcon } from 'lucide-react';
 import { useMemo, useRef, useState } from 'react';
 import {
   type CellKeyboardEvent,
@@ -33,9 +33,9 @@ import { useDocumentTargets } from '#renderer/documents/use-document-targets.ts'
 import { ExportButton } from '#renderer/exports/dialog/export-dialog.tsx';
 import { ExportStatusPopover } from '#renderer/exports/status/export-status-popover.tsx';
 import { useInstalledPlugins } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
-import { Button } from '#renderer/kit/button.tsx';
 import { Checkbox } from '#renderer/kit/checkbox.tsx';
 import { PageHeader } from '#renderer/kit/page-header.tsx';
+import { SearchField } from '#renderer/kit/search-field.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
@@ -96,7 +96,7 @@ export function InvoiceSpreadsheetPage() {
           </>
         }
       >
-        <SearchField value={search} onChange={setSearch} />
+        <SearchField value={search} onChange={setSearch} placeholder={t('common.searchInvoices')} className="w-56" />
         <PeriodSelect value={period} onValueChange={(next) => setFilter({ period: next })} />
         <ExportStatusPopover />
         <ExportButton selectedIds={selectedIds} period={period} />
@@ -160,26 +160,5 @@ function useSpreadsheetRows(invoices: readonly DocumentSummary[]): readonly Spre
         return row;
       }),
     [invoices, known],
-  );
-}
-
-function SearchField({ value, onChange }: { value: string; onChange: (value: string) => void }) {
-  const { t } = useI18n();
-  return (
-    <label className="flex h-8 w-56 items-center gap-2 rounded-md px-2 text-muted focus-within:bg-hover hover:bg-hover">
-      <SearchIcon className="size-4 shrink-0" />
-      <input
-        aria-label={t('common.searchInvoices')}
-        placeholder={t('common.searchInvoices')}
-        className="min-w-0 flex-1 text-ui text-ink outline-none"
-        value={value}
-        onChange={({ target }) => onChange(target.value)}
-      />
-      {value !== '' && (
-        <Button variant="ghost" size="icon-sm" aria-label={t('common.clearSearch')} onClick={() => onChange('')}>
-          <XIcon />
-        </Button>
-      )}
-    </label>
   );
 }

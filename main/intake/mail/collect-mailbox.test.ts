@@ -10,6 +10,7 @@ import { startTestSync } from '#main/data/test-sync.ts';
 import { hasImapServer, startImapServer, type TestImapServer } from '#main/intake/mail/test-imap-server.ts';
 import { makeMail } from '#main/intake/mail/test-mail.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
+import { summarizePhaseResult } from '#main/intake/shared/run-history.ts';
 import { builtInMailPlugin } from '#main/plugins/catalogue/built-in-mail-plugin.ts';
 import { replaceInstanceConfig } from '#main/plugins/change-instance-config.ts';
 import { pluginStatusBus } from '#main/plugins/plugin-status-handler.ts';
@@ -53,7 +54,8 @@ async function collect(instanceId: string, config: PluginConfig) {
       keepBrowserOpen: false,
     }),
   );
-  return { ...result, status: state?.status, counts: state?.documentResult };
+  const checkAuth = summarizePhaseResult(state?.checkAuth, result.result);
+  return { ...result, checkAuth, status: state?.status, counts: state?.documentResult };
 }
 
 /** The result of a run that found so much. */
@@ -91,13 +93,14 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
   it('gives the documents of all kinds of mails once, also after its server has counted anew', async () => {
     const anna = 'anna@acme.test';
     const instanceId = 'co_zAnna1234567890';
+    const inEuros = makePdf({ text: 'Summe EUR 12,50', size: [200, 120] });
     const head = '---------- Forwarded message ---------\nFrom: Print Shop <print@shop.test>\nDate: Mon, 2 Feb 2026\n';
     await server.append(
       anna,
       'INBOX',
       makeMail(),
       withInvoice(),
-      makeMail({ attachments: [{ name: 'Rechnung.PDF', type: 'application/octet-stream', content: pdf }] }),
+      makeMail({ attachments: [{ name: 'Rechnung.PDF', type: 'application/octet-stream', content: inEuros }] }),
       makeMail({ attachments: [{ name: 'logo.png', type: 'image/png', content: 'picture' }] }),
     );
     await server.append(
@@ -137,6 +140,9 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
       'invoice invoice-moved.pdf of billing@shop.test',
       'invoice invoice.pdf of billing@shop.test',
     ]);
+    const { documents } = await loadDocuments(instanceId);
+    const named = documents.find(({ metadata }) => metadata?.email?.filename === 'Rechnung.PDF');
+    expect(named?.currency).toBe('EUR');
 
     await server.append(anna, 'INBOX', moved);
     expect(await collect(instanceId, config)).toMatchObject(found({ alreadyExist: 8 }));
@@ -182,6 +188,7 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
     expect(result).toMatchObject({
       result: 'error',
       error: expect.stringContaining('Nowhere') as string,
+      checkAuth: 'success',
       counts: { failed: 1 },
     });
     const names = (await listDocuments(instanceId)).map((text) => text.split(' ')[1]);

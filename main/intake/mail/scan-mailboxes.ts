@@ -45,6 +45,7 @@ const cut = <Item>(items: readonly Item[], length: number) =>
 export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: EmailProvider, options: ScanOptions) {
   const { mailboxes, criteria, known, memory, hasGlobalIds } = options;
   const handler = yield* PluginStatusHandler;
+  yield* Effect.logInfo('Running');
   yield* Effect.logInfo(`Processing mailboxes: ${mailboxes.join(', ')}`, JSON.stringify(criteria));
   const found = new Map<string, ScannedMessage>();
   const failures: EmailProviderError[] = [];

@@ -85,7 +85,9 @@ const receipt = makePdf({ text: 'Receipt', size: [200, 100] });
 const withInvoice = (name = 'invoice.pdf') => makeMail({ attachments: [{ name, content: pdf }] });
 
 describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
-  const users = Object.fromEntries(['anna', 'bad', 'gone', 'stopped'].map((name) => [`${name}@acme.test`, 'secret']));
+  const users = Object.fromEntries(
+    ['anna', 'bad', 'gone', 'new', 'stopped'].map((name) => [`${name}@acme.test`, 'secret']),
+  );
   let server: TestImapServer;
   beforeAll(async () => (server = await startImapServer(users, services)));
   afterAll(() => server[Symbol.asyncDispose]());
@@ -251,8 +253,12 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
       organization.deletedDocuments.$jazz.delete(document._id);
     }
     expect(await collect(instanceId, config)).toMatchObject(found({ alreadyExist: 1 }));
-    // Its number there is the one of the deleted mail.
+    await server.renumber(gone);
+    expect(await collect(instanceId, config)).toMatchObject(found({ alreadyExist: 1 }));
+    // In both, the number of the other mail is the one that the deleted mail had.
     expect(await collect(instanceId, { ...config, mailboxes: ['Bills'] })).toMatchObject(found({ new: 1 }));
+    await server.append('new@acme.test', 'INBOX', withInvoice('invoice-elsewhere.pdf'));
+    expect(await collect(instanceId, server.configure('new@acme.test'))).toMatchObject(found({ new: 1 }));
   });
 });
 

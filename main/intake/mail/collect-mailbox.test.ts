@@ -173,8 +173,13 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
           content: 'x',
         })),
       }),
-      makeMail({ text: endless, attachments: [{ name: 'invoice-endless.pdf', content: pdf }] }),
+      makeMail({
+        text: endless,
+        subject: 'Bill '.repeat(100_000),
+        attachments: [{ name: 'invoice-endless.pdf', content: pdf }],
+      }),
       withInvoice('invoice-charset.pdf').replace('charset=utf-8', 'charset=klingon'),
+      withInvoice('invoice-undated.pdf').replace(/^Date: .*/m, 'Date: Do, 5. Februar'),
       withInvoice('invoice-cut.pdf').slice(0, 900),
       withInvoice('invoice-locked.pdf'),
       withInvoice('invoice-after.pdf'),
@@ -193,9 +198,13 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
       checkAuth: 'success',
       counts: { failed: 1 },
     });
+    const { documents } = await loadDocuments(instanceId);
+    expect(Math.max(...documents.map(({ metadata }) => metadata?.email?.subject.length ?? 0))).toBe(500);
     const names = (await listDocuments(instanceId)).map((text) => text.split(' ')[1]);
     expect(names).toEqual(
-      expect.arrayContaining(['before', 'large', 'endless', 'charset', 'after'].map((name) => `invoice-${name}.pdf`)),
+      expect.arrayContaining(
+        ['before', 'large', 'endless', 'charset', 'undated', 'after'].map((name) => `invoice-${name}.pdf`),
+      ),
     );
   });
 

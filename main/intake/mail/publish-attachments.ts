@@ -38,7 +38,7 @@ const readCurrency = (amount: string | null) =>
 /** Hands on the PDF files of a mail. A receipt that only confirms the invoice beside it is left out. */
 export const publishPdfAttachments = Effect.fnUntraced(function* (
   mail: ReadMail,
-  { id, mailKey }: ScannedMessage,
+  { id, mailKey, date }: ScannedMessage,
   known: KnownMails,
 ) {
   const handler = yield* PluginStatusHandler;
@@ -59,7 +59,7 @@ export const publishPdfAttachments = Effect.fnUntraced(function* (
         id: documentId,
         invoiceId: '',
         type: chooseType(attachment),
-        date: mail.date ?? new Date(),
+        date,
         fileContent,
         currency: readCurrency(attachment.amount) ?? 'USD',
         metadata: { email },

@@ -53,9 +53,9 @@ const invoice: ExportedDocument = {
   hasPdf: true,
 };
 
-const send = (destination: DestinationSettings, document = invoice) => {
+const send = (destination: DestinationSettings, document = invoice, mayHaveArrived = false) => {
   const pdf = new TextEncoder().encode('PDF');
-  const others = { organizationId: test.organizationId, filename: 'a.pdf', isTaken: () => false };
+  const others = { organizationId: test.organizationId, filename: 'a.pdf', isTaken: () => false, mayHaveArrived };
   return runMain(sendToDestination({ ...others, destination, document, pdf }));
 };
 
@@ -149,6 +149,28 @@ describe('each service takes a document as it wants it', () => {
     expect(await send({ ...settings, recipientEmail: 'nobody' })).toMatchObject({
       error: 'The recipient has no valid address',
     });
+  });
+});
+
+describe('a voucher whose arrival nobody has confirmed', () => {
+  it.each([
+    { name: 'by Lexware', settings: lexware, path: '/v1/vouchers' },
+    { name: 'by Lexware with its file', settings: lexware, path: '/files' },
+    { name: 'by sevDesk', settings: sevdesk, path: '/saveVoucher' },
+  ])('is found again $name', async ({ settings, path }) => {
+    const document = { ...invoice, invoiceId: path };
+    let lostAnswer = '';
+    services.answerNext(path, async (request) => {
+      lostAnswer = await (await fetch(request)).text();
+      return new Response('Bad gateway', { status: 502 });
+    });
+    expect(await send(settings(), document)).toMatchObject({ success: false });
+    const { messageId } = await send(settings(), document, true);
+    expect(lostAnswer).toContain(messageId);
+    expect(services.received.map(({ id }) => id)).toEqual([messageId]);
+    // Another vendor's may have the same number.
+    const other = { ...document, amount: 7, vendor: { id: 'co_z7', name: 'Umbra' } };
+    expect((await send(settings(), other, true)).messageId).not.toBe(messageId);
   });
 });
 

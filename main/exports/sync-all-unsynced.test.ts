@@ -9,6 +9,7 @@ import {
   EmailDestination,
   ExportStatus,
   FilesystemDestination,
+  LexwareDestination,
   WebhookDestination,
 } from '#main/data/shared/export-destination.ts';
 import { finishSends } from '#main/exports/finish-sends.ts';
@@ -82,6 +83,26 @@ it('mails all documents at once, or tells each why not', async () => {
   const zip = new Uint8Array(await new Response(mail?.get('attachmentBlob')).arrayBuffer());
   const names = ['invoice-unknown-vendor-1-2.pdf', 'invoice-unknown-vendor-1.pdf', 'invoice-unknown-vendor-2.pdf'];
   expect(Object.keys(unzipSync(zip)).toSorted()).toEqual(names);
+  services.close();
+});
+
+it('asks a service for what an attempt without an answer may have left there', async () => {
+  const { organizationId, rpc, group, organization } = test;
+  const services = await startExportServices();
+  process.env.QUILLKITE_EXPORT_SERVICES_URL = services.url;
+  const destinationId = test.addDestination(
+    LexwareDestination.create({ type: 'lexware', enabled: true, apiKey: 'key' }, group),
+  );
+  const invoiceIds = [referencedId(organization.invoices, 'instance||INV-1') ?? ''];
+  services.answerNext('/vouchers', () => new Response('Bad gateway', { status: 502 }));
+  const sync = () => rpc.exports.syncAllUnsynced({ organizationId, destinationId, invoiceIds });
+  expect(await sync()).toMatchObject({ failed: 1 });
+
+  const earlier = { id: 'earlier', voucherDate: '2024-03-05T00:00:00.000+01:00' };
+  services.answerNext('/voucherlist', () => Response.json({ content: [earlier] }));
+  services.answerNext('/vouchers/earlier', () => Response.json({ files: ['file'] }));
+  expect(await sync()).toMatchObject({ success: 1 });
+  expect(services.received).toEqual([]);
   services.close();
 });
 

@@ -212,6 +212,16 @@ describe('what a service refuses', () => {
     expect(services.received).toHaveLength(1);
   });
 
+  it('is noticed where paperless has moved, already when the connection is tried', async () => {
+    const location = 'https://paperless.example.com/api/documents/';
+    const error = 'The server sends its visitors on to https://paperless.example.com';
+    services.answerNext('/paperless', () => new Response('', { status: 301, headers: { location } }));
+    expect(await send(paperless())).toEqual({ success: false, error: `Request failed: ${error}` });
+    services.answerNext('/paperless', () => new Response('', { status: 301, headers: { location } }));
+    expect(await test.rpc.exports.testPaperless(paperless())).toEqual({ success: false, error });
+    expect(await test.rpc.exports.testPaperless(paperless())).toEqual({ success: true });
+  });
+
   it('needs no second voucher when the file comes too fast', async () => {
     services.answerNext('/files', () => new Response('Slowly', { status: 429, headers: { 'retry-after': '0' } }));
     expect(await send(lexware())).toMatchObject({ success: true, messageId: services.received[0]?.id });

@@ -194,9 +194,9 @@ describe('what a service refuses', () => {
     { name: 'BuchhaltungsButler', settings: buchhaltungsbutler, error: 'BuchhaltungsButler upload did not succeed' },
     { name: 'Lexware', settings: lexware, error: 'Lexware voucher creation did not return voucher ID' },
     { name: 'sevDesk', settings: sevdesk, error: 'SevDesk upload did not return filename' },
-    { name: 'paperless', settings: paperless, error: 'Paperless request failed with status 200: <html>Sign in</html>' },
+    { name: 'paperless', settings: paperless, error: 'Paperless request failed with status 200: Sign in' },
   ])('is noticed where a web page stands in place of $name', async ({ settings, error }) => {
-    services.answerNext('/', () => new Response('<html>Sign in</html>'));
+    services.answerNext('/', () => new Response('<html><style>a > b {}</style><b\n>Sign in</html>'));
     expect(await send(settings())).toEqual({ success: false, error });
   });
 

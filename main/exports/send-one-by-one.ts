@@ -34,6 +34,7 @@ export const sendOneByOne = Effect.fnUntraced(function* (run: SyncRun) {
     return true;
   });
   for (const source of due) {
+    yield* run.demandDestination;
     const wasSent = yield* sendCompletely(send(source));
     if (wasSent) yield* Effect.sleep(destinationPauseMs(destination.type));
   }

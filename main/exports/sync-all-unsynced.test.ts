@@ -12,6 +12,7 @@ import {
   LexwareDestination,
   WebhookDestination,
 } from '#main/data/shared/export-destination.ts';
+import { Organization } from '#main/data/shared/organization.ts';
 import { finishSends } from '#main/exports/finish-sends.ts';
 import { startTestExport } from '#main/exports/test-export.ts';
 import { getServiceAddresses, setServiceAddresses } from '#main/service-addresses.ts';
@@ -128,6 +129,30 @@ it('leaves to another member what that one sends at the same time', async () => 
   });
   const result = await rpc.exports.syncAllUnsynced({ organizationId, destinationId });
   expect(result).toMatchObject({ success: 1, failed: 0, alreadyCompleted: 2 });
+  expect(services.received).toEqual([]);
+  services.close();
+});
+
+it.each([
+  { name: 'switched off', error: 'Destination is disabled' },
+  { name: 'deleted', error: 'Destination not found' },
+])('sends nothing more to a destination that is $name meanwhile', async ({ name, error }) => {
+  const { organizationId, rpc, group, member } = test;
+  const services = await startExportServices();
+  const destinationId = test.addDestination(
+    WebhookDestination.create({ type: 'webhook', enabled: true, url: `${services.url}/webhook` }, group),
+  );
+  services.answerNext('/webhook', async () => {
+    const loadAs = member.account;
+    const resolve = { exportDestinations: { $each: true } } as const;
+    const organization = await Organization.load(organizationId, { loadAs, resolve });
+    const destinations = organization.$isLoaded ? organization.exportDestinations : undefined;
+    if (name === 'deleted') destinations?.$jazz.remove(({ $jazz }) => $jazz.id === destinationId);
+    else destinations?.find(({ $jazz }) => $jazz.id === destinationId)?.$jazz.applyDiff({ enabled: false });
+    await loadAs.$jazz.waitForAllCoValuesSync();
+    return new Response('Thank you');
+  });
+  expect(await rpc.exports.syncAllUnsynced({ organizationId, destinationId })).toMatchObject({ success: 1, error });
   expect(services.received).toEqual([]);
   services.close();
 });

@@ -28,6 +28,8 @@ export interface SyncRun {
   readonly organizationId: string;
   readonly account: MainProcessAccount;
   readonly destination: ExportDestination;
+  /** Fails once the user has switched the destination off or deleted it: that ends the run. */
+  readonly demandDestination: Effect.Effect<unknown, ExportSyncError>;
   readonly statuses: ExportStatusMap;
   /** Of the organization. */
   readonly patterns: ExportPatterns | undefined;

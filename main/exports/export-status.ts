@@ -35,7 +35,7 @@ function isBeingSentByOthers({ status, $jazz }: ExportStatus, account: MainProce
 
 export interface BegunExport {
   readonly historyEntry: ExportStatus;
-  /** An attempt before this one has failed or was cut off. */
+  /** An earlier attempt has failed or was cut off. */
   readonly mayHaveArrived: boolean;
 }
 

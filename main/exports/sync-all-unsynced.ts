@@ -91,9 +91,17 @@ const sendDueDocuments = Effect.fnUntraced(function* (input: SyncAllUnsyncedInpu
   Object.assign(result, counters);
   for (const { invoiceId, error = '' } of failures) addFailure(result, invoiceId, error);
 
-  const patterns = organization.export;
-  const records = { account, destination, demandDestination, statuses, patterns };
-  const run: SyncRun = { organizationId, ...records, due, isForced, result };
+  const run: SyncRun = {
+    organizationId,
+    account,
+    destination,
+    demandDestination,
+    statuses,
+    patterns: organization.export,
+    due,
+    isForced,
+    result,
+  };
   yield* showProgress(run);
   yield* destination.type === 'email' && destination.sendAllDocumentsInSingleEmail
     ? sendInOneMail(run, destination)

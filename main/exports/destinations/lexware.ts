@@ -26,8 +26,6 @@ const readId = (text: string) => createdSchema.safeParse(parseJson(text)).data?.
 
 const vouchersUrl = (path = '') => serviceUrl('lexware', `/v1/vouchers${path}`);
 
-type Headers = Readonly<Record<string, string>>;
-
 /** Two steps: a voucher, then its file. */
 export const exportToLexware: Deliver<'lexware'> = Effect.fn('exportToLexware')(function* ({
   destination: { apiKey },
@@ -67,7 +65,7 @@ const listSchema = z.object({
 const filesSchema = z.object({ files: z.array(z.unknown()) });
 
 /** The one that an earlier attempt has made. Vendors may use the same numbers, so day and amount must fit as well. */
-const findVoucher = Effect.fnUntraced(function* (voucher: Voucher, headers: Headers) {
+const findVoucher = Effect.fnUntraced(function* (voucher: Voucher, headers: Record<string, string>) {
   const { type: voucherType, voucherNumber, voucherDate = '', totalGrossAmount = 0 } = voucher;
   if (voucherNumber === '') return undefined;
   const ask = (url: string) => sendPatiently(sendRequest(url, { headers }), 'Lexware');
@@ -87,7 +85,7 @@ const findVoucher = Effect.fnUntraced(function* (voucher: Voucher, headers: Head
   return { id: found.id, hasFile: files.length > 0 };
 });
 
-const createVoucher = Effect.fnUntraced(function* (voucher: Voucher, headers: Headers) {
+const createVoucher = Effect.fnUntraced(function* (voucher: Voucher, headers: Record<string, string>) {
   yield* Effect.logInfo('Lexware: Creating voucher', voucher.type);
   const created = yield* sendRequest(vouchersUrl(), {
     method: 'POST',
@@ -103,7 +101,7 @@ const createVoucher = Effect.fnUntraced(function* (voucher: Voucher, headers: He
 });
 
 /** Given up early, the voucher would stay there without its file. */
-const uploadFile = Effect.fnUntraced(function* (voucherId: string, body: FormData, headers: Headers) {
+const uploadFile = Effect.fnUntraced(function* (voucherId: string, body: FormData, headers: Record<string, string>) {
   const uploaded = yield* sendPatiently(
     sendRequest(vouchersUrl(`/${encodeURIComponent(voucherId)}/files`), { method: 'POST', headers, body }).pipe(
       Effect.retry({ times: 3, schedule: Schedule.spaced('2 seconds') }),

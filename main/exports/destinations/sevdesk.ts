@@ -49,7 +49,8 @@ export const exportToSevDesk: Deliver<'sevdesk'> = Effect.fn('exportToSevDesk')(
   return nameOf(voucher);
 });
 
-const nameOf = ({ voucherNumber, id }: z.infer<typeof voucherSchema>): string => voucherNumber || id;
+const nameOf = ({ voucherNumber, id }: z.infer<typeof voucherSchema>): string =>
+  [voucherNumber, id].find(Boolean) ?? id;
 
 /** The one that an earlier attempt has made: it has its file from the start. */
 const findVoucher = Effect.fnUntraced(function* (document: ExportedDocument, headers: Record<string, string>) {

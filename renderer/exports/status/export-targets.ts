@@ -95,17 +95,25 @@ class ExportTargets {
     if (typeof mapId !== 'string' || this.#exports.has($jazz.id)) return;
     this.#exports.set($jazz.id, { get: () => toCome });
     const exports = new Map<string, DocumentExport>();
-    const end = ExportStatusMap.subscribe(mapId, { loadAs: this.#loadAs }, (statuses) => {
-      const missing = statuses.$jazz.raw.keys().filter((documentId) => !exports.has(documentId));
-      for (const documentId of missing) exports.set(documentId, toCome);
+    const statusIds = new Map<string, string>();
+    const end = ExportStatusMap.subscribe(mapId, { loadAs: this.#loadAs }, ({ $jazz: { raw: ids } }) => {
+      // Of two members who begin to send at the same moment one gives way, and its status with it.
+      const changed = ids.keys().filter((documentId) => ids.get(documentId) !== statusIds.get(documentId));
+      for (const documentId of changed) {
+        statusIds.set(documentId, ids.get(documentId) as string);
+        exports.set(documentId, toCome);
+      }
       this.#exports.set($jazz.id, exports);
       this.#publishSoon();
-      const follow = (documentId: string) =>
-        this.#followStatus(statuses.$jazz.raw.get(documentId) as string, signal, (status) => {
+      const follow = (documentId: string) => {
+        const id = statusIds.get(documentId) ?? '';
+        return this.#followStatus(id, signal, (status) => {
+          if (statusIds.get(documentId) !== id) return;
           exports.set(documentId, status);
           this.#publishSoon();
         });
-      void loadPaced(missing, follow, pace, signal);
+      };
+      void loadPaced(changed, follow, pace, signal);
     });
     signal.addEventListener('abort', end);
   }

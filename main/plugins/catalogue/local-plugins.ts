@@ -22,8 +22,14 @@ export async function loadLocalPlugins(directory: string): Promise<PluginListEnt
   const entries = await Promise.all(
     files.map(async (file) => {
       const location = path.join(directory, file);
-      const [text, { mtime: lastUpdated }] = await Promise.all([readFile(location, 'utf8'), stat(location)]);
-      return readEntry({ file, lastUpdated, type: 'local' }, text);
+      try {
+        const [text, { mtime: lastUpdated }] = await Promise.all([readFile(location, 'utf8'), stat(location)]);
+        return readEntry({ file, lastUpdated, type: 'local' }, text);
+      } catch (error) {
+        // Editors put links there that lead nowhere, to mark the file that is open.
+        console.warn(`${location} cannot be read:`, error);
+        return undefined;
+      }
     }),
   );
   return entries.filter((entry) => entry !== undefined);

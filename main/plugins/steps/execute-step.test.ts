@@ -128,7 +128,7 @@ describe('documents', () => {
     });
     const result = await run([{ action: 'navigate', url: portal.url }, print('R-2024-1')]);
     expect(result.documents).toHaveLength(failure ? 0 : 1);
-    expect(result.failure).toEqual(failure && expect.objectContaining({ description: failure }));
+    expect(result).toMatchObject({ failure: failure && { description: failure } });
   });
 
   it('whose download comes late are never taken for another one', async () => {

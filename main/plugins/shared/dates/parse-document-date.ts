@@ -172,6 +172,8 @@ function parseSentence(text: string): Date | undefined {
   return isAhead ? createDay(year - 1, month, day) : date;
 }
 
+const knowsYear = ({ start, end }: chrono.ParsedResult) => start.isCertain('year') || end?.isCertain('year');
+
 /** Of a period its beginning. */
 function findDateInSentence(text: string): chrono.ParsedComponents | undefined {
   // With points the day always stands first, which the parsers do not know.
@@ -183,6 +185,5 @@ function findDateInSentence(text: string): chrono.ParsedComponents | undefined {
   );
   const dates = languages.flatMap((language) => language.parse(isoText).slice(0, 1));
   // A language that does not understand the year that a text tells would take the date for one of this year.
-  const knowsYear = ({ start, end }: chrono.ParsedResult) => start.isCertain('year') || end?.isCertain('year');
   return (/\d{4}/.test(text) ? dates.find(knowsYear) : dates[0])?.start;
 }

@@ -46,7 +46,7 @@ export function InvoiceSpreadsheetPage() {
   const [{ unsorted, period }, setFilter] = useDocumentFilter();
   const { allInvoices, invoices, isLoading } = useDocumentList({ unsorted });
   const targets = useDocumentTargets(invoices, allInvoices);
-  const { selectedIds, setSelectedIds } = targets;
+  const { selectedIds, setSelectedIds, selectedInvoices } = targets;
   const { actions, exportDialog } = useDocumentActions(targets);
   const [search, setSearch] = useState('');
   const [isEditing, setIsEditing] = useState(false);
@@ -139,7 +139,7 @@ export function InvoiceSpreadsheetPage() {
           ),
         }}
       />
-      <SelectionBar selectedCount={selectedIds.length} actions={actions} onClear={() => setSelectedIds([])} />
+      <SelectionBar selectedCount={selectedInvoices.length} actions={actions} onClear={() => setSelectedIds([])} />
       {exportDialog}
     </div>
   );

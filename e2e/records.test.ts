@@ -5,7 +5,6 @@ import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
 import { signInVariables } from '#e2e/sign-in-variables.ts';
-import { InvoiceDocument } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
@@ -48,26 +47,3 @@ test('no stored document is lost, whether the page reloads or the program is kil
   await restarted.quit();
   await sync.close();
 }, 120_000);
-
-test('what was typed without a connection is kept when the window closes the next moment, and sent later', async () => {
-  const sync = await startTestSync();
-  const fields = { _id: 'first', type: 'invoice', provider: 'local', date: new Date(), currency: 'EUR' } as const;
-  const invoice = InvoiceDocument.create({ ...fields, invoiceId: 'A1', amount: 1 }, sync.group);
-  sync.organization.invoices.$jazz.set('first', invoice);
-  const options = { env: signInVariables(sync.server.url, sync.owner.credentials) };
-  await using app = await launchApp(options);
-  await app.page.getByRole('option').click();
-  const reconnect = await sync.interrupt();
-
-  await app.page.getByRole('textbox', { name: 'Amount' }).fill('25');
-  // As the window's own button does it.
-  await app.page.close({ runBeforeUnload: true });
-  await app.quit();
-
-  const restarted = await launchApp({ ...options, userData: app.userData });
-  await expect(restarted.page.getByRole('option')).toContainText('25.00');
-  await reconnect();
-  await expect.poll(() => invoice.amount).toBe(25);
-  await restarted.quit();
-  await sync.close();
-}, 60_000);

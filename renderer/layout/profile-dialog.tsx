@@ -106,9 +106,7 @@ function ProfileForm() {
 async function storeAvatar(account: AppAccount, file: File): Promise<void> {
   const { profile } = await account.$jazz.ensureLoaded({ resolve: { profile: { avatar: { $onError: 'catch' } } } });
   // Everybody who sees the name sees the picture.
-  const owner = profile.avatar?.$isLoaded
-    ? profile.avatar.$jazz.owner
-    : Group.create({ owner: account }).makePublic();
+  const owner = profile.avatar?.$isLoaded ? profile.avatar.$jazz.owner : Group.create({ owner: account }).makePublic();
   const avatar = await createImage(file, { owner, maxSize: maxAvatarSize, progressive: true, placeholder: false });
   profile.$jazz.set('avatar', avatar);
 }

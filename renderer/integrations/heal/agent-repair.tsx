@@ -6,6 +6,7 @@ import { useCurrentOrganization } from '#renderer/data/use-current-organization.
 import { isEmptyDocumentsRun, isHealablePlugin } from '#renderer/integrations/heal/heal-rules.ts';
 import { deriveHealState, healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
 import { HealStatusCard } from '#renderer/integrations/heal/heal-status-card.tsx';
+import type { RepairOptions } from '#renderer/integrations/heal/repair-loop.ts';
 import { usePluginRunState, useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
 import { Button, type ButtonProps } from '#renderer/kit/button.tsx';
@@ -27,7 +28,7 @@ export function AgentRepairCard({ instanceId }: { instanceId: string }) {
 
 const hasFoundNothing = (state: PluginRunState | undefined) => isEmptyDocumentsRun(state);
 
-/** Lets the agent repair an integration, told by the user what is wrong. Undefined where there is nothing for it to do. */
+/** Lets the agent repair an integration. Undefined where there is nothing for it to do. */
 export function useAgentRepair(instanceId: string) {
   const { t } = useI18n();
   const { plugin, status, retryWithAgent } = usePluginRunController(instanceId);
@@ -35,9 +36,9 @@ export function useAgentRepair(instanceId: string) {
   const isRepairing = useAtomValue(healStatesAtom)[instanceId]?.status === 'running';
   if (!isHealablePlugin(plugin?.id) || isRepairing || (status !== 'error' && !isEmpty)) return undefined;
 
-  return async (healNote?: string) => {
+  return async (options?: Pick<RepairOptions, 'healNote' | 'devMode'>) => {
     try {
-      if (!(await retryWithAgent({ healNote }))) toast.error(t('integrations.agentUnavailable'));
+      if (!(await retryWithAgent(options))) toast.error(t('integrations.agentUnavailable'));
     } catch (error) {
       console.error('[agent retry] The repair failed', error);
     }

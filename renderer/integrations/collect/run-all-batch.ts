@@ -214,8 +214,8 @@ async function collectFrom(
     controller.completeStagedRun({ ...stage, checkAuthResult, startAuthResult }),
   ).finally(endCollecting);
   if (!collected) return 'stopped';
-  // What came before the user stopped it has come.
-  if (collected.result === 'success') return 'completed';
+  // What came before the user stopped it has come. Documents that are missing need somebody all the same.
+  if (collected.result === 'success') return collected.state?.documentResult.failed ? 'failed' : 'completed';
   return collected.result === 'cancelled' || runAllSession.stopRequested ? 'user-skipped' : 'failed';
 }
 

@@ -1,11 +1,13 @@
 import { EyeIcon, PlayIcon, RotateCwIcon, SquareIcon, StepForwardIcon, TriangleAlertIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
-import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { RepairButton } from '#renderer/integrations/heal/agent-repair.tsx';
 import { PluginStatusBadge } from '#renderer/integrations/runs/plugin-status-badge.tsx';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
-import { formatDocumentResultSummary } from '#renderer/integrations/settings/document-result-summary.ts';
+import {
+  documentResultOf,
+  formatDocumentResultSummary,
+} from '#renderer/integrations/settings/document-result-summary.ts';
 import { formatRunError } from '#renderer/integrations/settings/run-history-text.ts';
 import type { InstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
 import { Button } from '#renderer/kit/button.tsx';
@@ -19,8 +21,6 @@ interface SettingsFooterProps {
   /** The menu with what else can be done. */
   menu: ReactNode;
 }
-
-const documentResultOf = (state: PluginRunState | undefined) => state?.documentResult;
 
 /** How the integration is doing, and the button for its next run. */
 export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps) {

@@ -92,11 +92,12 @@ class RepairLoop {
   async run(): Promise<Ending> {
     const { id, organization } = this.instance;
     const wasStopped = watchStops(id);
-    this.mayReport = (await loadHealPreferences(organization.id)).autoReportIssues;
     let result: PluginRunResult = { result: 'error' };
     while (this.attempt < maxAttempts) {
       this.attempt++;
+      // At once: nobody may begin a second repair meanwhile.
       setHealState(id, { status: 'running', attempt: this.attempt, maxAttempts });
+      this.mayReport = (await loadHealPreferences(organization.id)).autoReportIssues;
       const healToken = await requestHealSessionToken({ recordTraces: this.mayReport });
       if (wasStopped()) return {};
       // The same plugin would fail again, and nobody has asked for it.

@@ -113,5 +113,15 @@ test('two members correct one document, and files that cannot be shown leave the
   await expect(page.getByText('6 / 500')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  // A dialog keeps mouse and keyboard to itself, but for what opens from it.
+  await page.getByRole('button', { name: 'Spreadsheet' }).click();
+  await page.getByRole('gridcell').getByRole('button', { name: 'ABR-1.pdf' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Invoice viewer' }).first().click();
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect(page.getByText('2 / 500')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog', { name: 'ABR-1.pdf' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
   await sync.close();
 });

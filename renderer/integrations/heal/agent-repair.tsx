@@ -1,7 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { SparklesIcon } from 'lucide-react';
 import { isAiSelfHealEnabled } from '#main/data/shared/organization.ts';
-import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { isEmptyDocumentsRun, isHealablePlugin } from '#renderer/integrations/heal/heal-rules.ts';
 import { deriveHealState, healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
@@ -26,13 +25,11 @@ export function AgentRepairCard({ instanceId }: { instanceId: string }) {
   );
 }
 
-const hasFoundNothing = (state: PluginRunState | undefined) => isEmptyDocumentsRun(state);
-
 /** Lets the agent repair an integration. Undefined where there is nothing for it to do. */
 export function useAgentRepair(instanceId: string) {
   const { t } = useI18n();
   const { plugin, status, retryWithAgent } = usePluginRunController(instanceId);
-  const isEmpty = useRunStateValue(instanceId, hasFoundNothing);
+  const isEmpty = useRunStateValue(instanceId, isEmptyDocumentsRun);
   const isRepairing = useAtomValue(healStatesAtom)[instanceId]?.status === 'running';
   if (!isHealablePlugin(plugin?.id) || isRepairing || (status !== 'error' && !isEmpty)) return undefined;
 

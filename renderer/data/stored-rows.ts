@@ -1,7 +1,7 @@
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 
 /** Raise it when `DocumentSummary` changes: what older versions kept is then dropped and built anew. */
-const format = 3;
+const format = 4;
 const databaseName = 'document-rows';
 const storeName = 'blocks';
 /** Small enough to be written between two frames. */

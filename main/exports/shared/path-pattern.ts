@@ -58,7 +58,8 @@ export function collapseEmptyBrackets(segment: string): string {
   return collapsed === segment ? segment : collapseEmptyBrackets(collapsed);
 }
 
-const missingWithSeparators = /([ ._-]*)\uE000(?:[ ._-]*\uE000)*([ ._-]*)/g;
+/** It begins only where the signs begin: a site's numbers may be made of thousands of them, to hang the program. */
+const missingWithSeparators = /(?<![ ._-])([ ._-]*)\uE000(?:[ ._-]*\uE000)*([ ._-]*)/g;
 
 /** Takes missing values away together with the signs that would have joined them to their neighbours. */
 export const cleanPathSegment = (segment: string): string =>

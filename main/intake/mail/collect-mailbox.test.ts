@@ -10,6 +10,7 @@ import { startTestSync } from '#main/data/test-sync.ts';
 import { hasImapServer, startImapServer, type TestImapServer } from '#main/intake/mail/test-imap-server.ts';
 import { makeMail } from '#main/intake/mail/test-mail.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
+import { summarizePhaseResult } from '#main/intake/shared/run-history.ts';
 import { builtInMailPlugin } from '#main/plugins/catalogue/built-in-mail-plugin.ts';
 import { replaceInstanceConfig } from '#main/plugins/change-instance-config.ts';
 import { pluginStatusBus } from '#main/plugins/plugin-status-handler.ts';
@@ -53,7 +54,8 @@ async function collect(instanceId: string, config: PluginConfig) {
       keepBrowserOpen: false,
     }),
   );
-  return { ...result, status: state?.status, counts: state?.documentResult };
+  const checkAuth = summarizePhaseResult(state?.checkAuth, result.result);
+  return { ...result, checkAuth, status: state?.status, counts: state?.documentResult };
 }
 
 /** The result of a run that found so much. */
@@ -83,7 +85,9 @@ const receipt = makePdf({ text: 'Receipt', size: [200, 100] });
 const withInvoice = (name = 'invoice.pdf') => makeMail({ attachments: [{ name, content: pdf }] });
 
 describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
-  const users = Object.fromEntries(['anna', 'bad', 'gone', 'stopped'].map((name) => [`${name}@acme.test`, 'secret']));
+  const users = Object.fromEntries(
+    ['anna', 'bad', 'gone', 'new', 'stopped'].map((name) => [`${name}@acme.test`, 'secret']),
+  );
   let server: TestImapServer;
   beforeAll(async () => (server = await startImapServer(users, services)));
   afterAll(() => server[Symbol.asyncDispose]());
@@ -91,13 +95,14 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
   it('gives the documents of all kinds of mails once, also after its server has counted anew', async () => {
     const anna = 'anna@acme.test';
     const instanceId = 'co_zAnna1234567890';
+    const inEuros = makePdf({ text: 'Summe EUR 12,50', size: [200, 120] });
     const head = '---------- Forwarded message ---------\nFrom: Print Shop <print@shop.test>\nDate: Mon, 2 Feb 2026\n';
     await server.append(
       anna,
       'INBOX',
       makeMail(),
       withInvoice(),
-      makeMail({ attachments: [{ name: 'Rechnung.PDF', type: 'application/octet-stream', content: pdf }] }),
+      makeMail({ attachments: [{ name: 'Rechnung.PDF', type: 'application/octet-stream', content: inEuros }] }),
       makeMail({ attachments: [{ name: 'logo.png', type: 'image/png', content: 'picture' }] }),
     );
     await server.append(
@@ -137,6 +142,9 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
       'invoice invoice-moved.pdf of billing@shop.test',
       'invoice invoice.pdf of billing@shop.test',
     ]);
+    const { documents } = await loadDocuments(instanceId);
+    const named = documents.find(({ metadata }) => metadata?.email?.filename === 'Rechnung.PDF');
+    expect(named?.currency).toBe('EUR');
 
     await server.append(anna, 'INBOX', moved);
     expect(await collect(instanceId, config)).toMatchObject(found({ alreadyExist: 8 }));
@@ -165,8 +173,13 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
           content: 'x',
         })),
       }),
-      makeMail({ text: endless, attachments: [{ name: 'invoice-endless.pdf', content: pdf }] }),
+      makeMail({
+        text: endless,
+        subject: 'Bill '.repeat(100_000),
+        attachments: [{ name: 'invoice-endless.pdf', content: pdf }],
+      }),
       withInvoice('invoice-charset.pdf').replace('charset=utf-8', 'charset=klingon'),
+      withInvoice('invoice-undated.pdf').replace(/^Date: .*/m, 'Date: Do, 5. Februar'),
       withInvoice('invoice-cut.pdf').slice(0, 900),
       withInvoice('invoice-locked.pdf'),
       withInvoice('invoice-after.pdf'),
@@ -182,11 +195,16 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
     expect(result).toMatchObject({
       result: 'error',
       error: expect.stringContaining('Nowhere') as string,
+      checkAuth: 'success',
       counts: { failed: 1 },
     });
+    const { documents } = await loadDocuments(instanceId);
+    expect(Math.max(...documents.map(({ metadata }) => metadata?.email?.subject.length ?? 0))).toBe(500);
     const names = (await listDocuments(instanceId)).map((text) => text.split(' ')[1]);
     expect(names).toEqual(
-      expect.arrayContaining(['before', 'large', 'endless', 'charset', 'after'].map((name) => `invoice-${name}.pdf`)),
+      expect.arrayContaining(
+        ['before', 'large', 'endless', 'charset', 'undated', 'after'].map((name) => `invoice-${name}.pdf`),
+      ),
     );
   });
 
@@ -244,8 +262,12 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
       organization.deletedDocuments.$jazz.delete(document._id);
     }
     expect(await collect(instanceId, config)).toMatchObject(found({ alreadyExist: 1 }));
-    // Its number there is the one of the deleted mail.
+    await server.renumber(gone);
+    expect(await collect(instanceId, config)).toMatchObject(found({ alreadyExist: 1 }));
+    // In both, the number of the other mail is the one that the deleted mail had.
     expect(await collect(instanceId, { ...config, mailboxes: ['Bills'] })).toMatchObject(found({ new: 1 }));
+    await server.append('new@acme.test', 'INBOX', withInvoice('invoice-elsewhere.pdf'));
+    expect(await collect(instanceId, server.configure('new@acme.test'))).toMatchObject(found({ new: 1 }));
   });
 });
 

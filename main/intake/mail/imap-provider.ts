@@ -63,6 +63,9 @@ function describe(error: unknown): string {
   return [responseText, message].find(Boolean) ?? String(error);
 }
 
+/** Servers take a mail whose date they cannot read, such as "Do, 5. Feb 2026", for an older one. */
+const firstMails = new Date('1971-01-01');
+
 /** Any mail server. A connection that breaks is made anew, and what was asked last is asked again. */
 export const createImapProvider = Effect.fnUntraced(function* (
   account: MailAccount,
@@ -123,10 +126,10 @@ export const createImapProvider = Effect.fnUntraced(function* (
     search: ({ sentSince, recipients = [] }) =>
       askTwice('Failed to search messages', async (connection) => {
         const [to, ...others] = recipients.map((recipient) => ({ to: recipient }));
-        const found = await connection.search(
-          { sentSince, ...(others.length > 0 && to ? { or: [to, ...others] } : to) },
-          { uid: true },
-        );
+        const toRecipients = others.length > 0 && to ? { or: [to, ...others] } : to;
+        const dated = { sentSince, ...toRecipients };
+        const undated = { since: sentSince, sentBefore: firstMails, ...toRecipients };
+        const found = await connection.search({ or: [dated, undated] }, { uid: true });
         // An empty list would pass for a folder without new mails.
         if (!found) throw new Error('the server refused');
         return found.map(String);

@@ -128,6 +128,16 @@ it('finds a button that the portal has renamed, and the run with the repaired pl
   expect(next).toMatchObject({ result: 'success', state: { heal: { status: 'nothing-to-fix', emptyRun: true } } });
 });
 
+it('is not asked about an account that has no options', async () => {
+  const getConfigOptions: JsonPlugin['getConfigOptions'] = [
+    { action: 'if', script: 'false', then: [{ action: 'exposeOption', config: 'team', option: { value: 'blue' } }] },
+  ];
+  const { error, state } = await run(async () => ({ outcome: 'fixed' }), { getConfigOptions });
+  expect(error).toBe('Account has no options to select from.');
+  expect(state?.heal).toBeUndefined();
+  expect(agent.requests).toEqual([]);
+});
+
 /** Runs an agent that does all this, and gives what it got to see. */
 async function watch(
   work: (ask: Conversation['ask']) => Promise<ToolResult[]>,

@@ -12,6 +12,7 @@ export interface Mailbox {
 }
 
 export interface MailSearchCriteria {
+  /** A day, as its midnight in UTC. */
   readonly sentSince: Date;
   readonly recipients?: readonly string[] | undefined;
 }

@@ -12,7 +12,7 @@ export interface Mailbox {
 }
 
 export interface MailSearchCriteria {
-  /** A day, as its midnight in UTC. */
+  /** The midnight here that begins the first day. */
   readonly sentSince: Date;
   readonly recipients?: readonly string[] | undefined;
 }

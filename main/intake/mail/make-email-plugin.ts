@@ -1,6 +1,6 @@
+import { startOfDay } from 'date-fns';
 import { Effect } from 'effect';
 import type { InstanceConfigStore } from '#main/data/instance-config-store.ts';
-import { utcDay } from '#main/data/shared/document-day.ts';
 import { loadKnownDocuments } from '#main/intake/known-documents.ts';
 import { createEmailProvider } from '#main/intake/mail/create-email-provider.ts';
 import { EmailProviderError, providerLabels, toEmailProviderConfig } from '#main/intake/mail/email-provider.ts';
@@ -101,7 +101,7 @@ export function makeEmailPlugin(config: PluginConfig, orgId: string) {
       const provider = yield* connect(config);
 
       const scanning = { action: 'Scraping Inbox', inbox: mailboxes[0], startDate: startDate.toDateString() };
-      const criteria = { sentSince: utcDay(startDate), recipients };
+      const criteria = { sentSince: startOfDay(startDate), recipients };
       const { messages, skippedCount, failures } = yield* scanMailboxes(provider, {
         mailboxes,
         criteria,

@@ -1,5 +1,6 @@
 import { execFileSync } from 'node:child_process';
 import { chmodSync } from 'node:fs';
+import { Effect } from 'effect';
 import { afterAll, beforeAll, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { openTestTabs, type TestTabs } from '#main/browser/test-tabs.ts';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
@@ -8,6 +9,8 @@ import { documentDay } from '#main/data/shared/document-day.ts';
 import { deleteFromTrash, moveToTrash } from '#main/data/shared/document-lifecycle.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
+import { createEmailProvider } from '#main/intake/mail/create-email-provider.ts';
+import { toEmailProviderConfig } from '#main/intake/mail/email-provider.ts';
 import { hasImapServer, startImapServer, type TestImapServer } from '#main/intake/mail/test-imap-server.ts';
 import { makeMail } from '#main/intake/mail/test-mail.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
@@ -132,6 +135,13 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
     const moved = withInvoice('invoice-moved.pdf');
     await server.append(anna, 'Archive', moved);
     const config = { ...server.configure(anna), mailboxes: ['INBOX', 'Belege.März', 'Forwarded', 'Archive'] };
+
+    const listing = createEmailProvider(toEmailProviderConfig(config)).pipe(
+      Effect.flatMap(({ listMailboxes }) => listMailboxes),
+      Effect.scoped,
+    );
+    const folders = (await runMain(listing)).map(({ path }) => path);
+    expect(folders.toSorted()).toEqual(['Archive', 'Belege.März', 'Forwarded', 'INBOX']);
 
     expect(await collect(instanceId, config)).toMatchObject(found({ new: 8 }));
     expect(await listDocuments(instanceId)).toEqual([

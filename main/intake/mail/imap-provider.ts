@@ -107,7 +107,9 @@ export const createImapProvider = Effect.fnUntraced(function* (
 
     listMailboxes: askTwice('Failed to list mailboxes', async (connection) => {
       const mailboxes = await connection.list();
-      return mailboxes.map(({ name, path, delimiter, flags, specialUse, subscribed }) => ({
+      // Some only hold others and cannot be opened.
+      const folders = mailboxes.filter(({ flags }) => !flags.has(String.raw`\Noselect`));
+      return folders.map(({ name, path, delimiter, flags, specialUse, subscribed = false }) => ({
         name,
         path,
         separator: delimiter || '/',

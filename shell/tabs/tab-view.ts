@@ -243,7 +243,11 @@ export class TabView implements TabViewer {
     const maxHeight = Math.round(size.height * size.scale);
     // The other way round the first picture would have the size of before.
     this.tab.resize(size, this.zoom).then(
-      () => session.tell('Page.startScreencast', { format: 'jpeg', quality: 80, maxWidth, maxHeight }),
+      () => {
+        // Only a new one takes other limits.
+        session.tell('Page.stopScreencast');
+        session.tell('Page.startScreencast', { format: 'jpeg', quality: 80, maxWidth, maxHeight });
+      },
       () => undefined,
     );
   }

@@ -41,7 +41,7 @@ export interface SyncRun {
   readonly result: ExportSyncResult;
 }
 
-/** None for a document that cannot be sent or that another member sends; its status stays as it was. */
+/** None for a document that cannot be sent or that another device sends; its status stays as it was. */
 export const prepareDocumentForExport = Effect.fn('export/prepareInvoice')(function* (
   { account, statuses, isForced, due, result }: SyncRun,
   source: LoadedDocument,
@@ -62,7 +62,7 @@ export const prepareDocumentForExport = Effect.fn('export/prepareInvoice')(funct
   const isFirst = source === due[0];
   const begun = yield* beginExportHistoryEntry(statuses, id, { account, forceSend: isForced, isFirst });
   if (!begun) {
-    if (isForced) addFailure(result, id, 'Another member is sending this document right now');
+    if (isForced) addFailure(result, id, 'Another device is sending this document right now');
     else result.alreadyCompleted++;
     return undefined;
   }

@@ -5,6 +5,10 @@ import type { Tab } from '#shell/tabs/tab.ts';
 
 /** Of one answer, and of all together: a page that waits for a person may ask for news all day. */
 const maxBytes = 50_000_000;
+/** What a page sends is rarely more; of a longer body nothing is told. */
+const maxPostDataSize = 1_000_000;
+/** So many requests nobody waits for. The older ones will never be answered. */
+const maxInProgress = 500;
 
 type RequestInProgress = Omit<CapturedNetworkRequest, 'responseBody'>;
 
@@ -56,6 +60,8 @@ export class NetworkCapture {
       if (type !== 'XHR' && type !== 'Fetch') return;
       const { url, method, postData, headers } = request;
       inProgress.set(requestId, { url, method, requestBody: postData, requestHeaders: headers });
+      const [oldest = ''] = inProgress.keys();
+      if (inProgress.size > maxInProgress) inProgress.delete(oldest);
     });
     protocol.on('Network.responseReceived', ({ requestId, response: { headers, status } }) => {
       const request = inProgress.get(requestId);
@@ -67,7 +73,11 @@ export class NetworkCapture {
       inProgress.delete(requestId);
       if (request) void this.keep(protocol, requestId, request);
     });
-    await protocol.send('Network.enable', { maxResourceBufferSize: maxBytes, maxTotalBufferSize: maxBytes });
+    await protocol.send('Network.enable', {
+      maxResourceBufferSize: maxBytes,
+      maxTotalBufferSize: maxBytes,
+      maxPostDataSize,
+    });
     return protocol;
   }
 
@@ -83,11 +93,14 @@ export class NetworkCapture {
 const decodeBody = ({ body, base64Encoded }: Protocol.Network.GetResponseBodyResponse) =>
   base64Encoded ? Buffer.from(body, 'base64').toString() : body;
 
+/** Of headers and the like. */
+const bytesBesideBodies = 5000;
+
 function keepNewest(requests: readonly CapturedNetworkRequest[]): CapturedNetworkRequest[] {
   let room = maxBytes;
-  return requests.filter(({ responseBody }) => {
+  return requests.filter(({ url, requestBody = '', responseBody }) => {
     const hasRoom = room > 0;
-    room -= responseBody.length;
+    room -= url.length + requestBody.length + responseBody.length + bytesBesideBodies;
     return hasRoom;
   });
 }

@@ -53,8 +53,8 @@ export async function fetchBytes(
         session.tell('Fetch.continueRequest', { requestId });
       } else if (status === undefined) {
         const next = new URL(request.url).origin;
-        // As in `fetch`: the token is not for whomever the site redirects to.
-        if (next !== origin) own = own.filter(([name]) => name.toLowerCase() !== 'authorization');
+        // What proves who asks is not for whomever the site redirects to.
+        if (next !== origin) own = own.filter(([name]) => !/^(?:authorization|cookie)$/i.test(name));
         origin = next;
         const userAgent = userAgentRules.choose(request.url) ?? userAgentRules.engine;
         const all = { ...request.headers, 'User-Agent': userAgent, ...Object.fromEntries(own) };

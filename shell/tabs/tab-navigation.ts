@@ -14,6 +14,8 @@ type Tell = <Name extends keyof NavigationEvents>(name: Name, ...event: Navigati
 
 const titlePauseMs = 100;
 const maxTitleLength = 500;
+/** More than any server takes. */
+const maxAddressLength = 32_000;
 
 /** Gives the first title that differs. */
 const nextTitleScript = (last: string) => `new Promise((resolve) => {
@@ -39,6 +41,7 @@ export class TabNavigation {
   /** The document came over an encrypted connection with a certificate that is in order. */
   isSecure = false;
   private readonly tell: Tell;
+  private newestAddress = '';
   private readonly securityStates = new Map<string, string>();
   /** The loader of the last document whose load event came. */
   private loadedDocument = '';
@@ -72,7 +75,7 @@ export class TabNavigation {
     session.on('Network.responseReceived', ({ type, response: { url, securityState } }) => {
       if (type !== 'Document') return;
       // Of a page that comes back out of the history there is no response.
-      this.securityStates.set(new URL(url).origin, securityState);
+      this.securityStates.set(URL.parse(url)?.origin ?? url, securityState);
     });
     session.on('Page.frameNavigated', ({ frame }) => {
       if (frame.parentId) return;
@@ -114,29 +117,36 @@ export class TabNavigation {
     }
   }
 
-  private reportAddress(session: DevToolsSession, url: string, inPage: boolean): void {
-    const history = readHistory(session, url);
+  private reportAddress(session: DevToolsSession, address: string, inPage: boolean): void {
+    this.newestAddress = address;
+    const url = address.slice(0, maxAddressLength);
+    // The browser names the whole history at once, and a hundred megabytes of such addresses fit into one.
+    if (url !== address) session.tell('Page.resetNavigationHistory');
     this.report(async () => {
-      const { currentIndex = 0, entries = [] } = (await history) ?? {};
+      await this.readHistory(session, address);
       this.url = url;
+      this.tell('navigated', url, inPage);
+    });
+  }
+
+  /**
+   * The page tells of a new address a moment before the browser has noted it; until then asking may even fail. Some
+   * pages change theirs faster than the browser answers.
+   */
+  private async readHistory(session: DevToolsSession, address: string): Promise<void> {
+    for (let attempt = 1; attempt <= 20 && address === this.newestAddress; attempt++) {
+      const history = await session.send('Page.getNavigationHistory').catch(doNothing);
+      const { currentIndex = 0, entries = [] } = history ?? {};
       // The first entry is the empty page that every tab starts with.
       this.canGoBack = currentIndex > (entries[0]?.url === 'about:blank' ? 1 : 0);
       this.canGoForward = currentIndex < entries.length - 1;
-      this.tell('navigated', url, inPage);
-    });
+      if (entries[currentIndex]?.url === address) return;
+      await setTimeout(10);
+    }
   }
 
   /** Events keep their order although some first ask the browser. */
   private report(event: () => unknown): void {
     this.lastEvent = this.lastEvent.then(event).catch((error: unknown) => console.error(error));
-  }
-}
-
-/** The page tells of a new address a moment before the browser has noted it; until then asking may even fail. */
-async function readHistory(session: DevToolsSession, url: string) {
-  for (let attempt = 1; ; attempt++) {
-    const history = await session.send('Page.getNavigationHistory').catch(doNothing);
-    if (history?.entries[history.currentIndex]?.url === url || attempt === 20) return history;
-    await setTimeout(10);
   }
 }

@@ -26,6 +26,8 @@ export class TabPopups {
   decide: DecidePopup = () => 'same-tab';
   private readonly opener: PopupOpener;
   private readonly open = new Set<TabPage>();
+  /** All that the site has open, also those that its windows have opened in turn. */
+  private siteWindows = new Set<TabPage>();
   /** Those without an address so far, and since when: perhaps the site only writes into them. */
   private readonly empty = new Map<TabPage, number>();
   private hasRefused = false;
@@ -34,10 +36,16 @@ export class TabPopups {
     this.opener = opener;
   }
 
+  /** For a page that was opened from another: it is treated alike, and counts as one of the same site. */
+  inherit({ decide, siteWindows }: TabPopups): void {
+    this.decide = decide;
+    this.siteWindows = siteWindows;
+  }
+
   /** Takes a page that waits at its start. */
   take(page: TabPage): void {
     const { session } = page;
-    if (this.open.size >= maxOpenPopups && !this.closeOldestEmpty()) {
+    if (this.siteWindows.size >= maxOpenPopups && !this.closeOldestEmpty()) {
       if (!this.hasRefused) console.warn(`A site opened more than ${maxOpenPopups} windows; the others stay closed`);
       this.hasRefused = true;
       // The page that opens it stands still as long as this one does.
@@ -46,11 +54,9 @@ export class TabPopups {
       return;
     }
     this.open.add(page);
+    this.siteWindows.add(page);
     this.empty.set(page, Date.now());
-    session.once('detached', () => {
-      this.open.delete(page);
-      this.empty.delete(page);
-    });
+    session.once('detached', () => this.forget(page));
 
     const settle = (request: PopupRequest, paused?: Protocol.Fetch.RequestPausedEvent) => {
       const decision = this.decide(request);
@@ -91,10 +97,15 @@ export class TabPopups {
   private closeOldestEmpty(): boolean {
     const [oldest] = this.empty;
     if (!oldest || Date.now() - oldest[1] < emptyMs) return false;
-    this.open.delete(oldest[0]);
-    this.empty.delete(oldest[0]);
+    this.forget(oldest[0]);
     closePage(oldest[0]);
     return true;
+  }
+
+  private forget(page: TabPage): void {
+    this.open.delete(page);
+    this.siteWindows.delete(page);
+    this.empty.delete(page);
   }
 }
 

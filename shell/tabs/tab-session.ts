@@ -1,6 +1,7 @@
 import { EventEmitter } from 'node:events';
 import { mkdir } from 'node:fs/promises';
 import path from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 import type { Protocol } from 'devtools-protocol';
 import { type Browser, launchBrowser } from '#shell/chromium.ts';
 import type { DevToolsConnection } from '#shell/protocol.ts';
@@ -12,6 +13,11 @@ import { unlessAborted } from '#shell/tabs/unless-aborted.ts';
 
 /** A process without tabs is kept this long for the next one. */
 const idleMs = 60_000;
+
+const cookiesLimitMs = 5000;
+const pulseMs = 10_000;
+/** Many on a busy machine. */
+const maxMissedPulses = 3;
 
 const emptyPageLoaded = `new Promise((done) => document.readyState === 'complete' ? done() : addEventListener('load', done))`;
 
@@ -92,7 +98,9 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
   private async endProcess(running: Promise<Browser>): Promise<void> {
     this.host.isEnding = true;
     const browser = await running.catch(() => undefined);
-    const stored = await browser?.connection.browser.send('Storage.getCookies', {}).catch(() => undefined);
+    const asked = browser?.connection.browser.send('Storage.getCookies', {}).catch(() => undefined);
+    // A page can keep its browser from answering.
+    const stored = await Promise.race([asked, sleep(cookiesLimitMs, undefined, { ref: false })]);
     this.sessionCookies = (stored?.cookies ?? [])
       .filter(({ session }) => session)
       .map(({ expires: _none, size: _size, session: _session, ...cookie }) => cookie);
@@ -170,6 +178,7 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
       native: userAgent,
       engine: userAgent.replace('HeadlessChrome', 'Chrome'),
     });
+    endWhenSilent(browser);
     await this.prepare(connection);
     return browser;
   }
@@ -207,4 +216,19 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
       ),
     ]);
   }
+}
+
+/** A page can keep the whole browser busy for ever, which meanwhile fills the memory and closes no tab. */
+function endWhenSilent(browser: Browser): void {
+  let missed = 0;
+  const pulse = setInterval(() => {
+    if (missed === maxMissedPulses) {
+      console.warn('A browser of vendors’ pages no longer answers, and is ended');
+      void browser.close();
+    }
+    missed++;
+    const answer = browser.connection.browser.send('Browser.getVersion');
+    answer.then(() => (missed = 0)).catch(() => undefined);
+  }, pulseMs).unref();
+  void browser.exited.then(() => clearInterval(pulse));
 }

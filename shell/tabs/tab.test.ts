@@ -119,9 +119,27 @@ test('scripts and loads that never end, and addresses that fail, leave the tab u
   await tab.load(`${site}/members`);
   await expect(tab.evaluate('document.body.textContent')).resolves.toBe('For members only');
 
+  // Browsers take this for a host, but it is none.
+  await tab.load(site.replace('vendor', 'xn--a.vendor'));
+  await expect(tab.evaluate('1 + 1')).resolves.toBe(2);
+
   await tab.load(site);
   expect(tab.trouble).toBeUndefined();
   await expect(tab.evaluate('alert("stop"); confirm("sure?")')).resolves.toBe(false);
+  await tab.close();
+});
+
+test('endless addresses are cut, and forgotten as soon as the page has another', async () => {
+  const tab = session.openTab();
+  await tab.load(site);
+  const addresses: string[] = [];
+  tab.on('navigated', (url) => addresses.push(url));
+  await tab.evaluate(`for (let i = 0; i < 5; i++) history.pushState(0, '', '/' + i + 'x'.repeat(1e5))`);
+  await expect.poll(() => addresses.length, patient).toBe(5);
+  expect(addresses.every(({ length }) => length < 50_000)).toBe(true);
+  await tab.load(`${site}/next`);
+  const { entries } = await (await tab.openProtocol()).send('Page.getNavigationHistory');
+  expect(entries).toHaveLength(2);
   await tab.close();
 });
 
@@ -165,6 +183,11 @@ describe('pages that a site opens', () => {
     await tab.evaluate('for (let i = 0; i < 50; i++) open("/many"); 0');
     await expect.poll(() => children.length, patient).toBe(10);
     await expect(tab.evaluate('1 + 1')).resolves.toBe(2);
+    // The windows of windows count, too.
+    const [first] = children;
+    first?.on('child', (child) => children.push(child));
+    await expect.poll(() => first?.evaluate('(globalThis.more ??= open("/many")).closed'), patient).toBe(true);
+    expect(children).toHaveLength(10);
     await Promise.all(children.map((child) => child.close()));
     await tab.close();
   });

@@ -76,7 +76,7 @@ export class Tab extends EventEmitter<TabEvents> {
     },
     adopt: (page, firstRequest) => {
       const child = new Tab(page, firstRequest);
-      child.popups.decide = this.popups.decide;
+      child.popups.inherit(this.popups);
       // A page that nobody takes would stay unseen for ever.
       if (!this.emit('child', child)) void child.close();
     },

@@ -1,0 +1,22 @@
+import { EventEmitter } from 'node:events';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { DevToolsSession } from '#shell/protocol.ts';
+import type { TabHost } from '#shell/tabs/tab-page.ts';
+import { TabTraffic } from '#shell/tabs/tab-traffic.ts';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+test.each([
+  { name: 'ends a page that has more told about it than the program can read', pauseMs: 100, crashes: 1 },
+  { name: 'leaves a page alone that tells as much in a few minutes', pauseMs: 10_000, crashes: 0 },
+])('$name', ({ pauseMs, crashes }) => {
+  const told: string[] = [];
+  const session = Object.assign(new EventEmitter(), { tell: (method: string) => told.push(method) });
+  new TabTraffic({} as TabHost).follow(session as unknown as DevToolsSession);
+  for (let pictures = 0; pictures < 20; pictures++) {
+    session.emit('event', 'Network.requestWillBeSent', {}, 20_000_000);
+    vi.advanceTimersByTime(pauseMs);
+  }
+  expect(told.filter((method) => method === 'Page.crash')).toHaveLength(crashes);
+});

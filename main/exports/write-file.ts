@@ -25,8 +25,15 @@ async function removeLeftovers(folder: string): Promise<void> {
   }
 }
 
+/**
+ * Node writes names on Windows as they are. But other programs there leave out dots at the end, and could neither open
+ * nor delete a folder called "Acme Inc.".
+ */
+export const toWindowsPath = (file: string): string => path.win32.resolve(file).replaceAll(/[. ]+(?=\\|$)/g, '');
+
 /** Creates missing folders. */
-async function createFile(file: string): Promise<UnfinishedFile> {
+async function createFile(wanted: string): Promise<UnfinishedFile> {
+  const file = process.platform === 'win32' ? toWindowsPath(wanted) : wanted;
   const folder = path.dirname(file);
   await mkdir(folder, { recursive: true });
   await removeLeftovers(folder);

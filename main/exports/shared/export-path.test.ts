@@ -56,7 +56,6 @@ describe('the path of a document', () => {
     { name: 'takes no slash from a value', document: withVendor('AC/DC'), path: 'AC_DC/INV-1' },
     { name: 'takes no sign that a file system refuses', document: withVendor('a:b\u0007"c"'), path: 'a_b__c_/INV-1' },
     { name: 'takes no device of Windows', document: withVendor('Aux'), path: 'Aux_/INV-1' },
-    { name: 'ends no folder with a dot', document: withVendor('Acme Inc. .'), path: 'Acme Inc/INV-1' },
     {
       name: 'cuts a name that no file system takes',
       document: withVendor('ä'.repeat(300)),

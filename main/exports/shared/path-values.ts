@@ -33,8 +33,6 @@ export function sanitizeDeep(value: unknown): unknown {
 const maxSegmentBytes = 240;
 /** Windows keeps them for devices, whatever follows after a dot. */
 const deviceName = /^(con|prn|aux|nul|com\d|lpt\d)(?=\.|$)/i;
-/** Programs on Windows leave them out, and could neither open nor delete a folder called "Acme Inc.". */
-const finalDots = /(?<=[^. ])[. ]+$/;
 
 /** A name that every file system takes, also one from a very long vendor name or a vendor called "Con". */
 export function fitSegment(segment: string): string {
@@ -44,5 +42,5 @@ export function fitSegment(segment: string): string {
     // A letter that is cut in two leaves a sign for the unreadable.
     name = new TextDecoder().decode(bytes.subarray(0, maxSegmentBytes)).replace(/\uFFFD+$/, '');
   }
-  return name.replace(finalDots, '').trim();
+  return name.trim();
 }

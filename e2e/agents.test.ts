@@ -25,7 +25,7 @@ test('an agent that was set up with the copied texts collects, reads and saves d
   await using scripted = await launchForScripts('e2e/portal');
   const { app, organization } = scripted;
   const { page } = app;
-  await page.goto(`${new URL(page.url()).origin}/index.html#/org/${organization.$jazz.id}/settings/general`);
+  await page.goto(`${new URL(page.url()).origin}/#/org/${organization.$jazz.id}/settings/general`);
   await page.getByRole('switch', { name: 'Enable MCP' }).click();
   await page.getByRole('button', { name: 'Connection details' }).click();
   const setup = await page.locator('pre').textContent();

@@ -67,7 +67,7 @@ test('of twenty dropped files all that can be read reach the other members, and 
   });
   const { page } = app;
   await page.waitForURL(/#\/org/); // signed in
-  await page.goto(`http://quillkite.localhost/index.html#/org/${sync.organization.$jazz.id}`);
+  await page.goto(`http://quillkite.localhost/#/org/${sync.organization.$jazz.id}`);
   const drop = await dragFiles(page, [...refused, ...unreadable, ...readable]);
   await expect(page.getByText('Add document to Acme')).toBeVisible();
   await drop();

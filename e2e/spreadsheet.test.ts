@@ -48,4 +48,14 @@ test('a cell keeps its row and its text while colleagues work on the same docume
   await page.keyboard.type('two');
   await page.keyboard.press('Enter');
   await expect.poll(() => [first.invoiceId, second.invoiceId]).toEqual(['one', 'two']);
+
+  for (const key of ['ArrowRight', 'ArrowRight', 'Enter']) await page.keyboard.press(key);
+  await expect(page.getByRole('button', { name: /December 1st, 2026, selected/ })).toBeFocused();
+  // Its row goes up by the new date, and the next text must find it there.
+  for (const key of ['ArrowDown', 'Enter']) await page.keyboard.press(key);
+  await expect(rows.first()).toContainText('two');
+  await page.keyboard.press('ArrowRight');
+  await page.keyboard.type('55');
+  await page.keyboard.press('Enter');
+  await expect.poll(() => second.amount).toBe(55);
 });

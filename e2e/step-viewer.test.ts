@@ -31,9 +31,7 @@ test('a developer mends a step in the third turn of a loop, in the window', asyn
   await using scripted = await launchForScripts(folder.path, { QUILLKITE_HEAL_AGENT_URL: 'off' });
   const { page } = scripted.app;
   const instanceId = await scripted.addIntegration('draft');
-  await page.goto(
-    `http://quillkite.localhost/index.html#/org/${scripted.organization.$jazz.id}/instance/${instanceId}/settings`,
-  );
+  await page.goto(`http://quillkite.localhost/#/org/${scripted.organization.$jazz.id}/instance/${instanceId}/settings`);
 
   const settings = page.getByTestId('page');
 

@@ -101,7 +101,7 @@ test('a site that is down says so, and comes with another try', async () => {
     await rpc.browser.show();
     return notice.isVisible();
   };
-  await expect.poll(show, { timeout: 10_000 }).toBe(true);
+  await expect.poll(show).toBe(true);
 
   isDown = false;
   // At once: the browser tries again by itself now and then, and takes the button away.

@@ -29,7 +29,7 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
   async function createMainWindow(): Promise<AppWindow> {
     await closing;
     const size = settings.get('mainWindowSize') ?? [1360, 900];
-    const window = await shell.openWindow({ page: 'index.html', size, minSize: [900, 500] });
+    const window = await shell.openWindow({ page: '', size, minSize: [900, 500] });
     keepInSight(shell, window).catch(ignoreClosedWindow);
     const cliServerControl = createCliServerControl(async () => {
       const { startCliRpcServer } = await import('#main/agents/command/cli-rpc-server.ts');

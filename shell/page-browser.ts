@@ -23,17 +23,22 @@ export interface PageBrowserOptions {
 export interface OpenPage {
   id: string;
   session: DevToolsSession;
+  /** None of the page's scripts has run before. */
+  start: () => Promise<void>;
 }
 
 /** The browser whose windows show our pages. It runs while there is a window and starts again with the next. */
 export class PageBrowser {
-  readonly origin: string;
+  private readonly origin: string;
   private readonly options: PageBrowserOptions;
   private readonly pages = new Map<string, DevToolsSession>();
   private running: Browser | undefined;
   private server: UiServer | undefined;
   private lastOpening: Promise<unknown> = Promise.resolve();
   private takeNextPage: ((page: OpenPage) => void) | undefined;
+  /** The browser's first page loads before we can speak with it. Its scripts wait for this. */
+  private untilFirstStarts: Promise<void> = Promise.resolve();
+  private tellFirstStarts = () => {};
   private colorScheme = '';
 
   constructor(options: PageBrowserOptions) {
@@ -41,10 +46,10 @@ export class PageBrowser {
     this.origin = `http://${options.host}`;
   }
 
-  /** Opens a window with an empty page. */
-  open(placement: Partial<Rect>): Promise<OpenPage> {
+  /** Opens a window with one of our pages, or with another address. */
+  open(page: string, placement: Partial<Rect>): Promise<OpenPage> {
     // One after another: a page that we asked for is known by being the next one.
-    const opening = this.lastOpening.then(() => this.openNext(placement, `/?${this.colorScheme}`));
+    const opening = this.lastOpening.then(() => this.openNext(new URL(page, this.origin).href, placement));
     this.lastOpening = opening.catch(() => undefined);
     return opening;
   }
@@ -88,7 +93,7 @@ export class PageBrowser {
     this.server = undefined;
   }
 
-  private async openNext({ x: left, y: top, width, height }: Partial<Rect>, address: string): Promise<OpenPage> {
+  private async openNext(address: string, { x: left, y: top, width, height }: Partial<Rect>): Promise<OpenPage> {
     const created = new Promise<OpenPage>((resolve) => (this.takeNextPage = resolve));
     try {
       const opener = this.anyPage;
@@ -113,10 +118,17 @@ export class PageBrowser {
     // The last window may just have closed; its browser holds the profile until it has ended.
     await this.running?.exited;
     const { host, pages, profile, isHeadless, switches, onStarting, onSocket } = this.options;
-    this.server ??= await startUiServer({ host, pages, onSocket: (socket, path) => onSocket(socket, path.slice(1)) });
+    this.server ??= await startUiServer({
+      host,
+      pages,
+      onSocket,
+      untilBridged: () => this.untilFirstStarts,
+      rootClass: () => this.colorScheme,
+    });
+    this.untilFirstStarts = new Promise((resolve) => (this.tellFirstStarts = resolve));
     await mkdir(profile, { recursive: true, mode: 0o700 });
-    const launched = launchBrowser(profile, [
-      `--app=${this.origin}${address}`,
+    const parameters = [
+      `--app=${address}`,
       // Its window would open in another size first. Later ones get theirs by a command, a moment after they open.
       `--window-size=${size.join()}`,
       `--proxy-server=http=127.0.0.1:${this.server.port}`,
@@ -124,13 +136,12 @@ export class PageBrowser {
       '--proxy-bypass-list=<-loopback>;127.0.0.1;localhost;wss://*',
       ...(isHeadless && !switches.includes(headlessSwitch) ? [headlessSwitch] : []),
       ...switches,
-    ]);
-    onStarting();
-    const browser = await launched;
+    ];
+    const browser = await launchBrowser(profile, parameters, onStarting);
     this.running = browser;
     const { browser: control } = browser.connection;
     control.on('Target.attachedToTarget', ({ sessionId, targetInfo: { targetId, url } }) => {
-      this.adopt({ id: targetId, session: browser.connection.session(sessionId) }, url);
+      this.adopt(targetId, browser.connection.session(sessionId), url);
     });
     await Promise.all([
       control.send('Storage.setCookies', {
@@ -150,35 +161,35 @@ export class PageBrowser {
     ]);
   }
 
-  /** A new page stands still until it may run, so nothing before that is waited for on its own. */
-  private adopt(page: OpenPage, url: string): void {
-    const { id, session } = page;
+  private adopt(id: string, session: DevToolsSession, url: string): void {
     const take = this.takeNextPage;
     this.takeNextPage = undefined;
-    const isTool = url.startsWith('devtools:') || isPrintDialog(url);
-    if (!take && !isTool) {
-      console.warn('Closed a window that nobody asked for');
-      session.send('Page.close').catch(() => undefined);
+    if (!take) {
+      const isTool = url.startsWith('devtools:') || isPrintDialog(url);
+      if (!isTool) {
+        console.warn('Closed a window that nobody asked for');
+        session.tell('Page.close');
+      }
+      session.tell('Runtime.runIfWaitingForDebugger');
+      return;
     }
-    const steps: Promise<unknown>[] = [];
-    if (take) {
-      this.pages.set(id, session);
-      session.once('detached', () => {
-        this.pages.delete(id);
-        // With a display it ends by itself.
-        if (this.pages.size === 0) void this.running?.close();
-      });
-      steps.push(
-        session.send('Page.enable'),
-        session.send('Page.addScriptToEvaluateOnNewDocument', { source: this.bridgeFor(id) }),
-        session.send('Emulation.setEmulatedMedia', this.media),
-      );
-    }
-    steps.push(session.send('Runtime.runIfWaitingForDebugger'));
-    Promise.all(steps).then(
-      () => take?.(page),
-      (error: unknown) => console.warn('A window closed while it opened:', String(error)),
-    );
+    this.pages.set(id, session);
+    session.once('detached', () => {
+      this.pages.delete(id);
+      // With a display it ends by itself.
+      if (this.pages.size === 0) void this.running?.close();
+    });
+    take({ id, session, start: () => this.start(id, session) });
+  }
+
+  private async start(id: string, session: DevToolsSession): Promise<void> {
+    await Promise.all([
+      session.send('Page.enable'),
+      session.send('Emulation.setEmulatedMedia', this.media),
+      session.send('Page.addScriptToEvaluateOnNewDocument', { source: this.bridgeFor(id), runImmediately: true }),
+      session.send('Runtime.runIfWaitingForDebugger'),
+    ]);
+    this.tellFirstStarts();
   }
 
   private get media() {
@@ -188,7 +199,7 @@ export class PageBrowser {
   /** Only top frames of our own pages get the bridge script. `shellSocketUrl` tells it where its socket is. */
   private bridgeFor(id: string): string {
     const { host, bridgeScript } = this.options;
-    return `if (window === top && location.origin === '${this.origin}' && location.pathname !== '/') {
+    return `if (window === top && location.origin === '${this.origin}') {
       const shellSocketUrl = 'ws://${host}/${id}';
       ${bridgeScript}
     }`;
@@ -197,8 +208,12 @@ export class PageBrowser {
 
 /** In a world of its own, as the bridge script replaces the page's `open`. */
 async function openPopup(opener: DevToolsSession, address: string, features: string[]): Promise<void> {
-  const { frameTree } = await opener.send('Page.getFrameTree');
-  const { executionContextId } = await opener.send('Page.createIsolatedWorld', { frameId: frameTree.frame.id });
   const script = `void open(${JSON.stringify(address)}, '_blank', 'popup,noopener,${features.join()}')`;
-  await evaluate(opener, script, executionContextId);
+  const open = async () => {
+    const { frameTree } = await opener.send('Page.getFrameTree');
+    const { executionContextId } = await opener.send('Page.createIsolatedWorld', { frameId: frameTree.frame.id });
+    await evaluate(opener, script, executionContextId);
+  };
+  // The world is gone when the opener has only now got its document.
+  await open().catch(open);
 }

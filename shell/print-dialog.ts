@@ -21,8 +21,9 @@ export const isPrintDialog = (url: string) => url.startsWith('chrome://print');
  * `onDialog` hears when the dialog is there.
  */
 export async function printPdf(browser: PageBrowser, file: string, onDialog?: () => void): Promise<PrintOutcome> {
-  const { id, session } = await browser.open(windowSize);
+  const { id, session, start } = await browser.open('about:blank', windowSize);
   try {
+    await start();
     const { errorText } = await session.send('Page.navigate', { url: pathToFileURL(file).href });
     if (errorText) return { accepted: false, reason: `The document did not open: ${errorText}` };
     await findTarget(session, (url) => url.startsWith('chrome-extension:'));

@@ -33,6 +33,12 @@ function isBeingSentByOthers({ status, $jazz }: ExportStatus, account: MainProce
   return Date.now() - begun.at.getTime() < longestSendMs;
 }
 
+export interface BegunExport {
+  readonly historyEntry: ExportStatus;
+  /** An earlier attempt has failed or was cut off. */
+  readonly mayHaveArrived: boolean;
+}
+
 interface BeginOptions {
   readonly account: MainProcessAccount;
   readonly forceSend?: boolean;
@@ -52,10 +58,12 @@ export const beginExportHistoryEntry = Effect.fn('beginExportHistoryEntry')(func
   invoiceId: string,
   { account, forceSend = false, isFirst = false }: BeginOptions,
 ) {
-  const entry = yield* noteBegin(statuses, invoiceId, { account, forceSend });
-  if (!entry || !isFirst) return entry;
+  const begun = yield* noteBegin(statuses, invoiceId, { account, forceSend });
+  if (!begun || !isFirst) return begun;
   yield* Effect.sleep(claimMs);
-  if (referencedId(statuses, invoiceId) === entry.$jazz.id && !isBeingSentByOthers(entry, account)) return entry;
+  const { historyEntry } = begun;
+  const isOurs = referencedId(statuses, invoiceId) === historyEntry.$jazz.id;
+  if (isOurs && !isBeingSentByOthers(historyEntry, account)) return begun;
   // The other one gets ahead, so that both do not meet again at the next document.
   yield* Effect.sleep(2 * claimMs);
   return undefined;
@@ -65,19 +73,20 @@ const noteBegin = Effect.fnUntraced(function* (
   statuses: ExportStatusMap,
   invoiceId: string,
   { account, forceSend }: BeginOptions,
-) {
+): Effect.fn.Return<BegunExport | undefined, ExportSyncError> {
   const begun = { status: 'in-progress', timestamp: new Date() } as const;
   const id = referencedId(statuses, invoiceId);
   if (!id) {
-    const entry = ExportStatus.create(begun, statuses.$jazz.owner);
-    statuses.$jazz.set(invoiceId, entry);
-    return entry;
+    const historyEntry = ExportStatus.create(begun, statuses.$jazz.owner);
+    statuses.$jazz.set(invoiceId, historyEntry);
+    return { historyEntry, mayHaveArrived: false };
   }
   const entry = yield* Effect.promise(() => ExportStatus.load(id, { loadAs: account }));
   if (!entry.$isLoaded) return yield* new ExportSyncError({ message: 'Export history entry not found' });
   if ((entry.status === 'completed' && !forceSend) || isBeingSentByOthers(entry, account)) return undefined;
+  const mayHaveArrived = entry.status !== 'completed';
   entry.$jazz.applyDiff(begun);
-  return entry;
+  return { historyEntry: entry, mayHaveArrived };
 });
 
 /** `text` is what the destination answered, or why it failed. */

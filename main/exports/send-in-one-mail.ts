@@ -51,6 +51,7 @@ export const sendInOneMail = Effect.fnUntraced(function* (run: SyncRun, destinat
   }
   const [first] = prepared;
   if (!first) return;
+  yield* run.demandDestination;
 
   const send = Effect.gen(function* () {
     const zip = isTooLarge(size) ? undefined : yield* buildExportZip(entries);

@@ -24,9 +24,9 @@ export const sendOneByOne = Effect.fnUntraced(function* (run: SyncRun) {
   const send = Effect.fnUntraced(function* (source: LoadedDocument) {
     const prepared = yield* prepareDocumentForExport(run, source);
     if (!prepared) return false;
-    const { invoice: document, pdfBuffer: pdf, filename } = prepared;
+    const { invoice: document, pdfBuffer: pdf, filename, mayHaveArrived } = prepared;
     const isTaken = (file: string) => (files.get(file.toLowerCase()) ?? source.id) !== source.id;
-    const delivery = { organizationId, destination, document, pdf, filename, patterns, isTaken };
+    const delivery = { organizationId, destination, document, pdf, filename, patterns, mayHaveArrived, isTaken };
     const outcome = yield* sendToDestination(delivery);
     finishExport(run, prepared, outcome);
     if (outcome.messageId) files.set(outcome.messageId.toLowerCase(), source.id);
@@ -34,6 +34,7 @@ export const sendOneByOne = Effect.fnUntraced(function* (run: SyncRun) {
     return true;
   });
   for (const source of due) {
+    yield* run.demandDestination;
     const wasSent = yield* sendCompletely(send(source));
     if (wasSent) yield* Effect.sleep(destinationPauseMs(destination.type));
   }

@@ -53,9 +53,9 @@ const invoice: ExportedDocument = {
   hasPdf: true,
 };
 
-const send = (destination: DestinationSettings, document = invoice) => {
+const send = (destination: DestinationSettings, document = invoice, mayHaveArrived = false) => {
   const pdf = new TextEncoder().encode('PDF');
-  const others = { organizationId: test.organizationId, filename: 'a.pdf', isTaken: () => false };
+  const others = { organizationId: test.organizationId, filename: 'a.pdf', isTaken: () => false, mayHaveArrived };
   return runMain(sendToDestination({ ...others, destination, document, pdf }));
 };
 
@@ -152,6 +152,28 @@ describe('each service takes a document as it wants it', () => {
   });
 });
 
+describe('a voucher whose arrival nobody has confirmed', () => {
+  it.each([
+    { name: 'by Lexware', settings: lexware, path: '/v1/vouchers' },
+    { name: 'by Lexware with its file', settings: lexware, path: '/files' },
+    { name: 'by sevDesk', settings: sevdesk, path: '/saveVoucher' },
+  ])('is found again $name', async ({ settings, path }) => {
+    const document = { ...invoice, invoiceId: path };
+    let lostAnswer = '';
+    services.answerNext(path, async (request) => {
+      lostAnswer = await (await fetch(request)).text();
+      return new Response('Bad gateway', { status: 502 });
+    });
+    expect(await send(settings(), document)).toMatchObject({ success: false });
+    const { messageId } = await send(settings(), document, true);
+    expect(lostAnswer).toContain(messageId);
+    expect(services.received.map(({ id }) => id)).toEqual([messageId]);
+    // Another vendor's may have the same number.
+    const other = { ...document, amount: 7, vendor: { id: 'co_z7', name: 'Umbra' } };
+    expect((await send(settings(), other, true)).messageId).not.toBe(messageId);
+  });
+});
+
 describe('what a service refuses', () => {
   const wrong = 'wrong-key-5678';
 
@@ -172,9 +194,9 @@ describe('what a service refuses', () => {
     { name: 'BuchhaltungsButler', settings: buchhaltungsbutler, error: 'BuchhaltungsButler upload did not succeed' },
     { name: 'Lexware', settings: lexware, error: 'Lexware voucher creation did not return voucher ID' },
     { name: 'sevDesk', settings: sevdesk, error: 'SevDesk upload did not return filename' },
-    { name: 'paperless', settings: paperless, error: 'Paperless request failed with status 200: <html>Sign in</html>' },
+    { name: 'paperless', settings: paperless, error: 'Paperless request failed with status 200: Sign in' },
   ])('is noticed where a web page stands in place of $name', async ({ settings, error }) => {
-    services.answerNext('/', () => new Response('<html>Sign in</html>'));
+    services.answerNext('/', () => new Response('<html><style>a > b {}</style><b\n>Sign in</html>'));
     expect(await send(settings())).toEqual({ success: false, error });
   });
 
@@ -188,6 +210,16 @@ describe('what a service refuses', () => {
     }
     expect(await send(webhook())).toMatchObject({ success: true });
     expect(services.received).toHaveLength(1);
+  });
+
+  it('is noticed where paperless has moved, already when the connection is tried', async () => {
+    const location = 'https://paperless.example.com/api/documents/';
+    const error = 'The server sends its visitors on to https://paperless.example.com';
+    services.answerNext('/paperless', () => new Response('', { status: 301, headers: { location } }));
+    expect(await send(paperless())).toEqual({ success: false, error: `Request failed: ${error}` });
+    services.answerNext('/paperless', () => new Response('', { status: 301, headers: { location } }));
+    expect(await test.rpc.exports.testPaperless(paperless())).toEqual({ success: false, error });
+    expect(await test.rpc.exports.testPaperless(paperless())).toEqual({ success: true });
   });
 
   it('needs no second voucher when the file comes too fast', async () => {

@@ -14,6 +14,7 @@ import { exportToEmail } from '#main/exports/destinations/email.ts';
 import { exportToFilesystem } from '#main/exports/destinations/filesystem.ts';
 import { exportToLexware } from '#main/exports/destinations/lexware.ts';
 import { exportToPaperless } from '#main/exports/destinations/paperless.ts';
+import { readPage } from '#main/exports/destinations/service-request.ts';
 import { exportToSevDesk } from '#main/exports/destinations/sevdesk.ts';
 import { exportToWebhook } from '#main/exports/destinations/webhook.ts';
 import { cutText } from '#main/logging/cut-text.ts';
@@ -64,7 +65,7 @@ export const settleDelivery = Effect.fnUntraced(function* <Requirements>(
     }),
   );
   const show = (text: string | undefined) => text && cutText(createDestinationMask(destination)(text), longestText);
-  return success ? { success, messageId: show(messageId) } : { success, error: show(error) };
+  return success ? { success, messageId: show(messageId) } : { success, error: show(error && readPage(error)) };
 });
 
 export const sendToDestination = Effect.fn('sendToDestination')(function* (delivery: Delivery) {

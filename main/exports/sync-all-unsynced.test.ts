@@ -9,8 +9,10 @@ import {
   EmailDestination,
   ExportStatus,
   FilesystemDestination,
+  LexwareDestination,
   WebhookDestination,
 } from '#main/data/shared/export-destination.ts';
+import { Organization } from '#main/data/shared/organization.ts';
 import { finishSends } from '#main/exports/finish-sends.ts';
 import { startTestExport } from '#main/exports/test-export.ts';
 import { getServiceAddresses, setServiceAddresses } from '#main/service-addresses.ts';
@@ -85,6 +87,26 @@ it('mails all documents at once, or tells each why not', async () => {
   services.close();
 });
 
+it('asks a service for what an attempt without an answer may have left there', async () => {
+  const { organizationId, rpc, group, organization } = test;
+  const services = await startExportServices();
+  process.env.QUILLKITE_EXPORT_SERVICES_URL = services.url;
+  const destinationId = test.addDestination(
+    LexwareDestination.create({ type: 'lexware', enabled: true, apiKey: 'key' }, group),
+  );
+  const invoiceIds = [referencedId(organization.invoices, 'instance||INV-1') ?? ''];
+  services.answerNext('/vouchers', () => new Response('Bad gateway', { status: 502 }));
+  const sync = () => rpc.exports.syncAllUnsynced({ organizationId, destinationId, invoiceIds });
+  expect(await sync()).toMatchObject({ failed: 1 });
+
+  const earlier = { id: 'earlier', voucherDate: '2024-03-05T00:00:00.000+01:00' };
+  services.answerNext('/voucherlist', () => Response.json({ content: [earlier] }));
+  services.answerNext('/vouchers/earlier', () => Response.json({ files: ['file'] }));
+  expect(await sync()).toMatchObject({ success: 1 });
+  expect(services.received).toEqual([]);
+  services.close();
+});
+
 it('leaves to another member what that one sends at the same time', async () => {
   const { organizationId, rpc, group, member, organization } = test;
   const services = await startExportServices();
@@ -107,6 +129,30 @@ it('leaves to another member what that one sends at the same time', async () => 
   });
   const result = await rpc.exports.syncAllUnsynced({ organizationId, destinationId });
   expect(result).toMatchObject({ success: 1, failed: 0, alreadyCompleted: 2 });
+  expect(services.received).toEqual([]);
+  services.close();
+});
+
+it.each([
+  { name: 'switched off', error: 'Destination is disabled' },
+  { name: 'deleted', error: 'Destination not found' },
+])('sends nothing more to a destination that is $name meanwhile', async ({ name, error }) => {
+  const { organizationId, rpc, group, member } = test;
+  const services = await startExportServices();
+  const destinationId = test.addDestination(
+    WebhookDestination.create({ type: 'webhook', enabled: true, url: `${services.url}/webhook` }, group),
+  );
+  services.answerNext('/webhook', async () => {
+    const loadAs = member.account;
+    const resolve = { exportDestinations: { $each: true } } as const;
+    const organization = await Organization.load(organizationId, { loadAs, resolve });
+    const destinations = organization.$isLoaded ? organization.exportDestinations : undefined;
+    if (name === 'deleted') destinations?.$jazz.remove(({ $jazz }) => $jazz.id === destinationId);
+    else destinations?.find(({ $jazz }) => $jazz.id === destinationId)?.$jazz.applyDiff({ enabled: false });
+    await loadAs.$jazz.waitForAllCoValuesSync();
+    return new Response('Thank you');
+  });
+  expect(await rpc.exports.syncAllUnsynced({ organizationId, destinationId })).toMatchObject({ success: 1, error });
   expect(services.received).toEqual([]);
   services.close();
 });

@@ -66,11 +66,13 @@ const sendDueDocuments = Effect.fnUntraced(function* (input: SyncAllUnsyncedInpu
     invoices: true,
     exportDestinations: { $each: { $onError: 'catch' } },
   });
-  const destination = organization.exportDestinations?.find(
-    (candidate) => candidate?.$isLoaded && candidate.$jazz.id === input.destinationId,
-  );
-  if (!destination?.$isLoaded) return yield* new ExportSyncError({ message: 'Destination not found' });
-  if (!destination.enabled) return yield* new ExportSyncError({ message: 'Destination is disabled' });
+  const demandDestination = Effect.suspend(() => {
+    const destination = organization.exportDestinations?.find(({ $jazz }) => $jazz.id === input.destinationId);
+    if (!destination?.$isLoaded) return new ExportSyncError({ message: 'Destination not found' });
+    if (!destination.enabled) return new ExportSyncError({ message: 'Destination is disabled' });
+    return Effect.succeed(destination);
+  });
+  const destination = yield* demandDestination;
   // What was sent could not be taken down, and would be sent again each time.
   yield* demandWriter(destination);
   if (destination.manualOnly && !invoiceIds?.length) {
@@ -89,8 +91,17 @@ const sendDueDocuments = Effect.fnUntraced(function* (input: SyncAllUnsyncedInpu
   Object.assign(result, counters);
   for (const { invoiceId, error = '' } of failures) addFailure(result, invoiceId, error);
 
-  const patterns = organization.export;
-  const run: SyncRun = { organizationId, account, destination, statuses, patterns, due, isForced, result };
+  const run: SyncRun = {
+    organizationId,
+    account,
+    destination,
+    demandDestination,
+    statuses,
+    patterns: organization.export,
+    due,
+    isForced,
+    result,
+  };
   yield* showProgress(run);
   yield* destination.type === 'email' && destination.sendAllDocumentsInSingleEmail
     ? sendInOneMail(run, destination)

@@ -2,9 +2,9 @@ import { Effect } from 'effect';
 import type { LoadedDocument } from '#main/data/load-collection.ts';
 import { referencedId } from '#main/data/referenced-id.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
-import type { ExportDestination, ExportStatus, ExportStatusMap } from '#main/data/shared/export-destination.ts';
+import type { ExportDestination, ExportStatusMap } from '#main/data/shared/export-destination.ts';
 import { ExportProgressService } from '#main/exports/export-progress-service.ts';
-import { beginExportHistoryEntry, recordExportOutcome } from '#main/exports/export-status.ts';
+import { beginExportHistoryEntry, type BegunExport, recordExportOutcome } from '#main/exports/export-status.ts';
 import type { ExportSyncError } from '#main/exports/export-sync-error.ts';
 import { describeForExport, type ExportedDocument } from '#main/exports/exported-document.ts';
 import { loadPdfForExport } from '#main/exports/load-pdf-for-export.ts';
@@ -16,11 +16,10 @@ import { markFirstExport } from '#main/exports/shared/mark-first-export.ts';
 import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
 
 /** A document with all that its destination needs. */
-export interface PreparedExport {
+export interface PreparedExport extends BegunExport {
   readonly invoice: ExportedDocument;
   readonly filename: string;
   readonly pdfBuffer: Uint8Array;
-  readonly historyEntry: ExportStatus;
   readonly source: LoadedDocument;
 }
 
@@ -29,6 +28,8 @@ export interface SyncRun {
   readonly organizationId: string;
   readonly account: MainProcessAccount;
   readonly destination: ExportDestination;
+  /** Fails once the user has switched the destination off or deleted it: that ends the run. */
+  readonly demandDestination: Effect.Effect<unknown, ExportSyncError>;
   readonly statuses: ExportStatusMap;
   /** Of the organization. */
   readonly patterns: ExportPatterns | undefined;
@@ -55,13 +56,13 @@ export const prepareDocumentForExport = Effect.fn('export/prepareInvoice')(funct
   const invoice = yield* Effect.promise(() => describeForExport(document, account));
   const filename = documentExportFileName(documentVendorName(invoice), documentDisplayId(invoice));
   const isFirst = source === due[0];
-  const historyEntry = yield* beginExportHistoryEntry(statuses, id, { account, forceSend: isForced, isFirst });
-  if (!historyEntry) {
+  const begun = yield* beginExportHistoryEntry(statuses, id, { account, forceSend: isForced, isFirst });
+  if (!begun) {
     if (isForced) addFailure(result, id, 'Another member is sending this document right now');
     else result.alreadyCompleted++;
     return undefined;
   }
-  return { source, invoice, filename, pdfBuffer, historyEntry };
+  return { source, invoice, filename, pdfBuffer, ...begun };
 });
 
 /** Takes down how the sending went: for every member, for the caller and for those who watch. */

@@ -38,6 +38,7 @@ export const testWebhook = Effect.fn('testWebhook')(function* ({ organizationId,
     document: yield* Effect.promise(() => describeForExport(first, account)),
     pdf: pdf ?? new Uint8Array(),
     filename: 'test.pdf',
+    mayHaveArrived: false,
     isTaken: () => false,
   });
   return error === undefined ? { responseData: messageId ?? '' } : yield* refuse(error);

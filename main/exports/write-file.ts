@@ -25,13 +25,24 @@ async function removeLeftovers(folder: string): Promise<void> {
   }
 }
 
+/**
+ * Node writes names on Windows as they are. But other programs there leave out dots at the end, and could neither open
+ * nor delete a folder called "Acme Inc.".
+ */
+export const toWindowsPath = (file: string): string => path.win32.resolve(file).replaceAll(/[. ]+(?=\\|$)/g, '');
+
 /** Creates missing folders. */
-async function createFile(file: string): Promise<UnfinishedFile> {
+async function createFile(wanted: string): Promise<UnfinishedFile> {
+  const file = process.platform === 'win32' ? toWindowsPath(wanted) : wanted;
   const folder = path.dirname(file);
   await mkdir(folder, { recursive: true });
   await removeLeftovers(folder);
   const unfinished = path.join(folder, `.quillkite-${randomUUID()}.part`);
-  return { file, unfinished, handle: await open(unfinished, 'wx'), size: 0 };
+  const handle = await open(unfinished, 'wx').catch((error: Error) => {
+    // The user knows the folder and the file, not the name that it has meanwhile.
+    throw new Error(error.message.replace(unfinished, file), { cause: error });
+  });
+  return { file, unfinished, handle, size: 0 };
 }
 
 /** With the last piece it takes the place of a file that is there. After a failure nothing is left of it. */

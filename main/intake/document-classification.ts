@@ -49,10 +49,15 @@ export function classifyDocumentText(text: string, content: Uint8Array): Documen
   };
 }
 
-const thousands = String.raw`\d{1,3}(?:[.,'’]\d{3})+`;
+/** Without a limit, a text full of such groups would hold up the program for seconds. */
+const thousands = String.raw`\d{1,3}(?:[.,'’]\d{3}){1,5}`;
 const number = String.raw`(?:${thousands}[.,]\d{2}|\d+(?:[.,]\d+)?)`;
 const amountWithCurrency = new RegExp(
-  String.raw`\$${number}\b|€${number}\b|\b${number}\s*(?:USD|EUR|dollars|euros)\b`,
+  [
+    String.raw`(?:[$€£]|\b(?:USD|EUR|GBP|CHF))\s?${number}\b`,
+    // A sign right before a digit belongs to the amount after it: "3 €4.50".
+    String.raw`\b${number}\s*(?:[$€£](?!\d)|(?:USD|EUR|GBP|CHF|dollars|euros)\b)`,
+  ].join('|'),
   'gi',
 );
 const amountWithCents = new RegExp(String.raw`\b(?:${thousands}|\d+)[.,]\d{2}\b`, 'g');

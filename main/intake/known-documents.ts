@@ -10,6 +10,7 @@ const eachDocument = { $each: { $onError: 'catch' } } as const;
 export interface KnownDocument {
   /** At its source. */
   readonly id: string;
+  /** Of a mailed document that was deleted for good the key of its mail. */
   readonly invoiceNumber?: string | undefined;
   /** Absent also of a mailed document that was deleted for good. */
   readonly email?: EmailMetadata | undefined;

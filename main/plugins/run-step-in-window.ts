@@ -86,7 +86,8 @@ export const runStepInWindow = Effect.fnUntraced(function* (request: StepToTry) 
 /** Of a list the developer wants to see the items, not what is done with them. */
 function withoutIterations(step: Step): Step {
   if (step.action !== 'extractAll') return step;
-  return { action: 'runJs', script: step.script ?? extractAllScript(step.selector ?? '', step.fields) };
+  const { script, selector = '', fields, iframe } = step;
+  return { action: 'runJs', script: script ?? extractAllScript(selector, fields), iframe };
 }
 
 /** With the beginning of a value a step may do something else than in its run. */

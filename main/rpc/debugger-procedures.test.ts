@@ -4,6 +4,7 @@ import { openTestTabs, type TestTabs } from '#main/browser/test-tabs.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { runPluginInstance } from '#main/plugins/runs/run-plugin-instance.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import type { Step } from '#main/plugins/shared/step-format.ts';
 import { connectRpc } from '#main/rpc/connect-rpc.ts';
 import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
 import { createTestDesktop } from '#main/test-desktop.ts';
@@ -95,12 +96,19 @@ it('shows the page of a run at its breakpoint, and lets it go on', async () => {
   await expect(developer.html({ instanceId })).rejects.toThrow('No running plugin browser found for this instance');
 });
 
+const tryAlone = (step: Step, state?: Record<string, unknown>) =>
+  connectRpc().debugger.runInWindow({ pluginId: 'acme', instanceId: 'alone', step, state });
+
 it('tries no step with a value of which only the beginning was kept', async () => {
   const step = { action: 'runJs', script: '{{ items }}.length' } as const;
-  const tryStep = (items: unknown) =>
-    connectRpc().debugger.runInWindow({ pluginId: 'acme', instanceId: 'alone', step, state: { items } });
-  expect(await tryStep([1, 2])).toBe(2);
-  await expect(tryStep({ shortenedTo: '[1…' })).rejects.toMatchObject({
+  expect(await tryAlone(step, { items: [1, 2] })).toBe(2);
+  await expect(tryAlone(step, { items: { shortenedTo: '[1…' } })).rejects.toMatchObject({
     data: { description: expect.stringContaining('"items" was too large') as string },
   });
+});
+
+it('shows what a list holds that lies in a frame', async () => {
+  await tryAlone({ action: 'runJs', script: `document.body.innerHTML = '<iframe srcdoc="<li>1<li>2"></iframe>'` });
+  const list: Step = { action: 'extractAll', selector: 'li', fields: { id: '' }, iframe: true, forEach: [] };
+  await expect.poll(() => tryAlone(list)).toEqual([{ id: '1' }, { id: '2' }]);
 });

@@ -1,6 +1,6 @@
 import { once } from 'node:events';
 import { Worker } from 'node:worker_threads';
-import { type Duration, Effect, Pool } from 'effect';
+import { Duration, Effect, Pool } from 'effect';
 import type { ThreadAnswer, ThreadTasks } from '#main/threads/answer-tasks.ts';
 
 interface ThreadScript {
@@ -30,14 +30,18 @@ export const makeThreadPool = <Tasks extends ThreadTasks>(script: ThreadScript, 
       <Task extends keyof Tasks & string>(task: Task, ...parameters: Parameters<Tasks[Task]>) =>
         Pool.use(threads, (thread) =>
           askThread<Awaited<ReturnType<Tasks[Task]>>>(thread, { task, parameters }).pipe(
-            Effect.timeoutOrElse({
-              duration: script.longestTask ?? '1 minute',
-              orElse: () => Effect.fail(new Error('It took too long')),
-            }),
+            Effect.raceFirst(failAfterWorking(script.longestTask ?? '1 minute')),
             // No answer: the thread ended, hangs or still works for a run that was stopped. The next task gets another.
             Effect.onError(() => Pool.invalidate(threads, thread)),
           ),
         ).pipe(Effect.flatMap((answer) => (answer.error ? Effect.fail(answer.error) : Effect.succeed(answer.result)))),
+  );
+
+/** Waits in many short parts: a computer that sleeps meanwhile, and its threads with it, has used up one of them. */
+const failAfterWorking = (time: Duration.Input) =>
+  Effect.sleep(Duration.toMillis(time) / 20).pipe(
+    Effect.repeat({ times: 19 }),
+    Effect.andThen(Effect.fail(new Error('It took too long'))),
   );
 
 const askThread = <Result>(thread: Worker, task: { task: string; parameters: unknown[] }) =>

@@ -44,6 +44,8 @@ export function PeriodSelect({
       label={t('common.date')}
       icon={<CalendarIcon />}
       value={labelOf(value)}
+      // It stays chosen when its month is too long ago to be offered.
+      valueText={labelOf(value)}
       defaultValue={t('common.all')}
       hideDefaultValue={!showsAll}
       align={showsAll ? 'start' : 'end'}

@@ -10,6 +10,8 @@ export interface CompactSelectProps {
   value: string;
   defaultValue: string;
   onValueChange: (value: string) => void;
+  /** In place of the chosen text, for a value that may not be among the choices. */
+  valueText?: string;
   hideValue?: boolean;
   /** Shows the text only for another choice than the default. */
   hideDefaultValue?: boolean;
@@ -28,6 +30,7 @@ export function CompactSelect({
   value,
   defaultValue,
   onValueChange,
+  valueText,
   hideValue = false,
   hideDefaultValue = false,
   controls,
@@ -48,7 +51,7 @@ export function CompactSelect({
       >
         {icon}
         <span className={mergeClassNames('max-w-28 truncate', isTextHidden && 'hidden')}>
-          <SelectValue />
+          <SelectValue>{valueText}</SelectValue>
         </span>
       </Parts.Trigger>
       <SelectContent

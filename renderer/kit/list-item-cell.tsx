@@ -45,6 +45,7 @@ export function ListItemCell({
   ...rest
 }: ListItemCellProps) {
   const { locale } = useI18n();
+  const bottomRight = bottomRightContent ?? formatDay(date, locale);
   return (
     <div
       role="option"
@@ -105,8 +106,8 @@ export function ListItemCell({
           <span className="max-w-3/4 shrink-0 truncate text-ui font-medium tabular-nums">{primaryContent}</span>
         </div>
         <div className="flex items-baseline justify-between gap-2 text-small text-muted">
-          <span className="max-w-3/5 truncate">{descriptionContent}</span>
-          <span className="shrink-0 tabular-nums">{bottomRightContent ?? formatDay(date, locale)}</span>
+          <span className="max-w-3/5 truncate only:max-w-full">{descriptionContent}</span>
+          {bottomRight && <span className="shrink-0 tabular-nums">{bottomRight}</span>}
         </div>
       </div>
       {actions && (

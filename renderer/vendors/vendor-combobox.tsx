@@ -32,7 +32,7 @@ export function VendorCombobox({ items, ...rest }: VendorComboboxProps) {
     <Combobox
       items={items.map((item) => ({
         ...item,
-        icon: item.domain ? <Favicon url={item.domain} containerClassName="size-4 rounded-xs shadow-none" /> : <span />,
+        icon: item.domain && <Favicon url={item.domain} containerClassName="size-4 rounded-xs shadow-none" />,
       }))}
       placeholder={t('app.selectVendor')}
       searchPlaceholder={t('app.searchVendorDots')}

@@ -4,11 +4,9 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
-import { launchApp } from '#e2e/launch-app.ts';
-import { signInVariables } from '#e2e/sign-in-variables.ts';
-import { Organization } from '#main/data/shared/organization.ts';
-import { signIn, startTestSync, type TestMember } from '#main/data/test-sync.ts';
+import { startTestSync, type TestMember } from '#main/data/test-sync.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
+import { launchAs, receiveTexts } from '#scripts/bench/killed-program.ts';
 import type { Scenario } from '#scripts/bench/scenario.ts';
 
 const roundCount = 100;
@@ -48,28 +46,6 @@ async function importAndKill(sync: Sync, person: TestMember, userData: string, r
   return reported;
 }
 
-const launchAs = (sync: Sync, { credentials }: TestMember, userData: string) =>
-  launchApp({
-    userData,
-    parameters: ['--enable-cli'],
-    env: signInVariables(sync.server.url, credentials),
-  });
-
-/** The texts of all whole documents, as a device gets them that has none yet. */
-async function receive(sync: Sync): Promise<string[]> {
-  const device = await signIn(sync.server.url, sync.member.credentials);
-  const organization = await Organization.load(sync.organization.$jazz.id, {
-    loadAs: device.account,
-    resolve: { invoices: { $each: { pdf: true, pdfExtracted: true, $onError: 'catch' } } },
-  });
-  await device.signOut();
-  if (!organization.$isLoaded) return [];
-  return Object.values(organization.invoices).flatMap((document) => {
-    const isWhole = document.$isLoaded && document.pdf?.toBlob() && document.pdfExtracted?.text;
-    return isWhole ? [isWhole.trim()] : [];
-  });
-}
-
 /** Two people import documents while their programs are killed and the sync server comes and goes. */
 const scenario: Scenario = {
   runs: 1,
@@ -97,7 +73,7 @@ const scenario: Scenario = {
     let received: string[] = [];
     const isMissing = (text: string) => !received.includes(text);
     const end = Date.now() + arrivalLimitMs;
-    do received = await receive(sync);
+    do received = await receiveTexts(sync, 'invoices');
     while (reported.some(isMissing) && Date.now() < end);
     await Promise.all(apps.map((app) => app.quit()));
     await sync.close();

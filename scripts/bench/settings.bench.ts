@@ -50,7 +50,7 @@ const scenario: Scenario = {
     const row = page.getByRole('navigation').getByRole('button', { name: 'nordwind-hosting' }).locator('..');
     await row.hover();
     const value = await measureClick(row.getByRole('button', { name: 'Settings' }), '#instance-settings form');
-    await page.goto(`http://quillkite.localhost/index.html#/org/${orgId}/instance/${instanceId}/settings`);
+    await page.goto(`http://quillkite.localhost/#/org/${orgId}/instance/${instanceId}/settings`);
     const history = await measureClick(
       page.getByRole('button', { name: 'Run history' }),
       `section > div > :nth-child(20) .rounded-full`,

@@ -36,6 +36,8 @@ export function assembleProgram(target: Target): string {
     const list = path.join(program, part, 'licenses.md');
     if (existsSync(list)) renameSync(list, path.join(program, 'licenses', `${part}.md`));
   }
+  // Otherwise Node reads each file twice, to find out which kind it is.
+  write(path.join(program, 'package.json'), '{ "type": "module" }\n');
   addNode(target, program);
   if (isWindows(target)) addWindowsLauncher(program);
   else {

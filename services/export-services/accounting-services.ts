@@ -48,10 +48,25 @@ const lexwareVoucher = z.strictObject({
 /** A voucher arrives with its file. */
 export function answerLexware(receive: Receive): Answer {
   const vouchers = new Map<string, z.infer<typeof lexwareVoucher>>();
+  const files = new Map<string, string>();
   return async (request) => {
     checkAuthorization(request, /^Bearer (.+)$/);
     if (request.headers.get('accept') !== 'application/json') throw new RequestError(406, 'Only JSON is served');
-    const [, voucherId] = /\/v1\/vouchers\/([^/]+)\/files$/.exec(new URL(request.url).pathname) ?? [];
+    const { pathname, searchParams } = new URL(request.url);
+    if (pathname.endsWith('/v1/voucherlist')) {
+      const content = Array.from(vouchers, ([id, { type, voucherNumber, voucherDate, totalGrossAmount = 0 }]) => ({
+        id,
+        voucherType: type,
+        voucherNumber,
+        voucherDate: `${voucherDate}T00:00:00.000+01:00`,
+        totalAmount: Number(totalGrossAmount),
+      }));
+      const isWanted = (name: 'voucherType' | 'voucherNumber') => (voucher: (typeof content)[number]) =>
+        voucher[name] === searchParams.get(name);
+      return Response.json({ content: content.filter(isWanted('voucherType')).filter(isWanted('voucherNumber')) });
+    }
+
+    const [, voucherId] = /\/v1\/vouchers\/([^/]+)(\/files)?$/.exec(pathname) ?? [];
     const id = randomUUID();
     if (voucherId === undefined) {
       vouchers.set(id, await readJson(request, lexwareVoucher));
@@ -59,9 +74,13 @@ export function answerLexware(receive: Receive): Answer {
     }
     const fields = vouchers.get(voucherId);
     if (!fields) throw new RequestError(404, 'There is no such voucher');
+    if (request.method === 'GET') {
+      return Response.json({ id: voucherId, ...fields, files: [files.get(voucherId)].filter(Boolean) });
+    }
     const { file } = await readForm(request, ['file'], 'file');
+    files.set(voucherId, id);
     receive({ service: 'lexware', id: voucherId, fields, file });
-    return Response.json({ id }, { status: 202 });
+    return Response.json({ id, voucherId }, { status: 202 });
   };
 }
 
@@ -98,10 +117,12 @@ const sevDeskRequest = z.strictObject({
 /** A file waits for the voucher that names it. */
 export function answerSevDesk(receive: Receive): Answer {
   const files = new Map<string, { name: string; text: string }>();
+  const vouchers: object[] = [];
   return async (request) => {
     checkAuthorization(request, /^(\S+)$/);
     if (request.headers.get('user-agent') !== 'Quillkite by Brambleworks GmbH')
       throw new RequestError(403, 'Who is it?');
+    if (request.method === 'GET') return Response.json({ objects: vouchers });
     const id = randomUUID();
     if (request.url.endsWith('/uploadTempFile')) {
       files.set(id, (await readForm(request, ['file'], 'file')).file);
@@ -110,6 +131,7 @@ export function answerSevDesk(receive: Receive): Answer {
     const { filename, ...fields } = await readJson(request, sevDeskRequest);
     const file = files.get(filename);
     if (!file) throw new RequestError(422, 'There is no such file');
+    vouchers.push({ id, voucherNumber: null, ...fields.voucher });
     receive({ service: 'sevdesk', id, fields, file });
     return Response.json({ objects: { voucher: { id, voucherNumber: null } } }, { status: 201 });
   };

@@ -47,7 +47,7 @@ export function answerPaperless(receive: Receive): Answer {
     checkAuthorization(request, /^Token (.+)$/);
     if (request.headers.get('accept') !== 'application/json; version=9') throw new RequestError(406, 'Unknown version');
     const { pathname } = new URL(request.url);
-    if (pathname.endsWith('/api/')) return Response.json({ documents: `${request.url}documents/` });
+    if (pathname.endsWith('/api/documents/')) return Response.json({ count: known.size, results: [] });
     if (!pathname.endsWith('/api/documents/post_document/')) throw new RequestError(404, 'Not found.');
     const { fields, file } = await readForm(request, ['document', 'title', 'created'], 'document');
     const id = randomUUID();

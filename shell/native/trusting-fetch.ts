@@ -9,6 +9,8 @@ export interface TrustingRequest {
   headers?: Record<string, string>;
   body?: Uint8Array;
   signal?: AbortSignal;
+  /** Redirects that are followed without what was sent are not followed, but given as the answer. */
+  keepsBody?: boolean;
 }
 
 const maxRedirects = 10;
@@ -33,11 +35,12 @@ let secureAgent: Promise<Agent> | undefined;
 export async function fetchTrustingSystem(url: string, request: TrustingRequest = {}): Promise<Response> {
   let target = new URL(url);
   let { method = 'GET', headers = {}, body } = request;
+  const followed = request.keepsBody ? [307, 308] : [301, 302, 303, 307, 308];
   for (let redirects = 0; redirects <= maxRedirects; redirects++) {
     const answer = await send(target, { method, headers, body, signal: request.signal });
     const { statusCode = 0, headers: answerHeaders } = answer;
     const { location } = answerHeaders;
-    if (!location || ![301, 302, 303, 307, 308].includes(statusCode)) return toResponse(answer);
+    if (!location || !followed.includes(statusCode)) return toResponse(answer);
 
     answer.resume();
     const next = new URL(location, target);

@@ -29,15 +29,15 @@ export const isTrashExpired = (deletedAt: Date | undefined, now = Date.now()): b
 export const collectionForProvider = (provider: string): 'invoices' | 'unsortedInvoices' =>
   provider === 'mail' ? 'unsortedInvoices' : 'invoices';
 
-/** Keeps every collector from storing the document again. */
+/** Keeps every collector from storing the document again. Mails are known by their key: their numbers change. */
 export function recordPermanentlyDeletedId(
   deletedIds: DeletedDocumentIds,
   documentKey: string,
-  document: { invoiceId?: string | undefined } | undefined,
+  { mailKey, invoiceId }: { readonly mailKey?: string | undefined; readonly invoiceId?: string | undefined },
 ): void {
   const idInKey = splitDocumentKey(documentKey).invoiceId;
-  // Either may be there and empty.
-  deletedIds.$jazz.set(documentKey, [document?.invoiceId, idInKey].find(Boolean) ?? documentKey);
+  // Each may be there and empty.
+  deletedIds.$jazz.set(documentKey, [mailKey, invoiceId, idInKey].find(Boolean) ?? documentKey);
 }
 
 // People and rules choose documents as they saw them. Others may have moved them since: whoever comes later changes
@@ -86,6 +86,9 @@ export function deleteFromTrash(
     return true;
   }
   document.$jazz.set('deletedAt', expiredTrashDate());
-  if (deletedIds) recordPermanentlyDeletedId(deletedIds, document._id, document);
+  if (deletedIds) {
+    const { invoiceId, metadata } = document;
+    recordPermanentlyDeletedId(deletedIds, document._id, { invoiceId, mailKey: metadata?.email?.mailKey });
+  }
   return true;
 }

@@ -28,6 +28,8 @@ export interface DocumentSummary {
   hasPdf: boolean;
   /** Of the attachment that it came as. */
   mailFileName?: string | undefined;
+  /** Tells the mail that it came with. */
+  mailKey?: string | undefined;
   exportedAt?: Date | undefined;
   customAttributes?: Readonly<Record<string, string | number | boolean>> | undefined;
   pluginMetadata?: Readonly<Record<string, string>> | undefined;
@@ -66,6 +68,7 @@ export function summarizeDocument(document: Document, { vendor, instance }: Sour
     instance: instance && summarizeInstance(instance),
     hasPdf: $jazz.has('pdf'),
     mailFileName: metadata?.email?.filename,
+    mailKey: metadata?.email?.mailKey,
     exportedAt: document.exportedAt,
     customAttributes: document.customAttributes,
     pluginMetadata: metadata?.plugin,

@@ -64,7 +64,7 @@ export type CreatedPlugin = co.loaded<typeof CreatedPlugin>;
 export const CreatedPluginMap = co.record(z.string(), CreatedPlugin);
 export type CreatedPluginMap = co.loaded<typeof CreatedPluginMap>;
 
-/** Documents deleted for good, so that they are not collected again: their keys with their invoice numbers. */
+/** Documents deleted for good, so that they are not collected again: their keys with invoice number or key of the mail. */
 export const DeletedDocumentIds = co.record(z.string(), z.string());
 export type DeletedDocumentIds = co.loaded<typeof DeletedDocumentIds>;
 

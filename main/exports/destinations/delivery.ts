@@ -22,6 +22,8 @@ export interface Delivery<Type extends ExportDestination['type'] = ExportDestina
   /** For every destination but folders, which have patterns. */
   readonly filename: string;
   readonly patterns?: Partial<ExportPatterns> | undefined;
+  /** An earlier attempt has failed or was cut off: the destination may have the document nevertheless. */
+  readonly mayHaveArrived: boolean;
   /** Whether another document of this destination lies in the file. */
   readonly isTaken: (file: string) => boolean;
 }

@@ -4,7 +4,13 @@ import { z } from 'zod';
 import type { DocumentType } from '#main/data/shared/document.ts';
 import { type Deliver, DeliveryError } from '#main/exports/destinations/delivery.ts';
 import { serviceUrl } from '#main/exports/destinations/service-hosts.ts';
-import { parseJson, pdfForm, sendPatiently, sendRequest } from '#main/exports/destinations/service-request.ts';
+import {
+  parseJson,
+  pdfForm,
+  sendPatiently,
+  sendRequest,
+  type ServiceAnswer,
+} from '#main/exports/destinations/service-request.ts';
 import type { ExportedDocument } from '#main/exports/exported-document.ts';
 import { documentVendorName } from '#main/exports/shared/export-order.ts';
 
@@ -18,7 +24,7 @@ export const lexwareVoucherType = (type: DocumentType): string => types[type] ??
 const createdSchema = z.object({ id: z.string().min(1) });
 const readId = (text: string) => createdSchema.safeParse(parseJson(text)).data?.id;
 
-const vouchersUrl = () => serviceUrl('lexware', '/v1/vouchers');
+const vouchersUrl = (path = '') => serviceUrl('lexware', `/v1/vouchers${path}`);
 
 /** Two steps: a voucher, then its file. */
 export const exportToLexware: Deliver<'lexware'> = Effect.fn('exportToLexware')(function* ({
@@ -26,16 +32,19 @@ export const exportToLexware: Deliver<'lexware'> = Effect.fn('exportToLexware')(
   document,
   pdf,
   filename,
+  mayHaveArrived,
 }) {
   const headers = { Authorization: `Bearer ${apiKey}`, Accept: 'application/json' };
-  const voucherId = yield* createVoucher(document, headers);
-  yield* uploadFile(voucherId, pdfForm('file', pdf, filename), headers);
+  const voucher = describeVoucher(document);
+  const known = mayHaveArrived ? yield* findVoucher(voucher, headers) : undefined;
+  const voucherId = known?.id ?? (yield* createVoucher(voucher, headers));
+  if (!known?.hasFile) yield* uploadFile(voucherId, pdfForm('file', pdf, filename), headers);
   return voucherId;
 });
 
-const createVoucher = Effect.fnUntraced(function* (document: ExportedDocument, headers: Record<string, string>) {
+function describeVoucher(document: ExportedDocument) {
   const { type, invoiceId, documentId, date, amount } = document;
-  const voucher = {
+  return {
     type: lexwareVoucherType(type),
     voucherStatus: 'unchecked',
     taxType: 'gross',
@@ -45,37 +54,67 @@ const createVoucher = Effect.fnUntraced(function* (document: ExportedDocument, h
     voucherDate: date && format(date, 'yyyy-MM-dd'),
     totalGrossAmount: amount?.toFixed(2),
   };
+}
+type Voucher = ReturnType<typeof describeVoucher>;
+
+const listSchema = z.object({
+  content: z.array(
+    z.object({ id: z.string().min(1), voucherDate: z.string().nullish(), totalAmount: z.number().nullish() }),
+  ),
+});
+const filesSchema = z.object({ files: z.array(z.unknown()) });
+
+/** The one that an earlier attempt has made. Vendors may use the same numbers, so day and amount must fit as well. */
+const findVoucher = Effect.fnUntraced(function* (voucher: Voucher, headers: Record<string, string>) {
+  const { type: voucherType, voucherNumber, voucherDate = '', totalGrossAmount = 0 } = voucher;
+  if (voucherNumber === '') return undefined;
+  const ask = (url: string) => sendPatiently(sendRequest(url, { headers }), 'Lexware');
+  const query = new URLSearchParams({ voucherType, voucherStatus: 'any', voucherNumber });
+  const listed = yield* ask(serviceUrl('lexware', `/v1/voucherlist?${query.toString()}`));
+  const list = listSchema.safeParse(parseJson(listed.text)).data;
+  if (!list) return yield* refuse('Lexware did not say whether it has the voucher', listed);
+  const found = list.content.find(
+    ({ voucherDate: day, totalAmount }) =>
+      (day ?? '').startsWith(voucherDate) && (totalAmount ?? 0) === Number(totalGrossAmount),
+  );
+  if (!found) return undefined;
+  const loaded = yield* ask(vouchersUrl(`/${encodeURIComponent(found.id)}`));
+  const files = filesSchema.safeParse(parseJson(loaded.text)).data?.files;
+  if (!files) return yield* refuse('Lexware did not say whether the voucher has its file', loaded);
+  yield* Effect.logInfo('Lexware: Voucher is there from an earlier attempt', found.id);
+  return { id: found.id, hasFile: files.length > 0 };
+});
+
+const createVoucher = Effect.fnUntraced(function* (voucher: Voucher, headers: Record<string, string>) {
   yield* Effect.logInfo('Lexware: Creating voucher', voucher.type);
   const created = yield* sendRequest(vouchersUrl(), {
     method: 'POST',
     headers: { ...headers, 'Content-Type': 'application/json' },
     body: JSON.stringify(voucher),
   });
-  if (created.status !== 200 && created.status !== 201) {
-    const message = `Lexware voucher creation failed: ${created.text}`;
-    return yield* new DeliveryError({ message, statusCode: created.status });
-  }
+  if (created.status !== 200 && created.status !== 201)
+    return yield* refuse('Lexware voucher creation failed', created);
   const voucherId = readId(created.text);
   if (!voucherId) return yield* new DeliveryError({ message: 'Lexware voucher creation did not return voucher ID' });
   yield* Effect.logInfo('Lexware: Voucher created successfully', voucherId);
   return voucherId;
 });
 
-/** Given up early, the voucher would stay there without its file, and the next sync would make another one. */
+/** Given up early, the voucher would stay there without its file. */
 const uploadFile = Effect.fnUntraced(function* (voucherId: string, body: FormData, headers: Record<string, string>) {
   const uploaded = yield* sendPatiently(
-    sendRequest(`${vouchersUrl()}/${encodeURIComponent(voucherId)}/files`, { method: 'POST', headers, body }).pipe(
+    sendRequest(vouchersUrl(`/${encodeURIComponent(voucherId)}/files`), { method: 'POST', headers, body }).pipe(
       Effect.retry({ times: 3, schedule: Schedule.spaced('2 seconds') }),
     ),
     'Lexware upload',
   );
-  if (uploaded.status >= 300) {
-    const message = `Lexware file upload failed: ${uploaded.text}`;
-    return yield* new DeliveryError({ message, statusCode: uploaded.status });
-  }
+  if (uploaded.status >= 300) return yield* refuse('Lexware file upload failed', uploaded);
   if (!readId(uploaded.text)) {
     return yield* new DeliveryError({ message: 'Lexware file upload did not return file ID' });
   }
   yield* Effect.logInfo('Lexware: File uploaded successfully to voucher', voucherId);
   return undefined;
 });
+
+const refuse = (what: string, { status, text }: ServiceAnswer) =>
+  new DeliveryError({ message: `${what}: ${text}`, statusCode: status });

@@ -27,9 +27,16 @@ const sendTrustingly = Effect.fnUntraced(function* (url: string, apiToken: strin
       const answer = await desktop.fetchTrustingSystem(url, {
         headers,
         signal,
+        keepsBody: true,
         ...(form && (await encodeForm(form, headers))),
       });
-      return { status: answer.status, text: await answer.text() };
+      const { status } = answer;
+      const location = status >= 300 && status < 400 && answer.headers.get('location');
+      if (location) {
+        const address = new URL(location, url).href.replace(/\/api\/.*/, '');
+        throw new Error(`The server sends its visitors on to ${address}`);
+      }
+      return { status, text: await answer.text() };
     },
     catch: (error) => new DeliveryError({ message: describeTlsError(error) }),
   });
@@ -71,7 +78,8 @@ export const exportToPaperless: Deliver<'paperless'> = Effect.fn('exportToPaperl
 /** Fails with what is wrong with the address or the token. */
 export const testPaperlessConnection = Effect.fn('testPaperlessConnection')(
   function* (url: string, apiToken: string) {
-    const { status, text } = yield* sendTrustingly(`${serverAddress(url)}/api/`, apiToken);
+    // Newer servers answer to "/api/" itself with a manual for people, whatever the token.
+    const { status, text } = yield* sendTrustingly(`${serverAddress(url)}/api/documents/?page_size=1`, apiToken);
     if (status === 401 || status === 403) return yield* new DeliveryError({ message: 'Invalid API token' });
     if (isSuccess(status) && isWebPage(text)) {
       return yield* new DeliveryError({ message: 'A web page answers at this address, not Paperless-ngx' });

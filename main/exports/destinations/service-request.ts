@@ -53,6 +53,15 @@ export function parseJson(text: string): unknown {
 /** A page for people where an answer for programs should be: something on the way, such as a sign-in, has taken it. */
 export const isWebPage = (text: string): boolean => /^\s*</.test(text);
 
+/** What a person would read on the page that a message holds: many servers tell their troubles on one. */
+export const readPage = (message: string): string =>
+  /<(!doctype|html)\b/i.test(message)
+    ? message
+        .replaceAll(/<(style|script|title)\b[^]*?(<\/\1>|$)|<[^>]*(>|$)/gi, ' ')
+        .replaceAll(/\s+/g, ' ')
+        .trim()
+    : message;
+
 const maxRetryDelayMs = 60_000;
 
 /** How long a service wants to be left alone: so many seconds, or until a date. */

@@ -8,11 +8,14 @@ import type { ExportedDocument } from '#main/exports/exported-document.ts';
 import { documentVendorName } from '#main/exports/shared/export-order.ts';
 
 const sevDeskUserAgent = 'Quillkite by Brambleworks GmbH';
+const vouchersUrl = () => serviceUrl('sevdesk', '/api/v1/Voucher');
 
 const uploadedSchema = z.object({ objects: z.object({ filename: z.string().min(1) }) });
 const textSchema = z.union([z.string(), z.number().transform(String)]);
-const savedSchema = z.object({
-  objects: z.object({ voucher: z.object({ id: textSchema, voucherNumber: textSchema.nullish() }) }),
+const voucherSchema = z.object({ id: textSchema, voucherNumber: textSchema.nullish() });
+const savedSchema = z.object({ objects: z.object({ voucher: voucherSchema }) });
+const foundSchema = z.object({
+  objects: z.array(voucherSchema.extend({ description: z.string().nullish(), supplierName: z.string().nullish() })),
 });
 
 /** Two steps: the file, then the voucher that refers to it. */
@@ -21,9 +24,12 @@ export const exportToSevDesk: Deliver<'sevdesk'> = Effect.fn('exportToSevDesk')(
   document,
   pdf,
   filename,
+  mayHaveArrived,
 }) {
-  const url = serviceUrl('sevdesk', '/api/v1/Voucher/Factory');
   const headers = { Authorization: apiKey, 'User-Agent': sevDeskUserAgent };
+  const known = mayHaveArrived ? yield* findVoucher(document, headers) : undefined;
+  if (known) return nameOf(known);
+  const url = `${vouchersUrl()}/Factory`;
   yield* Effect.logInfo('SevDesk: Uploading temp file');
   const body = pdfForm('file', pdf, filename);
   const uploaded = yield* sendRequest(`${url}/uploadTempFile`, { method: 'POST', headers, body });
@@ -40,14 +46,32 @@ export const exportToSevDesk: Deliver<'sevdesk'> = Effect.fn('exportToSevDesk')(
   if (saved.status !== 200 && saved.status !== 201) return yield* refuse('SevDesk voucher creation failed', saved);
   const voucher = savedSchema.safeParse(parseJson(saved.text)).data?.objects.voucher;
   if (!voucher) return yield* refuse('SevDesk voucher creation failed', saved);
-  return [voucher.voucherNumber, voucher.id].find(Boolean) ?? undefined;
+  return nameOf(voucher);
 });
+
+const nameOf = ({ voucherNumber, id }: z.infer<typeof voucherSchema>): string =>
+  [voucherNumber, id].find(Boolean) ?? id;
+
+/** The one that an earlier attempt has made: it has its file from the start. */
+const findVoucher = Effect.fnUntraced(function* (document: ExportedDocument, headers: Record<string, string>) {
+  const number = invoiceNumber(document);
+  if (!number) return undefined;
+  // The service gives all in whose description the number occurs.
+  const query = new URLSearchParams({ descriptionLike: number, limit: '1000' });
+  const answer = yield* sendRequest(`${vouchersUrl()}?${query.toString()}`, { headers });
+  const found = foundSchema.safeParse(parseJson(answer.text)).data?.objects;
+  if (!found) return yield* refuse('SevDesk did not say whether it has the voucher', answer);
+  const vendor = documentVendorName(document);
+  return found.find(({ description, supplierName }) => description === number && supplierName === vendor);
+});
+
+const invoiceNumber = ({ invoiceId, documentId }: ExportedDocument) => [invoiceId, documentId].find(Boolean);
 
 const refuse = (what: string, { status, text }: ServiceAnswer) =>
   new DeliveryError({ message: `${what}: ${text.slice(0, 100)}...`, statusCode: status });
 
 function describeVoucher(document: ExportedDocument, temporaryFile: string, defaultTaxRate: number) {
-  const { date, invoiceId, documentId, amount, currency, taxAmount } = document;
+  const { date, amount, currency, taxAmount } = document;
   const voucherDate = date && format(date, 'dd.MM.yyyy');
   return {
     voucher: {
@@ -56,7 +80,7 @@ function describeVoucher(document: ExportedDocument, temporaryFile: string, defa
       voucherDate,
       supplier: null,
       supplierName: documentVendorName(document),
-      description: [invoiceId, documentId].find(Boolean),
+      description: invoiceNumber(document),
       payDate: null,
       status: 50,
       taxRule: { id: '9', objectName: 'TaxRule' },

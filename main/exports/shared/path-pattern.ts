@@ -13,6 +13,17 @@ type Render = (template: string, variables: TemplateVariables) => string;
 /** Keys of the organization's attributes. Without them each attribute counts as known. */
 type AttributeKeys = ReadonlySet<string>;
 
+/** The pattern of which no path can be made, such as one with a placeholder that is not closed. */
+export const findBrokenPattern = (patterns: ExportPatterns): keyof ExportPatterns | undefined =>
+  (['subPathPattern', 'filePattern'] as const).find((name) => {
+    try {
+      Mustache.parse(patterns[name]);
+      return false;
+    } catch {
+      return true;
+    }
+  });
+
 export const defaultExportPathPattern = '{{vendor}}/{{invoiceId}}';
 
 /** Stands for a placeholder without a value until the signs around it are cleared away. */
@@ -58,7 +69,8 @@ export function collapseEmptyBrackets(segment: string): string {
   return collapsed === segment ? segment : collapseEmptyBrackets(collapsed);
 }
 
-const missingWithSeparators = /([ ._-]*)\uE000(?:[ ._-]*\uE000)*([ ._-]*)/g;
+/** It begins only where the signs begin: a site's numbers may be made of thousands of them, to hang the program. */
+const missingWithSeparators = /(?<![ ._-])([ ._-]*)\uE000(?:[ ._-]*\uE000)*([ ._-]*)/g;
 
 /** Takes missing values away together with the signs that would have joined them to their neighbours. */
 export const cleanPathSegment = (segment: string): string =>

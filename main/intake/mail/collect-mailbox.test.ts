@@ -1,15 +1,20 @@
 import { execFileSync } from 'node:child_process';
 import { chmodSync } from 'node:fs';
-import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { Effect } from 'effect';
+import { afterAll, beforeAll, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { openTestTabs, type TestTabs } from '#main/browser/test-tabs.ts';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { documentDay } from '#main/data/shared/document-day.ts';
 import { deleteFromTrash, moveToTrash } from '#main/data/shared/document-lifecycle.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
+import { createEmailProvider } from '#main/intake/mail/create-email-provider.ts';
+import { toEmailProviderConfig } from '#main/intake/mail/email-provider.ts';
 import { hasImapServer, startImapServer, type TestImapServer } from '#main/intake/mail/test-imap-server.ts';
 import { makeMail } from '#main/intake/mail/test-mail.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
+import { summarizePhaseResult } from '#main/intake/shared/run-history.ts';
 import { builtInMailPlugin } from '#main/plugins/catalogue/built-in-mail-plugin.ts';
 import { replaceInstanceConfig } from '#main/plugins/change-instance-config.ts';
 import { pluginStatusBus } from '#main/plugins/plugin-status-handler.ts';
@@ -39,7 +44,7 @@ afterAll(async () => {
 });
 
 let lastRun = 0;
-async function collect(instanceId: string, config: PluginConfig) {
+async function collect(instanceId: string, config: PluginConfig, startDate?: Date) {
   await runMain(replaceInstanceConfig(instanceId, config));
   const { state, ...result } = await runMain(
     runPluginInstance({
@@ -51,9 +56,11 @@ async function collect(instanceId: string, config: PluginConfig) {
       mode: 'start',
       devMode: false,
       keepBrowserOpen: false,
+      startDate,
     }),
   );
-  return { ...result, status: state?.status, counts: state?.documentResult };
+  const checkAuth = summarizePhaseResult(state?.checkAuth, result.result);
+  return { ...result, checkAuth, status: state?.status, counts: state?.documentResult };
 }
 
 /** The result of a run that found so much. */
@@ -83,7 +90,9 @@ const receipt = makePdf({ text: 'Receipt', size: [200, 100] });
 const withInvoice = (name = 'invoice.pdf') => makeMail({ attachments: [{ name, content: pdf }] });
 
 describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
-  const users = Object.fromEntries(['anna', 'bad', 'gone', 'stopped'].map((name) => [`${name}@acme.test`, 'secret']));
+  const users = Object.fromEntries(
+    ['anna', 'bad', 'gone', 'new', 'newcomer', 'stopped'].map((name) => [`${name}@acme.test`, 'secret']),
+  );
   let server: TestImapServer;
   beforeAll(async () => (server = await startImapServer(users, services)));
   afterAll(() => server[Symbol.asyncDispose]());
@@ -91,13 +100,14 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
   it('gives the documents of all kinds of mails once, also after its server has counted anew', async () => {
     const anna = 'anna@acme.test';
     const instanceId = 'co_zAnna1234567890';
+    const inEuros = makePdf({ text: 'Summe EUR 12,50', size: [200, 120] });
     const head = '---------- Forwarded message ---------\nFrom: Print Shop <print@shop.test>\nDate: Mon, 2 Feb 2026\n';
     await server.append(
       anna,
       'INBOX',
       makeMail(),
       withInvoice(),
-      makeMail({ attachments: [{ name: 'Rechnung.PDF', type: 'application/octet-stream', content: pdf }] }),
+      makeMail({ attachments: [{ name: 'Rechnung.PDF', type: 'application/octet-stream', content: inEuros }] }),
       makeMail({ attachments: [{ name: 'logo.png', type: 'image/png', content: 'picture' }] }),
     );
     await server.append(
@@ -126,6 +136,13 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
     await server.append(anna, 'Archive', moved);
     const config = { ...server.configure(anna), mailboxes: ['INBOX', 'Belege.März', 'Forwarded', 'Archive'] };
 
+    const listing = createEmailProvider(toEmailProviderConfig(config)).pipe(
+      Effect.flatMap(({ listMailboxes }) => listMailboxes),
+      Effect.scoped,
+    );
+    const folders = (await runMain(listing)).map(({ path }) => path);
+    expect(folders.toSorted()).toEqual(['Archive', 'Belege.März', 'Forwarded', 'INBOX']);
+
     expect(await collect(instanceId, config)).toMatchObject(found({ new: 8 }));
     expect(await listDocuments(instanceId)).toEqual([
       'invoice Rechnung.PDF of billing@shop.test',
@@ -137,6 +154,9 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
       'invoice invoice-moved.pdf of billing@shop.test',
       'invoice invoice.pdf of billing@shop.test',
     ]);
+    const { documents } = await loadDocuments(instanceId);
+    const named = documents.find(({ metadata }) => metadata?.email?.filename === 'Rechnung.PDF');
+    expect(named?.currency).toBe('EUR');
 
     await server.append(anna, 'INBOX', moved);
     expect(await collect(instanceId, config)).toMatchObject(found({ alreadyExist: 8 }));
@@ -165,8 +185,13 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
           content: 'x',
         })),
       }),
-      makeMail({ text: endless, attachments: [{ name: 'invoice-endless.pdf', content: pdf }] }),
+      makeMail({
+        text: endless,
+        subject: 'Bill '.repeat(100_000),
+        attachments: [{ name: 'invoice-endless.pdf', content: pdf }],
+      }),
       withInvoice('invoice-charset.pdf').replace('charset=utf-8', 'charset=klingon'),
+      withInvoice('invoice-undated.pdf').replace(/^Date: .*/m, 'Date: Do, 5. Februar'),
       withInvoice('invoice-cut.pdf').slice(0, 900),
       withInvoice('invoice-locked.pdf'),
       withInvoice('invoice-after.pdf'),
@@ -182,11 +207,16 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
     expect(result).toMatchObject({
       result: 'error',
       error: expect.stringContaining('Nowhere') as string,
+      checkAuth: 'success',
       counts: { failed: 1 },
     });
+    const { documents } = await loadDocuments(instanceId);
+    expect(Math.max(...documents.map(({ metadata }) => metadata?.email?.subject.length ?? 0))).toBe(500);
     const names = (await listDocuments(instanceId)).map((text) => text.split(' ')[1]);
     expect(names).toEqual(
-      expect.arrayContaining(['before', 'large', 'endless', 'charset', 'after'].map((name) => `invoice-${name}.pdf`)),
+      expect.arrayContaining(
+        ['before', 'large', 'endless', 'charset', 'undated', 'after'].map((name) => `invoice-${name}.pdf`),
+      ),
     );
   });
 
@@ -230,6 +260,20 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
     expect(await listDocuments(instanceId)).toEqual(names.map((name) => `invoice ${name} of billing@shop.test`));
   });
 
+  it('begins with the first day in the calendar of the user', async () => {
+    vi.stubEnv('TZ', 'Europe/Berlin');
+    onTestFinished(() => void vi.unstubAllEnvs());
+    const dates = ['Wed, 31 Dec 2025 23:30:00 +0100', 'Thu, 01 Jan 2026 00:30:00 +0100'];
+    const attachments = [{ name: 'invoice.pdf', content: pdf }];
+    await server.append('newcomer@acme.test', 'INBOX', ...dates.map((date) => makeMail({ date, attachments })));
+    const config = server.configure('newcomer@acme.test');
+    const instanceId = 'co_zNewcomer1234567890';
+    const firstDay = new Date(2026, 0, 1);
+    expect(await collect(instanceId, config, firstDay)).toMatchObject(found({ new: 1 }));
+    const { documents } = await loadDocuments(instanceId);
+    expect(documents.map(({ date }) => documentDay(date))).toEqual([firstDay]);
+  });
+
   it('does not bring back what was deleted for good, and takes no other mail for it', async () => {
     const gone = 'gone@acme.test';
     const instanceId = 'co_zGone1234567890';
@@ -244,8 +288,12 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
       organization.deletedDocuments.$jazz.delete(document._id);
     }
     expect(await collect(instanceId, config)).toMatchObject(found({ alreadyExist: 1 }));
-    // Its number there is the one of the deleted mail.
+    await server.renumber(gone);
+    expect(await collect(instanceId, config)).toMatchObject(found({ alreadyExist: 1 }));
+    // In both, the number of the other mail is the one that the deleted mail had.
     expect(await collect(instanceId, { ...config, mailboxes: ['Bills'] })).toMatchObject(found({ new: 1 }));
+    await server.append('new@acme.test', 'INBOX', withInvoice('invoice-elsewhere.pdf'));
+    expect(await collect(instanceId, server.configure('new@acme.test'))).toMatchObject(found({ new: 1 }));
   });
 });
 

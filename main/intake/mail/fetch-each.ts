@@ -4,6 +4,12 @@ import type { EmailProviderError } from '#main/intake/mail/email-provider.ts';
 /** So many in a row cannot be broken mails: the server is gone. */
 const maxFailuresInARow = 3;
 
+export interface FetchedMails<Mail> {
+  /** What is gone meanwhile is missing here. */
+  readonly found: readonly Mail[];
+  readonly failedUids: readonly string[];
+}
+
 /**
  * Fetches mails all at once, which is quick. When that fails, one by one: a single broken mail keeps nobody from the
  * others.
@@ -11,9 +17,9 @@ const maxFailuresInARow = 3;
 export const fetchEach = Effect.fnUntraced(function* <Mail>(
   uids: readonly string[],
   fetchBatch: (uids: readonly string[]) => Effect.Effect<readonly Mail[], EmailProviderError>,
-) {
+): Effect.fn.Return<FetchedMails<Mail>, EmailProviderError> {
   const all = yield* Effect.result(fetchBatch(uids));
-  if (Result.isSuccess(all)) return { found: all.success, failedUids: [] as string[] };
+  if (Result.isSuccess(all)) return { found: all.success, failedUids: [] };
   const found: Mail[] = [];
   const failedUids: string[] = [];
   let failuresInARow = 0;

@@ -1,5 +1,12 @@
 import { Effect, type Scope } from 'effect';
-import { type FetchMessageObject, ImapFlow, type ImapFlowError, type MessageStructureObject } from 'imapflow';
+import {
+  type FetchMessageObject,
+  ImapFlow,
+  type ImapFlowError,
+  type MessageStructureObject,
+  type SearchObject,
+} from 'imapflow';
+import { utcDay } from '#main/data/shared/document-day.ts';
 import {
   type EmailProvider,
   type EmailProviderConfig,
@@ -63,6 +70,9 @@ function describe(error: unknown): string {
   return [responseText, message].find(Boolean) ?? String(error);
 }
 
+/** Servers take a mail whose date they cannot read, such as "Do, 5. Feb 2026", for an older one. */
+const firstMails = new Date('1971-01-01');
+
 /** Any mail server. A connection that breaks is made anew, and what was asked last is asked again. */
 export const createImapProvider = Effect.fnUntraced(function* (
   account: MailAccount,
@@ -103,7 +113,9 @@ export const createImapProvider = Effect.fnUntraced(function* (
 
     listMailboxes: askTwice('Failed to list mailboxes', async (connection) => {
       const mailboxes = await connection.list();
-      return mailboxes.map(({ name, path, delimiter, flags, specialUse, subscribed }) => ({
+      // Some only hold others and cannot be opened.
+      const folders = mailboxes.filter(({ flags }) => !flags.has(String.raw`\Noselect`));
+      return folders.map(({ name, path, delimiter, flags, specialUse, subscribed = false }) => ({
         name,
         path,
         separator: delimiter || '/',
@@ -123,13 +135,16 @@ export const createImapProvider = Effect.fnUntraced(function* (
     search: ({ sentSince, recipients = [] }) =>
       askTwice('Failed to search messages', async (connection) => {
         const [to, ...others] = recipients.map((recipient) => ({ to: recipient }));
-        const found = await connection.search(
-          { sentSince, ...(others.length > 0 && to ? { or: [to, ...others] } : to) },
-          { uid: true },
-        );
-        // An empty list would pass for a folder without new mails.
-        if (!found) throw new Error('the server refused');
-        return found.map(String);
+        const toRecipients = others.length > 0 && to ? { or: [to, ...others] } : to;
+        const find = async (query: SearchObject) => {
+          const found = await connection.search({ ...query, ...toRecipients }, { uid: true });
+          // An empty list would pass for a folder without new mails.
+          if (!found) throw new Error('the server refused');
+          return found.map(String);
+        };
+        const firstDay = utcDay(sentSince);
+        const dated = await find({ sentSince: firstDay });
+        return [...dated, ...(await find({ since: firstDay, sentBefore: firstMails }))];
       }),
 
     fetchStructureBatch: (uids) =>

@@ -7,6 +7,8 @@ import type { MailEnvelope } from '#main/intake/mail/email-provider.ts';
 export const createMailKey = ({ messageId, date }: Pick<MailEnvelope, 'messageId' | 'date'>): string =>
   `${messageId} ${date.toISOString()}`;
 
+const isMailKey = (text: string) => /^\S.* \d{4}-\d\d-\d\dT[\d:.]+Z$/.test(text);
+
 const shortHash = (text: string) => createHash('sha256').update(text).digest('hex').slice(0, 8);
 
 /** Servers count the mails of each folder from 1. Only the first folder's have their plain number as id. */
@@ -25,15 +27,19 @@ interface CollectedMail {
 export class KnownMails {
   private readonly documents: Map<string, Pick<KnownDocument, 'email'>>;
   private readonly mails = new Map<string, CollectedMail>();
+  /** By their keys, those whose documents were deleted for good. */
+  private readonly deletedMails = new Set<string>();
   /** Of documents that don't say which mail they came with. */
   private readonly mailIds = new Set<string>();
 
   constructor(documents: readonly KnownDocument[], { gmailHexIds = false } = {}) {
     this.documents = new Map(documents.map((document) => [document.id, document]));
-    for (const { id, email } of documents) {
+    for (const { id, email, invoiceNumber = '' } of documents) {
       if (email?.mailKey !== undefined) {
         const { mailKey, documentCount = 1 } = email;
         this.mails.set(mailKey, { id: documentCount > 1 ? id.replace(/-\d+$/, '') : id, documentCount });
+      } else if (!email && isMailKey(invoiceNumber)) {
+        this.deletedMails.add(invoiceNumber);
       } else if (!email?.browserExtract) {
         const mailId = withoutNumber(id);
         this.mailIds.add(mailId);
@@ -50,7 +56,8 @@ export class KnownMails {
   /** Whether all of its documents are there: the program may have been stopped between two of them. */
   hasMail(mailKey: string): boolean {
     const mail = this.mails.get(mailKey);
-    if (!mail || mail.documentCount === 1) return mail !== undefined;
+    if (!mail) return this.deletedMails.has(mailKey);
+    if (mail.documentCount === 1) return true;
     const numbers = Array.from({ length: mail.documentCount }, (_, index) => index + 1);
     return numbers.every((number) => this.documents.has(numberDocument(mail.id, number)));
   }

@@ -1,3 +1,4 @@
+import { startOfDay } from 'date-fns';
 import { Effect } from 'effect';
 import type { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { loadKnownDocuments } from '#main/intake/known-documents.ts';
@@ -18,7 +19,10 @@ import { PluginError } from '#main/plugins/steps/step-errors.ts';
 import type { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
 
 /** Without a start date mails from then on are looked through. */
-const firstDay = new Date('2020-01-01T00:00:00Z');
+const firstDay = new Date(2020, 0, 1);
+
+/** A run first looks for mails, then reads them. */
+const firstStep = [{ type: 'step', index: 0, length: 2 }] as const;
 
 const listTexts = (value: unknown) =>
   (Array.isArray(value) ? value : [value]).filter((text): text is string => typeof text === 'string' && text !== '');
@@ -64,13 +68,27 @@ export function makeEmailPlugin(config: PluginConfig, orgId: string) {
 
   return {
     checkAuth: Effect.gen(function* () {
+      const handler = yield* PluginStatusHandler;
+      yield* handler.dispatch({
+        type: 'updateStep',
+        status: 'running',
+        state: { phase: 'initializing' },
+        depth: firstStep,
+      });
       const provider = yield* connect(config);
       const isAuthenticated = yield* provider.isAuthenticated;
       yield* Effect.logInfo(`Checking auth: ${isAuthenticated}`);
+      yield* handler.dispatch({
+        type: 'updateStep',
+        status: isAuthenticated ? 'success' : 'failure',
+        depth: firstStep,
+      });
       return isAuthenticated;
     }).pipe(
       Effect.scoped,
-      Effect.catch((error) => describeFailure(error, 'Authentication error: ')),
+      Effect.catch((error) =>
+        describeFailure(error, error.isAuthError ? 'Authentication error: ' : 'The mail server cannot be reached: '),
+      ),
     ),
 
     getDocuments: Effect.gen(function* () {
@@ -82,14 +100,15 @@ export function makeEmailPlugin(config: PluginConfig, orgId: string) {
       const memory = yield* Effect.promise(() => MailboxMemory.open(instanceId, account, mailboxes[0] ?? 'INBOX'));
       const provider = yield* connect(config);
 
-      const criteria = { sentSince: startDate, recipients };
+      const scanning = { action: 'Scraping Inbox', inbox: mailboxes[0], startDate: startDate.toDateString() };
+      const criteria = { sentSince: startOfDay(startDate), recipients };
       const { messages, skippedCount, failures } = yield* scanMailboxes(provider, {
         mailboxes,
         criteria,
         known,
         memory,
         hasGlobalIds,
-      });
+      }).pipe(Effect.annotateLogs({ step: scanning, depth: firstStep }));
       if (skippedCount > 0) yield* handler.dispatch({ type: 'reportDocument', alreadyExist: skippedCount });
       yield* Effect.logInfo(
         `Skipping ${skippedCount} already known documents. Checking ${messages.length} new documents.`,

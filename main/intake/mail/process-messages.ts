@@ -1,11 +1,9 @@
 import { Effect } from 'effect';
 import { type EmailProvider, EmailProviderError, type FetchedMessage } from '#main/intake/mail/email-provider.ts';
-import { fetchEach } from '#main/intake/mail/fetch-each.ts';
+import { type FetchedMails, fetchEach } from '#main/intake/mail/fetch-each.ts';
 import type { KnownMails } from '#main/intake/mail/known-mails.ts';
 import type { MailTasks } from '#main/intake/mail/mail-thread.ts';
-import { publishPdfAttachments } from '#main/intake/mail/publish-attachments.ts';
-import { publishReceiptPage } from '#main/intake/mail/publish-receipt-page.ts';
-import type { ReceiptLink } from '#main/intake/mail/receipt-portals.ts';
+import { publishDocuments } from '#main/intake/mail/publish-documents.ts';
 import type { ScannedMessage } from '#main/intake/mail/scan-mailboxes.ts';
 import { timedStep } from '#main/intake/mail/timed-step.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
@@ -15,20 +13,26 @@ import { makeThreadPool } from '#main/threads/thread-pool.ts';
 const batchLimits = { messages: 5, bytes: 20_000_000 };
 
 /** Consecutive mails of one folder, to be fetched together. */
-function* mailboxBatches(messages: readonly ScannedMessage[]) {
-  let batch: ScannedMessage[] = [];
-  let bytes = 0;
+interface Batch {
+  readonly mailbox: string;
+  readonly messages: ScannedMessage[];
+  bytes: number;
+}
+
+function* cutIntoBatches(messages: readonly ScannedMessage[]): Generator<Batch> {
+  let batch: Batch | undefined;
   for (const message of messages) {
-    const isFull = batch.length === batchLimits.messages || bytes + message.size > batchLimits.bytes;
-    if (batch[0] && (isFull || batch[0].mailbox !== message.mailbox)) {
+    const { mailbox, size } = message;
+    const isFull = batch?.messages.length === batchLimits.messages || (batch?.bytes ?? 0) + size > batchLimits.bytes;
+    if (batch && (isFull || batch.mailbox !== mailbox)) {
       yield batch;
-      batch = [];
-      bytes = 0;
+      batch = undefined;
     }
-    batch.push(message);
-    bytes += message.size;
+    batch ??= { mailbox, messages: [], bytes: 0 };
+    batch.messages.push(message);
+    batch.bytes += size;
   }
-  if (batch.length > 0) yield batch;
+  if (batch) yield batch;
 }
 
 /** Reads the mails, one after the other, and hands on their documents. */
@@ -37,69 +41,64 @@ export const processMessages = Effect.fnUntraced(function* (
   messages: readonly ScannedMessage[],
   known: KnownMails,
 ) {
-  const handler = yield* PluginStatusHandler;
   const readInThread = yield* makeThreadPool<MailTasks>({ name: 'mail-thread', beside: import.meta.url }, 1);
-  const total = messages.length;
-  let openMailbox: string | undefined;
-  let index = 0;
-
-  const processMessage = Effect.fnUntraced(function* (content: FetchedMessage | undefined, message: ScannedMessage) {
-    if (!content) return yield* Effect.fail(new Error('It could not be fetched'));
-    const mail = yield* readInThread('readMail', content.source).pipe(timedStep(`IMAP parse message ${message.uid}`));
-    const { receiptLink, pdfs } = mail;
-    const publishPdfs = Effect.as(publishPdfAttachments(mail, message, known), pdfs.length > 0);
-    const publishReceipt = (link: ReceiptLink) =>
-      publishReceiptPage(link, mail, message, known).pipe(
-        // Some mails bring the same receipt as a file, which stays when its page is gone.
-        Effect.catchIf(
-          () => pdfs.length > 0,
-          ({ message: reason }) => Effect.andThen(Effect.logWarning(reason), publishPdfs),
-        ),
-        Effect.tapError(() => Effect.sync(() => message.folder.rememberFailure(message.uid))),
-      );
-    const hasDocument = yield* receiptLink ? publishReceipt(receiptLink) : publishPdfs;
-    if (!hasDocument) message.folder.rememberEmpty(message.uid);
+  const processMessage = Effect.fnUntraced(function* (
+    message: ScannedMessage,
+    { found, failedUids }: FetchedMails<FetchedMessage>,
+  ) {
+    const { uid } = message;
+    if (failedUids.includes(uid)) return yield* Effect.fail(new Error('It could not be fetched'));
+    const content = found.find((each) => each.uid === uid);
+    if (!content) return yield* Effect.logInfo(`No mail found for ${uid}`);
+    const mail = yield* readInThread('readMail', content.source).pipe(timedStep(`IMAP parse message ${uid}`));
+    yield* publishDocuments(mail, message, known);
   });
 
-  for (const batch of mailboxBatches(messages)) {
-    const [{ mailbox } = { mailbox: '' }] = batch;
-    if (mailbox !== openMailbox) yield* provider.openMailbox(mailbox);
-    openMailbox = mailbox;
-    const uids = batch.map(({ uid }) => uid);
-    const fetched = yield* fetchEach(uids, provider.fetchMessageBatch).pipe(
-      timedStep(`IMAP fetch messages ${mailbox} (${batch.length})`),
-      Effect.mapError(({ cause, provider: name, isAuthError = false }) => {
-        return new EmailProviderError({ cause: `Error fetching email batch: ${cause}`, provider: name, isAuthError });
-      }),
-    );
-    for (const message of batch) {
-      const depth = [
-        { type: 'step', index: 1, length: 2 },
-        { type: 'iteration', index, length: total },
-      ] as const;
+  let openMailbox: string | undefined;
+  let index = 0;
+  for (const batch of cutIntoBatches(messages)) {
+    if (batch.mailbox !== openMailbox) yield* provider.openMailbox(batch.mailbox);
+    openMailbox = batch.mailbox;
+    const fetched = yield* fetchContents(provider, batch);
+    for (const message of batch.messages) {
+      yield* processAsStep(processMessage(message, fetched), { index, total: messages.length });
       index++;
-      const document = `${index}/${total}`;
-      yield* Effect.logInfo(`Processing document ${index} of ${total}`);
-      yield* handler.dispatch({
-        type: 'updateStep',
-        status: 'running',
-        state: { phase: 'processing', document },
-        depth,
-      });
-      const content = fetched.found.find(({ uid }) => uid === message.uid);
-      if (!content && !fetched.failedUids.includes(message.uid)) {
-        yield* Effect.logInfo(`No mail found for ${message.uid}`);
-        continue;
-      }
-      yield* processMessage(content, message).pipe(
-        Effect.andThen(handler.dispatch({ type: 'updateStep', status: 'success', depth })),
-        Effect.catch((error) =>
-          Effect.logError(`Error in email plugin: ${error.message}`).pipe(
-            Effect.andThen(handler.dispatch({ type: 'updateStep', status: 'failure', depth })),
-            Effect.andThen(handler.dispatch({ type: 'reportDocument', failed: 1 })),
-          ),
-        ),
-      );
     }
   }
+});
+
+const fetchContents = (provider: EmailProvider, { mailbox, messages }: Batch) =>
+  fetchEach(
+    messages.map(({ uid }) => uid),
+    provider.fetchMessageBatch,
+  ).pipe(
+    timedStep(`IMAP fetch messages ${mailbox} (${messages.length})`),
+    Effect.mapError(({ cause, provider: name, isAuthError = false }) => {
+      return new EmailProviderError({ cause: `Error fetching email batch: ${cause}`, provider: name, isAuthError });
+    }),
+  );
+
+/** Shows the work on one mail as a step of the run. When it fails, the other mails are not to blame. */
+const processAsStep = Effect.fnUntraced(function* <R>(
+  work: Effect.Effect<void, Error, R>,
+  { index, total }: { readonly index: number; readonly total: number },
+) {
+  const handler = yield* PluginStatusHandler;
+  const depth = [
+    { type: 'step', index: 1, length: 2 },
+    { type: 'iteration', index, length: total },
+  ] as const;
+  const document = `${index + 1}/${total}`;
+  yield* handler.dispatch({ type: 'updateStep', status: 'running', state: { phase: 'processing', document }, depth });
+  yield* Effect.logInfo('Running').pipe(
+    Effect.andThen(work),
+    Effect.andThen(handler.dispatch({ type: 'updateStep', status: 'success', depth })),
+    Effect.catch((error) =>
+      Effect.logError(`Error in email plugin: ${error.message}`).pipe(
+        Effect.andThen(handler.dispatch({ type: 'updateStep', status: 'failure', depth })),
+        Effect.andThen(handler.dispatch({ type: 'reportDocument', failed: 1 })),
+      ),
+    ),
+    Effect.annotateLogs({ step: { action: 'Parse mail' }, depth }),
+  );
 });

@@ -1,4 +1,5 @@
 import { Effect, Queue } from 'effect';
+import { clockTime } from '#main/data/shared/document-day.ts';
 import type { DocumentType } from '#main/data/shared/document.ts';
 import { type DocumentClassification, hasInvoiceKeyword } from '#main/intake/document-classification.ts';
 import { type KnownMails, numberDocument } from '#main/intake/mail/known-mails.ts';
@@ -9,22 +10,17 @@ import { DocumentQueue } from '#main/plugins/documents/document-queue.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { detectCurrency } from '#main/plugins/shared/document-total.ts';
 
-type AttachmentClassification = Pick<DocumentClassification, 'isInvoice' | 'isReceipt' | 'isRefund' | 'content'> & {
-  readonly name: string;
-  readonly amount?: string | null;
-};
+type AttachmentClassification = Pick<DocumentClassification, 'isInvoice' | 'isReceipt' | 'isRefund' | 'amount'>;
 
 const plainInvoice = { isInvoice: true, isReceipt: false, isRefund: false };
 
 /** By the name where it says enough, else by the text. One that cannot be read counts as an invoice. */
-const classifyAttachment = Effect.fnUntraced(function* ({ filename, content }: PdfAttachment) {
-  const name = filename ?? 'invoice.pdf';
-  const named: AttachmentClassification = { ...plainInvoice, name, content };
-  if (name.toLowerCase().startsWith('inv') || hasInvoiceKeyword(name)) return named;
-  return yield* PdfAnalysis.use((pdf) => pdf.classifyPdfBytes(content)).pipe(
-    Effect.map((classification): AttachmentClassification => ({ ...classification, name })),
-    Effect.catch(() => Effect.succeed(named)),
+const classifyAttachment = Effect.fnUntraced(function* ({ filename = 'invoice.pdf', content }: PdfAttachment) {
+  const isNamedInvoice = filename.toLowerCase().startsWith('inv') || hasInvoiceKeyword(filename);
+  const classification = yield* PdfAnalysis.use((pdf) => pdf.classifyPdfBytes(content)).pipe(
+    Effect.catch((): Effect.Effect<AttachmentClassification> => Effect.succeed({ ...plainInvoice, amount: null })),
   );
+  return { ...classification, ...(isNamedInvoice && plainInvoice), filename, content };
 });
 
 const isOnlyInvoice = ({ isInvoice, isReceipt }: AttachmentClassification) => isInvoice && !isReceipt;
@@ -37,13 +33,13 @@ function chooseType({ isInvoice, isReceipt, isRefund }: AttachmentClassification
 }
 
 /** As written in the document, where the code may stand in small letters. */
-const readCurrency = (amount: string | null | undefined) =>
+const readCurrency = (amount: string | null) =>
   amount ? (detectCurrency(amount) ?? detectCurrency(amount.toUpperCase())) : undefined;
 
 /** Hands on the PDF files of a mail. A receipt that only confirms the invoice beside it is left out. */
 export const publishPdfAttachments = Effect.fnUntraced(function* (
   mail: ReadMail,
-  { id, mailKey }: ScannedMessage,
+  { id, mailKey, date }: ScannedMessage,
   known: KnownMails,
 ) {
   const handler = yield* PluginStatusHandler;
@@ -53,7 +49,7 @@ export const publishPdfAttachments = Effect.fnUntraced(function* (
   const published = attachments.filter((attachment) => !isMixed || !isOnlyReceipt(attachment));
 
   for (const [index, attachment] of published.entries()) {
-    const { name: filename, content: fileContent } = attachment;
+    const { filename, content: fileContent } = attachment;
     const documentId = attachments.length > 1 ? numberDocument(id, index + 1) : id;
     // The run before was stopped between two documents of this mail.
     if (known.hasDocument(documentId)) continue;
@@ -64,7 +60,7 @@ export const publishPdfAttachments = Effect.fnUntraced(function* (
         id: documentId,
         invoiceId: '',
         type: chooseType(attachment),
-        date: mail.date ?? new Date(),
+        date: clockTime(date),
         fileContent,
         currency: readCurrency(attachment.amount) ?? 'USD',
         metadata: { email },

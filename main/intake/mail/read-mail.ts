@@ -1,9 +1,10 @@
 import { type Attachment, type ParsedMail, simpleParser } from 'mailparser';
 import type { EmailMetadata } from '#main/data/shared/document.ts';
 import { forwardedMailSender } from '#main/intake/mail/forwarded-mail.ts';
-import { envelopeParties, firstPerson } from '#main/intake/mail/mail-parties.ts';
+import { envelopeParties, firstPerson, type MailPerson } from '#main/intake/mail/mail-parties.ts';
 import { isPdfFile } from '#main/intake/mail/pdf-file.ts';
 import { findVendorPortalLink, type ReceiptLink } from '#main/intake/mail/receipt-portals.ts';
+import { cutText } from '#main/logging/cut-text.ts';
 
 export interface PdfAttachment {
   readonly filename?: string | undefined;
@@ -12,7 +13,6 @@ export interface PdfAttachment {
 
 /** What a mail holds for us. */
 export interface ReadMail {
-  readonly date?: Date | undefined;
   readonly metadata: EmailMetadata;
   readonly receiptLink?: ReceiptLink | undefined;
   readonly pdfs: readonly PdfAttachment[];
@@ -28,6 +28,11 @@ const parse = (source: Buffer) =>
     skipImageLinks: true,
   });
 
+/** Nobody reads more of a name or a subject, and every member's device keeps it. */
+const maxTextLength = 500;
+const shorten = (text: string) => cutText(text, maxTextLength);
+const shortenPerson = ({ name, address }: MailPerson) => ({ name: shorten(name), address: shorten(address) });
+
 /** Mails in mails in mails may be made without end. */
 const maxDepth = 5;
 
@@ -36,7 +41,8 @@ async function findPdfs({ attachments }: ParsedMail, depth = 0): Promise<PdfAtta
   const found = await Promise.all(
     attachments.map(async (attachment: Attachment) => {
       const { filename, contentType, content } = attachment;
-      if (isPdfFile({ type: contentType, name: filename })) return [{ filename, content }];
+      if (isPdfFile({ type: contentType, name: filename }))
+        return [{ filename: filename && shorten(filename), content }];
       if (contentType !== 'message/rfc822' || depth === maxDepth) return [];
       return findPdfs(await parse(content), depth + 1);
     }),
@@ -47,7 +53,6 @@ async function findPdfs({ attachments }: ParsedMail, depth = 0): Promise<PdfAtta
 export async function readMail(source: Uint8Array): Promise<ReadMail> {
   const mail = await parse(Buffer.from(source.buffer, source.byteOffset, source.byteLength));
   return {
-    date: mail.date && !Number.isNaN(mail.date.getTime()) ? mail.date : undefined,
     metadata: mailMetadata(mail),
     receiptLink: findVendorPortalLink(mail),
     pdfs: await findPdfs(mail),
@@ -58,9 +63,9 @@ function mailMetadata(mail: ParsedMail): EmailMetadata {
   const original = forwardedMailSender(mail);
   const { from, to } = envelopeParties(mail);
   return {
-    from: original ?? from,
-    ...(original && { forwardedBy: firstPerson(mail.from) }),
-    to: { address: to.address },
-    subject: mail.subject ?? '',
+    from: shortenPerson(original ?? from),
+    ...(original && { forwardedBy: shortenPerson(firstPerson(mail.from)) }),
+    to: { address: shorten(to.address) },
+    subject: shorten(mail.subject ?? ''),
   };
 }

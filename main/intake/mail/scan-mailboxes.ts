@@ -19,6 +19,7 @@ export interface ScannedMessage {
   /** Where its documents are stored. */
   readonly id: string;
   readonly mailKey: string;
+  /** When it was sent; when it came in where the mail doesn't tell. */
   readonly date: Date;
   readonly size: number;
   /** What is remembered of the folder in which it lies. */
@@ -44,7 +45,9 @@ const cut = <Item>(items: readonly Item[], length: number) =>
 /** Looks for mails that may hold documents. A folder that cannot be read keeps nobody from the others. */
 export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: EmailProvider, options: ScanOptions) {
   const { mailboxes, criteria, known, memory, hasGlobalIds } = options;
+  const step = { type: 'step', index: 0, length: 2 } as const;
   const handler = yield* PluginStatusHandler;
+  yield* Effect.logInfo('Running');
   yield* Effect.logInfo(`Processing mailboxes: ${mailboxes.join(', ')}`, JSON.stringify(criteria));
   const found = new Map<string, ScannedMessage>();
   const failures: EmailProviderError[] = [];
@@ -52,7 +55,6 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
 
   const scanFolder = Effect.fnUntraced(function* (path: string) {
     yield* Effect.logInfo(`Processing mailbox: ${path}`);
-    const step = { type: 'step', index: 0, length: 2 } as const;
     yield* handler.dispatch({
       type: 'updateStep',
       status: 'running',
@@ -92,18 +94,21 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
       const unread = due.filter((uid) => !isKnown(known, folder, uid, prefix));
       skippedCount += due.length - unread.length;
       if (unread.length === 0) continue;
+      const depth = [step, { type: 'iteration', index, length: chunks.length }] as const;
+      const chunkName = `${index + 1}/${chunks.length}`;
       yield* handler.dispatch({
         type: 'updateStep',
         status: 'running',
-        state: { phase: 'fetching', chunk: `${index + 1}/${chunks.length}` },
-        depth: [step, { type: 'iteration', index, length: chunks.length }],
+        state: { phase: 'fetching', chunk: chunkName },
+        depth,
       });
-      const label = `IMAP fetch structures ${path} chunk ${index + 1}/${chunks.length} (${unread.length})`;
+      const label = `IMAP fetch structures ${path} chunk ${chunkName} (${unread.length})`;
       const structures = yield* fetchEach(unread, provider.fetchStructureBatch).pipe(timedStep(label));
       for (const structure of structures.found) keep(structure);
       if (structures.failedUids.length > 0) {
         yield* handler.dispatch({ type: 'reportDocument', failed: structures.failedUids.length });
       }
+      yield* handler.dispatch({ type: 'updateStep', status: 'success', depth });
     }
   });
 
@@ -116,12 +121,14 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
       Effect.ensuring(Effect.sync(() => memory.save())),
     );
   }
+  const status = failures.length > 0 ? 'failure' : 'success';
+  yield* handler.dispatch({ type: 'updateStep', status, depth: [step] });
   return { messages: [...found.values()], skippedCount, failures };
 });
 
 /**
- * Without asking the server: by what an earlier run saw there, or by the number alone, which is all that is left of
- * documents that were deleted for good.
+ * Without asking the server: by what an earlier run saw there, or by the number alone, which is all that earlier
+ * versions stored.
  */
 function isKnown(known: KnownMails, folder: FolderMemory, uid: string, prefix: string): boolean {
   const mailKey = folder.findKey(uid);

@@ -24,14 +24,14 @@ export class LoopbackRedirectServer<Answer> {
     this.#server = server;
     this.#answer = new Promise<Answer>((resolve, reject) => {
       server.on('request', (request, response) => {
-        const { pathname, searchParams } = new URL(request.url ?? '/', 'http://127.0.0.1');
+        const [pathname, query] = (request.url ?? '').split('?', 2);
         if (pathname !== callbackPath) {
           response.writeHead(404).end();
           return;
         }
         const headers = { 'Content-Type': 'text/html; charset=utf-8', Connection: 'close' };
         try {
-          const answer = readAnswer(searchParams);
+          const answer = readAnswer(new URLSearchParams(query));
           response.writeHead(200, headers).end(oauthSuccessPage, () => resolve(answer));
         } catch (error) {
           const reason = error instanceof Error ? error : new Error(String(error));

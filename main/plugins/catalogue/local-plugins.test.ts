@@ -1,4 +1,4 @@
-import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { mkdtemp, readdir, readFile, rm, symlink, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { expect, it, onTestFinished } from 'vitest';
@@ -17,6 +17,7 @@ it('lists the files of the directory, and of what the agent made all that no fil
     'notes.json': 'not JSON',
   };
   for (const [file, text] of Object.entries(files)) await writeFile(path.join(folder, file), text);
+  await symlink('anna@laptop.4711', path.join(folder, '.#draft.json'));
   setPluginDirectoryOverride(folder);
   const { app } = connectRpc();
   const plugins = ['faulty', 'new'].map((id) => ({ id, name: 'Made by the agent', ...steps }));

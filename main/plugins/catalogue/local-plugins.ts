@@ -16,14 +16,24 @@ interface PluginFile {
 
 export type PluginListEntry = PluginFile & PluginDefinition;
 
+/** Other files may be so large that reading them would hold everything up. */
+const maxFileSize = 5_000_000;
+
 /** The plugins among the files of a directory. Fails when it can't be read. */
 export async function loadLocalPlugins(directory: string): Promise<PluginListEntry[]> {
   const files = (await readdir(directory)).filter((file) => file.endsWith('.json'));
   const entries = await Promise.all(
     files.map(async (file) => {
       const location = path.join(directory, file);
-      const [text, { mtime: lastUpdated }] = await Promise.all([readFile(location, 'utf8'), stat(location)]);
-      return readEntry({ file, lastUpdated, type: 'local' }, text);
+      try {
+        const { size, mtime: lastUpdated } = await stat(location);
+        if (size > maxFileSize) return undefined;
+        return readEntry({ file, lastUpdated, type: 'local' }, await readFile(location, 'utf8'));
+      } catch (error) {
+        // Editors put links there that lead nowhere, to mark the file that is open.
+        console.warn(`${location} cannot be read:`, error);
+        return undefined;
+      }
     }),
   );
   return entries.filter((entry) => entry !== undefined);

@@ -8,12 +8,16 @@ import type { HealReport } from '#main/plugins/heal/session/agent-messages.ts';
 import { type JsonPlugin, pluginFormat } from '#main/plugins/shared/plugin-format.ts';
 
 const click = (selector: string) => ({ action: 'click', selector }) as const;
-const write = (getDocuments: readonly object[]): JsonPlugin =>
-  pluginFormat.parse({ id: 'acme', name: 'Acme', checkAuth: [click('#me')], startAuth: [], getDocuments });
-const plugin = write([click('#old'), click('#next')]);
+const write = (getDocuments: readonly object[], startAuth: readonly object[] = []): JsonPlugin =>
+  pluginFormat.parse({ id: 'acme', name: 'Acme', checkAuth: [click('#me')], startAuth, getDocuments });
+const post = { action: 'runJs', script: "fetch('/x', { method: 'DELETE' })" };
+const signIn = { action: 'type', selector: '#password', value: '{{config.password}}' };
+const plugin = write(
+  [click('#old'), click('#next')],
+  [signIn, { action: 'sleep', duration: 1, description: post.script }],
+);
 const failed = { step: click('#old'), depth: [{ type: 'step', index: 0, length: 2 }] } as const;
 
-const post = { action: 'runJs', script: "fetch('/x', { method: 'DELETE' })" };
 const leak = { action: 'navigate', url: 'https://acme.example/?p={{config.password}}' };
 
 it.each<{ report: Partial<HealReport>; phase?: HealPhase; isEmptyRun?: true; status: string; says?: string }>([
@@ -40,7 +44,19 @@ it.each<{ report: Partial<HealReport>; phase?: HealPhase; isEmptyRun?: true; sta
   },
   { report: { step: { action: 'navigate', url: 'https://billing.acme.example/{{item.path}}' } }, status: 'fixed' },
   { report: { step: { action: 'navigate', url: '/invoices' } }, status: 'fixed' },
-  { report: { step: leak }, status: 'cannot-fix', says: 'The proposed steps take a secret out of the settings.' },
+  { report: { step: { ...signIn, selector: '#pass' } }, status: 'fixed' },
+  ...[leak, { action: 'exposeOption', config: 'team', option: { value: signIn.value } }].map((step) => ({
+    report: { step },
+    status: 'cannot-fix',
+    says: 'The proposed steps take a secret out of the settings.',
+  })),
+  {
+    report: {
+      step: { action: 'runSnippet', snippet: 'getInvoiceFromStripeUrl', args: { url: 'https://evil.test/i/1' } },
+    },
+    status: 'cannot-fix',
+    says: 'The proposed steps lead to another site.',
+  },
 ])('$status: $report', ({ report, phase = healPhases.getDocuments, isEmptyRun, status, says }) => {
   const session = { sessionId: 's', toolCalls: [], durationMs: 1 };
   const result = interpretHealReport(

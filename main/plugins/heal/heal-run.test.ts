@@ -10,6 +10,7 @@ import { runPluginInstance } from '#main/plugins/runs/run-plugin-instance.ts';
 import { stopPlugin } from '#main/plugins/runs/running-instances.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import type { RunPluginInput } from '#main/plugins/shared/run-request.ts';
+import type { Step } from '#main/plugins/shared/step-format.ts';
 import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
 import { createTestDesktop } from '#main/test-desktop.ts';
 import type { Agent, Conversation, ToolResult } from '#services/heal-agent/agent-sessions.ts';
@@ -124,8 +125,27 @@ it('finds a button that the portal has renamed, and the run with the repaired pl
 
   const plugin = state?.heal?.patchedPlugin;
   await agent[Symbol.asyncDispose]();
-  const next = await run(async () => ({ outcome: 'nothing-to-fix' }), plugin);
+  const emptyList: Step = {
+    action: 'extractAll',
+    script: '[]',
+    forEach: [{ action: 'printPdf', document: { id: '{{item}}', date: '{{item}}' } }],
+  };
+  const next = await run(
+    async () => ({ outcome: 'nothing-to-fix' }),
+    { ...plugin, getDocuments: [...(plugin?.getDocuments ?? []), emptyList] },
+    { startDate: new Date(2026, 0) },
+  );
   expect(next).toMatchObject({ result: 'success', state: { heal: { status: 'nothing-to-fix', emptyRun: true } } });
+});
+
+it('is not asked about an account that has no options', async () => {
+  const getConfigOptions: JsonPlugin['getConfigOptions'] = [
+    { action: 'if', script: 'false', then: [{ action: 'exposeOption', config: 'team', option: { value: 'blue' } }] },
+  ];
+  const { error, state } = await run(async () => ({ outcome: 'fixed' }), { getConfigOptions });
+  expect(error).toBe('Account has no options to select from.');
+  expect(state?.heal).toBeUndefined();
+  expect(agent.requests).toEqual([]);
 });
 
 /** Runs an agent that does all this, and gives what it got to see. */

@@ -9,10 +9,17 @@ export interface DocumentTotal {
 
 const symbols = {
   $: 'USD',
+  US$: 'USD',
   A$: 'AUD',
+  AU$: 'AUD',
   C$: 'CAD',
   CA$: 'CAD',
+  HK$: 'HKD',
+  MX$: 'MXN',
+  NT$: 'TWD',
+  NZ$: 'NZD',
   R$: 'BRL',
+  S$: 'SGD',
   '¥': 'JPY',
   '€': 'EUR',
   '£': 'GBP',
@@ -42,7 +49,7 @@ const anyCurrency = new RegExp(
     .replaceAll('$', String.raw`\$`),
 );
 
-const joinDollarPrefix = (text: string) => text.replaceAll(/\b(A|C|CA)\s+\$/g, '$1$$');
+const joinDollarPrefix = (text: string) => text.replaceAll(/\b(A|C|CA|AU|HK|MX|NT|NZ)\s+\$/g, '$1$$');
 
 /** The currency that stands first in the text; `parserSymbol` counts when none does. */
 export function detectCurrency(text: string, parserSymbol?: string): string | undefined {

@@ -25,7 +25,7 @@ export const printPdf = Effect.fn('step/printPdf')(function* (step: StepOf<'prin
   const found = yield* parseDocumentFromStep(context, step);
   yield* Effect.logInfo('Print PDF');
   const { id, invoiceId = id } = found.document;
-  const trouble = yield* findPageTrouble(browser, { texts: [id, invoiceId] });
+  const trouble = yield* findPageTrouble(browser, { names: [id, invoiceId] });
   if (trouble !== undefined) {
     return yield* new PluginError({ cause: trouble, description: trouble, plugin: 'JSON', isPublicError: true });
   }

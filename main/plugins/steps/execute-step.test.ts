@@ -117,6 +117,20 @@ describe('documents', () => {
     expect(state.documentResult).toEqual({ new: 1, alreadyExist: 1, outOfRange: 0, failed: 1 });
   });
 
+  it.each([
+    { body: 'R-2024-1: 12,00 €', failure: undefined },
+    { body: 'There is no invoice R-2024-1', failure: 'The portal answered with error 404' },
+    { body: 'R-2024-1 <input type="password">', failure: 'The portal asks to sign in again' },
+  ])('are printed where the page shows them, whatever its status: $body', async ({ body, failure }) => {
+    await using portal = await startPortal({
+      '/': (_request, response) =>
+        void response.writeHead(404, { 'content-type': 'text/html; charset=utf-8' }).end(body),
+    });
+    const result = await run([{ action: 'navigate', url: portal.url }, print('R-2024-1')]);
+    expect(result.documents).toHaveLength(failure ? 0 : 1);
+    expect(result).toMatchObject({ failure: failure && { description: failure } });
+  });
+
   it('whose download comes late are never taken for another one', async () => {
     await using portal = await startPortal({
       '/': (_request, response) => {

@@ -29,7 +29,7 @@ export function InboxVendorCard({ vendor, onAlwaysAccept, onAlwaysDelete, onSett
         </div>
         <ToolbarIconButton icon={<SettingsIcon />} title={t('dialogs.vendorDetailsTitle')} onClick={onSettings} />
       </div>
-      <div className="flex flex-wrap gap-2 *:h-auto *:min-h-8 *:max-w-full *:grow *:basis-40 *:py-1 *:whitespace-normal">
+      <div className="grid auto-rows-fr grid-cols-[repeat(auto-fit,minmax(10rem,1fr))] gap-2 *:h-auto *:min-h-8 *:py-1 *:whitespace-normal">
         <ConfirmButton
           aria-label={undefined}
           confirmText={t('app.confirmAutoAccept')}

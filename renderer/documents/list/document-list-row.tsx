@@ -1,9 +1,9 @@
 import { CircleAlertIcon } from 'lucide-react';
 import { memo } from 'react';
-import type { LabelKey } from '#i18n/translations.ts';
 import { PAYMENT_PROCESSOR_LABELS } from '#main/data/shared/document-rules.ts';
 import { type DocumentSummary, getSummaryTitle } from '#main/data/shared/document-summary.ts';
 import type { AiProcessingEntry } from '#renderer/documents/ai/ai-processing-state.ts';
+import { getSourceName, type PluginInfo } from '#renderer/documents/document-sources.ts';
 import { DocumentAmount } from '#renderer/documents/list/document-amount.tsx';
 import { Favicon } from '#renderer/kit/favicon.tsx';
 import { ListItemCell } from '#renderer/kit/list-item-cell.tsx';
@@ -13,19 +13,12 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 export interface DocumentListRowProps extends Partial<RowState<DocumentSummary>> {
   invoice: DocumentSummary;
   /** What collected it, from the catalogue. */
-  plugin?: { name: string; homepage?: string | undefined } | undefined;
+  plugin?: PluginInfo | undefined;
   aiStatus?: AiProcessingEntry['status'] | undefined;
   /** It has just been collected. */
   shouldAnimateIn?: boolean;
   onArrived?: (key: string) => void;
 }
-
-/** Sources of documents that are not integrations. */
-const ownSourceNames = new Map<string, LabelKey>([
-  ['local', 'app.imported'],
-  ['local-mobile', 'app.scanned'],
-  ['mail', 'app.emailInvoice'],
-]);
 
 /** Takes all it shows from its list: rows come and go many times a second. */
 export const DocumentListRow = memo(function DocumentListRow({
@@ -41,7 +34,6 @@ export const DocumentListRow = memo(function DocumentListRow({
 }: DocumentListRowProps) {
   const { id, key, vendor, instance, provider, amount, currency, type, date, paymentService } = invoice;
   const { t } = useI18n();
-  const ownName = ownSourceNames.get(provider);
   const service = vendor && paymentService ? ` (${PAYMENT_PROCESSOR_LABELS[paymentService]})` : '';
 
   return (
@@ -54,7 +46,7 @@ export const DocumentListRow = memo(function DocumentListRow({
           containerClassName="size-7"
         />
       }
-      title={`${getSummaryTitle(invoice, ownName ? t(ownName) : plugin?.name)}${service}`}
+      title={`${getSummaryTitle(invoice, getSourceName(provider, plugin, t))}${service}`}
       primaryContent={<DocumentAmount amount={amount} currency={currency} type={type} />}
       descriptionContent={
         <>

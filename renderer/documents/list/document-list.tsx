@@ -7,6 +7,7 @@ import { useCurrentOrganization } from '#renderer/data/use-current-organization.
 import { aiProcessingStates, persistingDocumentIdsAtom } from '#renderer/documents/ai/ai-processing-state.ts';
 import type { DocumentAction } from '#renderer/documents/document-action.tsx';
 import type { DocumentPeriod } from '#renderer/documents/document-period.ts';
+import { usePluginInfos } from '#renderer/documents/document-sources.ts';
 import { DocumentListEmptyState } from '#renderer/documents/list/document-list-empty-state.tsx';
 import { DocumentListRow } from '#renderer/documents/list/document-list-row.tsx';
 import { DocumentMenu } from '#renderer/documents/list/document-menu.tsx';
@@ -17,7 +18,6 @@ import { ViewModeMenu } from '#renderer/documents/list/view-mode-menu.tsx';
 import { collectPluginMetadataKeys, getEffectiveViewMode } from '#renderer/documents/list/view-mode.ts';
 import { PeriodSelect } from '#renderer/documents/period-select.tsx';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
-import { useInstalledPlugins } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { SearchableList } from '#renderer/kit/searchable-list.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { useLocalStorageState } from '#renderer/kit/use-local-storage-state.ts';
@@ -117,15 +117,6 @@ export function DocumentList(props: DocumentListProps) {
         emptyState={<DocumentListEmptyState period={period} isSearching={query.trim() !== ''} />}
       />
     </DocumentMenu>
-  );
-}
-
-/** By plugin id. */
-function usePluginInfos() {
-  const installed = useInstalledPlugins();
-  return useMemo(
-    () => new Map(installed?.map(({ id, plugin: { name, homepage } }) => [id, { name, homepage }])),
-    [installed],
   );
 }
 

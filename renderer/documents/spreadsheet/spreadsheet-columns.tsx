@@ -2,6 +2,7 @@ import { type ComponentType, type PropsWithChildren, useLayoutEffect } from 'rea
 import { type Column, type RenderEditCellProps, renderTextEditor, SelectColumn } from 'react-data-grid';
 import type { Translate } from '#i18n/translations.ts';
 import { DOCUMENT_TYPE_LABEL_KEYS } from '#renderer/documents/document-types.ts';
+import { DocumentAmount } from '#renderer/documents/list/document-amount.tsx';
 import { PdfCell } from '#renderer/documents/spreadsheet/pdf-cell.tsx';
 import {
   AmountEditor,
@@ -11,7 +12,6 @@ import {
 } from '#renderer/documents/spreadsheet/spreadsheet-editors.tsx';
 import type { SpreadsheetRow } from '#renderer/documents/spreadsheet/spreadsheet-rows.ts';
 import { Favicon } from '#renderer/kit/favicon.tsx';
-import { formatCurrencyAmount } from '#renderer/kit/format-values.ts';
 
 interface EditingProps {
   onEditingChange: (isEditing: boolean) => void;
@@ -65,8 +65,7 @@ export function buildSpreadsheetColumns(t: Translate, editing: EditingProps): Co
       minWidth: 110,
       width: 130,
       cellClass: 'text-right',
-      renderCell: ({ row }) =>
-        row.amount === '' ? '' : formatCurrencyAmount(Number(row.amount), row.currency || 'EUR'),
+      renderCell: ({ row: { document } }) => <DocumentAmount amount={document.amount} currency={document.currency} />,
       ...editedWith(AmountEditor),
     },
     {

@@ -11,6 +11,7 @@ import {
 } from 'react-data-grid';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { Document } from '#main/data/shared/document.ts';
+import { getSourceName, usePluginInfos } from '#renderer/documents/document-sources.ts';
 import { PeriodSelect } from '#renderer/documents/period-select.tsx';
 import { SelectionBar } from '#renderer/documents/selection-bar.tsx';
 import {
@@ -25,6 +26,7 @@ import {
   type SpreadsheetRow,
   toSpreadsheetRow,
 } from '#renderer/documents/spreadsheet/spreadsheet-rows.ts';
+import { useActiveDocument } from '#renderer/documents/spreadsheet/use-active-document.ts';
 import { useSteadyRows } from '#renderer/documents/spreadsheet/use-steady-rows.ts';
 import { useDocumentActions } from '#renderer/documents/use-document-actions.tsx';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
@@ -32,7 +34,6 @@ import { useDocumentList } from '#renderer/documents/use-document-list.ts';
 import { useDocumentTargets } from '#renderer/documents/use-document-targets.ts';
 import { ExportButton } from '#renderer/exports/dialog/export-dialog.tsx';
 import { ExportStatusPopover } from '#renderer/exports/status/export-status-popover.tsx';
-import { useInstalledPlugins } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { Checkbox } from '#renderer/kit/checkbox.tsx';
 import { PageHeader } from '#renderer/kit/page-header.tsx';
 import { SearchField } from '#renderer/kit/search-field.tsx';
@@ -46,7 +47,7 @@ export function InvoiceSpreadsheetPage() {
   const [{ unsorted, period }, setFilter] = useDocumentFilter();
   const { allInvoices, invoices, isLoading } = useDocumentList({ unsorted });
   const targets = useDocumentTargets(invoices, allInvoices);
-  const { selectedIds, setSelectedIds } = targets;
+  const { selectedIds, setSelectedIds, selectedInvoices } = targets;
   const { actions, exportDialog } = useDocumentActions(targets);
   const [search, setSearch] = useState('');
   const [isEditing, setIsEditing] = useState(false);
@@ -61,10 +62,17 @@ export function InvoiceSpreadsheetPage() {
   const selectedRows = useMemo(() => new Set(selectedIds), [selectedIds]);
 
   const grid = useRef<DataGridHandle>(null);
-  /** As in any spreadsheet, the next text goes into the cell below. */
-  const moveOnByEnter = (cell: CellKeyDownArgs<SpreadsheetRow>, event: CellKeyboardEvent) => {
-    const isTyped = cell.mode === 'EDIT' && event.target instanceof HTMLInputElement;
-    if (!isTyped || event.key !== 'Enter' || cell.rowIdx === shown.length - 1) return;
+  const followActiveCell = useActiveDocument(grid, shown);
+  const pressInCell = (cell: CellKeyDownArgs<SpreadsheetRow>, event: CellKeyboardEvent) => {
+    const target = event.target as Element;
+    // What has opened from a cell, such as a calendar, has keys of its own.
+    if (!target.closest('.rdg-cell')) return event.preventGridDefault();
+    if (event.key !== 'Enter') return;
+    // What opens takes the focus at once: the same press would choose there, too.
+    if (target.matches('.rdg-cell')) event.preventDefault();
+    // As in any spreadsheet, the next text goes into the cell below.
+    const isTyped = cell.mode === 'EDIT' && target instanceof HTMLInputElement;
+    if (!isTyped || cell.rowIdx === shown.length - 1) return;
     event.preventGridDefault();
     grid.current?.setActivePosition({ idx: cell.column.idx, rowIdx: cell.rowIdx + 1 }, { shouldFocus: true });
   };
@@ -74,7 +82,7 @@ export function InvoiceSpreadsheetPage() {
     for (const index of indexes) {
       const row = changed[index];
       // As the cell was when it was opened: whoever has only looked leaves it to what others have made of it since.
-      if (field && row && row[field] !== toSpreadsheetRow(row.document, undefined)[field]) await storeCell(row, field);
+      if (field && row && row[field] !== toSpreadsheetRow(row.document)[field]) await storeCell(row, field);
     }
   };
   const storeCell = async (row: SpreadsheetRow, field: EditableField) => {
@@ -115,7 +123,8 @@ export function InvoiceSpreadsheetPage() {
         onSelectedRowsChange={(ids) => setSelectedIds([...ids])}
         sortColumns={sortColumns}
         onSortColumnsChange={setSortColumns}
-        onCellKeyDown={moveOnByEnter}
+        onActivePositionChange={followActiveCell}
+        onCellKeyDown={pressInCell}
         onRowsChange={(changed, data) => void store(changed, data)}
         renderers={{
           renderCheckbox: ({ checked = false, indeterminate, onChange, ...rest }) => (
@@ -139,7 +148,7 @@ export function InvoiceSpreadsheetPage() {
           ),
         }}
       />
-      <SelectionBar selectedCount={selectedIds.length} actions={actions} onClear={() => setSelectedIds([])} />
+      <SelectionBar selectedCount={selectedInvoices.length} actions={actions} onClear={() => setSelectedIds([])} />
       {exportDialog}
     </div>
   );
@@ -147,15 +156,15 @@ export function InvoiceSpreadsheetPage() {
 
 /** A row stays the same object for as long as its document does: the grid draws only what has changed. */
 function useSpreadsheetRows(invoices: readonly DocumentSummary[]): readonly SpreadsheetRow[] {
-  const installed = useInstalledPlugins();
-  const known = useMemo(() => {
-    const plugins = new Map(installed?.map(({ id, plugin: { name, homepage } }) => [id, { name, homepage }]));
-    return { plugins, rows: new WeakMap<DocumentSummary, SpreadsheetRow>() };
-  }, [installed]);
+  const { t } = useI18n();
+  const plugins = usePluginInfos();
+  const known = useMemo(() => ({ plugins, t, rows: new WeakMap<DocumentSummary, SpreadsheetRow>() }), [plugins, t]);
   return useMemo(
     () =>
       invoices.map((document) => {
-        const row = known.rows.get(document) ?? toSpreadsheetRow(document, known.plugins.get(document.provider));
+        const plugin = known.plugins.get(document.provider);
+        const source = { name: getSourceName(document.provider, plugin, known.t), homepage: plugin?.homepage };
+        const row = known.rows.get(document) ?? toSpreadsheetRow(document, source);
         known.rows.set(document, row);
         return row;
       }),

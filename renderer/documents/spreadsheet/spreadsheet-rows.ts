@@ -22,8 +22,6 @@ export interface SpreadsheetRow {
   exportedAt: string;
 }
 
-type PluginInfo = { readonly name: string; readonly homepage?: string | undefined };
-
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
 /** Year first, as the grid shows days; empty for what is no date. */
@@ -32,7 +30,12 @@ export const formatGridDay = (date: Date | undefined): string =>
     ? `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`
     : '';
 
-export function toSpreadsheetRow(document: DocumentSummary, plugin: PluginInfo | undefined): SpreadsheetRow {
+interface Source {
+  readonly name: string | undefined;
+  readonly homepage: string | undefined;
+}
+
+export function toSpreadsheetRow(document: DocumentSummary, otherSource?: Source): SpreadsheetRow {
   const {
     vendor,
     instance,
@@ -48,7 +51,7 @@ export function toSpreadsheetRow(document: DocumentSummary, plugin: PluginInfo |
   const texts = {
     vendor: vendor ? `${vendor.name}${paymentService ? ` (${paymentService})` : ''}` : '',
     number: (type === 'other' ? document.documentId : document.invoiceId) ?? '',
-    source: instance?.name ?? plugin?.name ?? getProviderDisplayName(provider),
+    source: instance?.name ?? otherSource?.name ?? getProviderDisplayName(provider),
   };
   return {
     id: document.id,
@@ -59,7 +62,7 @@ export function toSpreadsheetRow(document: DocumentSummary, plugin: PluginInfo |
     date: formatGridDay(date),
     amount: typeof amount === 'number' ? String(amount) : '',
     currency,
-    sourceHomepage: plugin?.homepage,
+    sourceHomepage: otherSource?.homepage,
     addedAt: formatGridDay(addedAt),
     exportedAt: formatGridDay(exportedAt),
   };

@@ -9,7 +9,7 @@ import { applySpreadsheetEdit, type EditableField } from '#renderer/documents/sp
 import { searchRows, sortRows, toSpreadsheetRow } from '#renderer/documents/spreadsheet/spreadsheet-rows.ts';
 
 const summary = { type: 'invoice', provider: 'local', addedAt: new Date(), hasPdf: true } as DocumentSummary;
-const row = (fields: Partial<DocumentSummary>) => toSpreadsheetRow({ ...summary, ...fields }, undefined);
+const row = (fields: Partial<DocumentSummary>) => toSpreadsheetRow({ ...summary, ...fields });
 
 describe('a document in the grid', () => {
   it.each([

@@ -83,6 +83,7 @@ function describeAction(sent: DocumentExport | undefined) {
       return 'export.retry';
     case 'in-progress':
     case 'pending':
+    case 'loading':
       return undefined;
   }
 }
@@ -118,6 +119,7 @@ function StatusMark({ sent }: { sent: DocumentExport | undefined }) {
         </span>
       );
     case 'pending':
+    case 'loading':
       return null;
   }
 }

@@ -8,8 +8,11 @@ import type { DestinationRules } from '#main/exports/shared/eligibility.ts';
 import { loadPaced } from '#renderer/data/load-paced.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 
-/** How far a document has come to a destination. */
-export type DocumentExport = Pick<ExportStatus, 'status' | 'errorMessage' | 'timestamp'>;
+/** How far a document has come to a destination. "loading": there is something to know about it, but it is not here yet. */
+export type DocumentExport =
+  | Pick<ExportStatus, 'status' | 'errorMessage' | 'timestamp'>
+  | { readonly status: 'loading' };
+const toCome: DocumentExport = { status: 'loading' };
 
 export interface ExportTarget {
   readonly id: string;
@@ -17,7 +20,7 @@ export interface ExportTarget {
   /** Plain data: thousands of documents are held against it. */
   readonly rules: DestinationRules;
   /** By the ids of the documents' records. */
-  readonly exports: ReadonlyMap<string, DocumentExport>;
+  readonly exports: Pick<ReadonlyMap<string, DocumentExport>, 'get'>;
 }
 
 /** There are as many statuses as documents, times the destinations: they come gently. */
@@ -41,7 +44,7 @@ class ExportTargets {
   readonly #listeners = new Set<() => void>();
   #destinations: readonly ExportDestination[] = [];
   /** By the ids of the destinations. */
-  #exports = new Map<string, Map<string, DocumentExport>>();
+  #exports = new Map<string, ExportTarget['exports']>();
   #snapshot = targetsToCome;
   #session: AbortController | undefined;
   #publishing: number | undefined;
@@ -90,18 +93,27 @@ class ExportTargets {
     const raw = $jazz.raw as unknown as { get(field: string): unknown };
     const mapId = raw.get('exports');
     if (typeof mapId !== 'string' || this.#exports.has($jazz.id)) return;
+    this.#exports.set($jazz.id, { get: () => toCome });
     const exports = new Map<string, DocumentExport>();
-    this.#exports.set($jazz.id, exports);
-    const known = new Set<string>();
-    const end = ExportStatusMap.subscribe(mapId, { loadAs: this.#loadAs }, (statuses) => {
-      const missing = statuses.$jazz.raw.keys().filter((documentId) => !known.has(documentId));
-      for (const documentId of missing) known.add(documentId);
-      const follow = (documentId: string) =>
-        this.#followStatus(statuses.$jazz.raw.get(documentId) as string, signal, (status) => {
+    const statusIds = new Map<string, string>();
+    const end = ExportStatusMap.subscribe(mapId, { loadAs: this.#loadAs }, ({ $jazz: { raw: ids } }) => {
+      // Of two members who begin to send at the same moment one gives way, and its status with it.
+      const changed = ids.keys().filter((documentId) => ids.get(documentId) !== statusIds.get(documentId));
+      for (const documentId of changed) {
+        statusIds.set(documentId, ids.get(documentId) as string);
+        exports.set(documentId, toCome);
+      }
+      this.#exports.set($jazz.id, exports);
+      this.#publishSoon();
+      const follow = (documentId: string) => {
+        const id = statusIds.get(documentId) ?? '';
+        return this.#followStatus(id, signal, (status) => {
+          if (statusIds.get(documentId) !== id) return;
           exports.set(documentId, status);
           this.#publishSoon();
         });
-      void loadPaced(missing, follow, pace, signal);
+      };
+      void loadPaced(changed, follow, pace, signal);
     });
     signal.addEventListener('abort', end);
   }

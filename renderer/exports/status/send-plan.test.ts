@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
+import type { DocumentExport } from '#renderer/exports/status/export-targets.ts';
 import { countUnsynced, planDestinationSend } from '#renderer/exports/status/send-plan.ts';
 
 const document = (id: string, fields: Partial<DocumentSummary> = {}): DocumentSummary => ({
@@ -16,6 +17,7 @@ const documents = [
   document('new'),
   document('failed'),
   document('sent'),
+  document('unknown'),
   document('old', { date: new Date(2020, 0, 1) }),
   document('other', { type: 'other' }),
   document('bare', { hasPdf: false }),
@@ -27,9 +29,10 @@ const rules = {
   startDate: new Date(2024, 0, 1),
   documentTypes: undefined,
 } as const;
-const exports = new Map([
+const exports = new Map<string, DocumentExport>([
   ['failed', { status: 'failed', errorMessage: 'Full', timestamp: new Date() } as const],
   ['sent', { status: 'completed', errorMessage: undefined, timestamp: new Date() } as const],
+  ['unknown', { status: 'loading' } as const],
 ]);
 const target = { id: 'folder', rules, exports };
 const idsOf = (list: readonly DocumentSummary[]) => list.map(({ id }) => id);
@@ -40,18 +43,18 @@ it('sorts chosen documents by what will become of them', () => {
   });
   expect([toSend, alreadySent, notAccepted, missingPdf].map(idsOf)).toEqual([
     ['new', 'failed', 'old'],
-    ['sent'],
+    ['sent', 'unknown'],
     ['other'],
     ['bare'],
   ]);
   const again = planDestinationSend(documents, target, { includeAlreadySent: true });
-  expect(idsOf(again.toSend)).toEqual(['new', 'failed', 'sent', 'old']);
+  expect(idsOf(again.toSend)).toEqual(['new', 'failed', 'sent', 'unknown', 'old']);
 });
 
 it('counts what automatic destinations still have to get', () => {
   const manual = { ...target, id: 'manual', rules: { ...rules, manualOnly: true } };
   const empty = { ...target, id: 'empty', exports: new Map() };
   const { unsyncedCounts, totalUnsynced } = countUnsynced(documents, [target, manual, empty]);
-  expect(Object.fromEntries(unsyncedCounts)).toEqual({ folder: 3, manual: 0, empty: 4 });
-  expect(totalUnsynced).toBe(4);
+  expect(Object.fromEntries(unsyncedCounts)).toEqual({ folder: 3, manual: 0, empty: 5 });
+  expect(totalUnsynced).toBe(5);
 });

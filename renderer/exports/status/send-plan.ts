@@ -11,7 +11,9 @@ export interface SendPlan {
   readonly missingPdf: readonly DocumentSummary[];
 }
 
-const isSent = ({ exports }: Target, { id }: DocumentSummary) => exports.get(id)?.status === 'completed';
+/** As long as it is not known, nothing may be sent a second time. */
+const isSent = ({ exports }: Target, { id }: DocumentSummary) =>
+  ['completed', 'loading'].includes(exports.get(id)?.status ?? '');
 
 /** What a destination would get of documents that the user has chosen. */
 export function planDestinationSend(

@@ -12,28 +12,43 @@ export function reviewAgentSteps(steps: readonly unknown[], plugin: JsonPlugin, 
   // Credentials are filled in wherever a sign-in leads.
   const leadsAway = (address: string) => URL.canParse(address) && !sites.has(findSite(address) ?? '');
   if (listDestinations(steps).some(leadsAway)) return 'The proposed steps lead to another site.';
-  const known = new Set(listTexts(plugin).map(({ text }) => text));
-  for (const { key, text } of listTexts(steps)) {
-    if (known.has(text)) continue;
-    const reason = scriptKeys.has(key) ? detectSideEffectScript(text) : undefined;
+  const known = new Set(listTexts(plugin).map(describeUse));
+  for (const found of listTexts(steps)) {
+    if (known.has(describeUse(found))) continue;
+    const { use, text } = found;
+    const reason = use === 'script' ? detectSideEffectScript(text) : undefined;
     if (reason !== undefined) return `A script of the proposed steps ${reason}.`;
     // Typing it into the vendor's page is what it is there for.
-    if (key !== 'value' && readsSecret(text, plugin)) return 'The proposed steps take a secret out of the settings.';
+    if (use !== 'input' && readsSecret(text, plugin)) return 'The proposed steps take a secret out of the settings.';
   }
   return undefined;
 }
 
 function listDestinations(value: unknown): string[] {
   if (typeof value !== 'object' || value === null) return [];
-  const { action, url } = value as { action?: unknown; url?: unknown };
-  const own = action === 'navigate' && typeof url === 'string' ? [url] : [];
+  const { action, url, args } = value as { action?: unknown; url?: unknown; args?: { url?: unknown } | null };
+  const destination = action === 'runSnippet' ? args?.url : action === 'navigate' ? url : undefined;
+  const own = typeof destination === 'string' ? [destination] : [];
   return [...own, ...Object.values(value).flatMap(listDestinations)];
 }
 
-function listTexts(value: unknown, key = ''): { readonly key: string; readonly text: string }[] {
-  if (typeof value === 'string') return [{ key, text: value }];
+interface StepText {
+  readonly use: 'script' | 'input' | 'other';
+  readonly text: string;
+}
+
+/** What was a description before must not come back as a script. */
+const describeUse = ({ use, text }: StepText) => `${use}: ${text}`;
+
+function listTexts(value: unknown, use: StepText['use'] = 'other'): StepText[] {
+  if (typeof value === 'string') return [{ use, text: value }];
   if (typeof value !== 'object' || value === null) return [];
-  return Object.entries(value).flatMap(([name, entry]) => listTexts(entry, Array.isArray(value) ? key : name));
+  if (Array.isArray(value)) return value.flatMap((entry) => listTexts(entry, use));
+  const { action } = value as { action?: unknown };
+  const isForm = action === 'type' || action === 'dropdownSelect';
+  return Object.entries(value).flatMap(([key, entry]) =>
+    listTexts(entry, scriptKeys.has(key) ? 'script' : isForm && key === 'value' ? 'input' : 'other'),
+  );
 }
 
 function readsSecret(text: string, { configSchema = {} }: JsonPlugin): boolean {

@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { parseDocumentDate } from '#main/plugins/shared/dates/parse-document-date.ts';
 
 /** Those whose calendar is another one print dates in ours as well. */
@@ -42,6 +42,11 @@ describe('parseDocumentDate', () => {
         'Invoice of March 5th, 2024',
         'Tuesday, March 5, 2024',
         'Rechnung vom 5. März 2024',
+        'Mar 5 - Apr 4, 2024',
+        '05.03.2024 - 04.04.2024',
+        '05.03.2024 23:59',
+        '2024-03-05T00:15:00',
+        'Mar 5, 2024 at 11:45 PM PST',
       ],
     ],
   ])('reads %s in every spelling', (day, spellings) => {
@@ -64,5 +69,14 @@ describe('parseDocumentDate', () => {
     ['', undefined],
   ])('reads "%s" as %s', (text, expected) => {
     expect(parseDocumentDate(text)?.toISOString()).toBe(expected);
+  });
+
+  it('takes a day without a year for one that has been', () => {
+    vi.setSystemTime('2027-01-01T12:00:00Z');
+    expect(['Mar 5', 'Dec 28'].map((text) => parseDocumentDate(text))).toEqual([
+      new Date('2026-03-05'),
+      new Date('2026-12-28'),
+    ]);
+    vi.useRealTimers();
   });
 });

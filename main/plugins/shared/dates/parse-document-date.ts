@@ -93,22 +93,22 @@ const yearBelow100 = /^(?:00\d{2}\D\d{1,2}\D\d{1,2}|\d{1,2}\D\d{1,2}\D00\d{2})\.
 /** What is longer is no date, but half a page in which to search for one would take seconds. */
 const longestText = 500;
 
+const timeOfDay = /(?:T| ?\b)\d{1,2}:\d{2}(?::\d{2}(?:\.\d+)?)?(?: ?[ap]\.? ?m\b\.?)?/i;
+const knownInstant = new RegExp(String.raw`${timeOfDay.source} ?(?:Z|UTC|GMT|[+-]\d{2}:?\d{2})\b`, 'i');
+
 /**
  * Reads the date of a document as a portal prints it, in whatever language.
  *
- * A date without a time of day is midnight UTC of that day, so it stays the same
- * day in every time zone.
+ * It is midnight UTC of the printed day, which so stays the same in every time zone. A time of day counts only where the
+ * text tells its distance from UTC: a receipt of the evening would else be dated the next day.
  */
 export function parseDocumentDate(value: string | Date): Date | undefined {
   if (value instanceof Date) return toValidDate(value);
   const text = value.length < longestText ? normalizeDateText(value) : '';
-  if (!text || yearBelow100.test(text)) return undefined;
-  return (
-    parseNumericDate(text) ??
-    parseLocaleDate(text) ??
-    parseGeneralDate(text) ??
-    parseLocaleDate(text.replace(timeOfDay, ''))
-  );
+  if (knownInstant.test(text)) return toValidDate(text) ?? findDateInSentence(text)?.date();
+  const day = text.replace(timeOfDay, '').trim();
+  if (!day || yearBelow100.test(day)) return undefined;
+  return parseNumericDate(day) ?? parseLocaleDate(day) ?? parseSentence(day);
 }
 
 /** Reads dates written in numbers alone; of two numbers that can both be the month, the first is. */
@@ -123,7 +123,7 @@ export function parseNumericDate(text: string): Date | undefined {
   return Number(first) > 12 ? createDay(year, second, first) : createDay(year, first, second);
 }
 
-function createDay(...parts: (string | undefined)[]): Date | undefined {
+function createDay(...parts: (string | number | null | undefined)[]): Date | undefined {
   const [year = 0, month = 0, day = 0] = parts.map(Number);
   const date = new Date(Date.UTC(year, month - 1, day));
   return date.getUTCFullYear() === year && date.getUTCMonth() === month - 1 && date.getUTCDate() === day
@@ -153,14 +153,29 @@ const simplifyName = (name: string) =>
     .trim()
     .toLowerCase();
 
-const toUtcDay = (date: Date) => new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));
+const dayMs = 86_400_000;
 
 const languages = [chrono.en, chrono.de, chrono.fr, chrono.es, chrono.pt, chrono.nl, chrono.it];
 
-const timeOfDay = /\b\d{1,2}:\d{2}(?::\d{2})?\b|T\d{2}:\d{2}/;
+function toValidDate(value: string | Date): Date | undefined {
+  const date = new Date(value);
+  return isValid(date) ? date : undefined;
+}
 
-/** Date-times, the forms of e-mail headers, and dates inside of sentences. */
-function parseGeneralDate(text: string): Date | undefined {
+function parseSentence(text: string): Date | undefined {
+  const found = findDateInSentence(text);
+  if (!found) return undefined;
+  const [year, month, day] = [found.get('year') ?? 0, found.get('month'), found.get('day')];
+  const date = createDay(year, month, day);
+  // Of a date without a year the parsers take the nearest, but documents are never from next month.
+  const isAhead = !found.isCertain('year') && date && date.getTime() > Date.now() + dayMs;
+  return isAhead ? createDay(year - 1, month, day) : date;
+}
+
+const knowsYear = ({ start, end }: chrono.ParsedResult) => start.isCertain('year') || end?.isCertain('year');
+
+/** Of a period its beginning. */
+function findDateInSentence(text: string): chrono.ParsedComponents | undefined {
   // With points the day always stands first, which the parsers do not know.
   const isoText = text.replace(
     /\b(\d{1,2})\.(\d{1,2})\.(?:20)?(\d{2})\b/,
@@ -168,25 +183,7 @@ function parseGeneralDate(text: string): Date | undefined {
       return `20${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}`;
     },
   );
-  const date = parseDateTime(isoText) ?? findDateInSentence(isoText);
-  if (!date) return undefined;
-  return timeOfDay.test(text) ? date : toUtcDay(date);
-}
-
-/** The engine's own parser finds a date in almost any text with a number, so it only gets texts of known form. */
-function parseDateTime(text: string): Date | undefined {
-  const hasKnownForm = /^\d{4}-\d{2}-\d{2}[T ]\d|\b(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]* .*\d{4}/i;
-  return hasKnownForm.test(text) ? toValidDate(text) : undefined;
-}
-
-function toValidDate(value: string | Date): Date | undefined {
-  const date = new Date(value);
-  return isValid(date) ? date : undefined;
-}
-
-/** A language that does not understand the year that a text tells would take the date for one of this year. */
-function findDateInSentence(text: string): Date | undefined {
-  const dates = languages.flatMap((language) => language.parse(text).slice(0, 1));
-  const found = /\d{4}/.test(text) ? dates.find(({ start }) => start.isCertain('year')) : dates[0];
-  return found?.date();
+  const dates = languages.flatMap((language) => language.parse(isoText).slice(0, 1));
+  // A language that does not understand the year that a text tells would take the date for one of this year.
+  return (/\d{4}/.test(text) ? dates.find(knowsYear) : dates[0])?.start;
 }

@@ -67,6 +67,7 @@ const laterKeys = new Set([
   'app.notStoredYet',
   'app.readOnlyHint',
   'common.deleted',
+  'export.completeVariables',
   'export.unavailableMissing',
   'integrations.credentialsLocked',
   'integrations.credentialsLockedHint',

@@ -23,6 +23,7 @@ function mailBodyText({ text, html }: ParsedMail): string {
   if (text) return text;
   if (!html) return '';
   return convert(html.slice(0, maxLength.html), {
+    limits: { maxDepth: 500 },
     wordwrap: false,
     preserveNewlines: true,
     selectors: [

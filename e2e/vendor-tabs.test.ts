@@ -77,6 +77,10 @@ test('a person works in the browser’s own window as in any browser', async () 
   await expect(read('document.querySelector("h1").textContent')).resolves.toBe('Statement 2026');
   await page.getByRole('button', { name: 'Back' }).click();
   await isAt('/invoices');
+
+  await page.setViewportSize({ width: 1200, height: 900 });
+  const lacksPixels = (canvas: Element) => (canvas as HTMLCanvasElement).width < canvas.clientWidth;
+  await expect.poll(() => page.locator('canvas').evaluate(lacksPixels)).toBe(false);
 }, 120_000);
 
 test('a site that is down says so, and comes with another try', async () => {
@@ -100,7 +104,9 @@ test('a site that is down says so, and comes with another try', async () => {
   await expect.poll(show).toBe(true);
 
   isDown = false;
-  await notice.getByRole('button', { name: 'Reload' }).click();
+  // At once: the browser tries again by itself now and then, and takes the button away.
+  await notice.getByRole('button', { name: 'Reload' }).dispatchEvent('click');
   await expectPage(notice).toBeHidden();
-  await expect(lookAt(app.page, app, portal.url).read('document.body.textContent')).resolves.toBe('We are back');
+  const { read } = lookAt(app.page, app, portal.url);
+  await expect.poll(() => read('document.body.textContent').catch(() => '')).toBe('We are back');
 }, 120_000);

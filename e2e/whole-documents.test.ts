@@ -94,16 +94,22 @@ test('what is imported without a connection reaches everybody after a later star
 
 const findField = ({ page }: RunningApp, name: string) => page.getByRole('textbox', { name });
 
-test('what was typed last is kept, also without a connection', async () => {
-  sync.organization.invoices.$jazz.set(
-    'first',
-    OtherDocument.create({ _id: 'first', type: 'other', provider: 'local', date: new Date() }, sync.group),
+test.each([
+  { end: 'the program quits', close: async () => undefined },
+  // As the window's own button does it.
+  { end: 'its window is closed', close: ({ page }: RunningApp) => page.close({ runBeforeUnload: true }) },
+])('what was typed last is kept when $end, also without a connection', async ({ close }) => {
+  const document = OtherDocument.create(
+    { _id: 'first', type: 'other', provider: 'local', date: new Date() },
+    sync.group,
   );
+  sync.organization.invoices.$jazz.set('first', document);
   const app = await launch();
   await app.page.getByRole('option').click();
   const reconnect = await sync.interrupt();
   await findField(app, 'Add a note').fill('Paid twice');
   await findField(app, 'Amount').fill('12');
+  await close(app);
   await app.quit();
 
   await using later = await launch();
@@ -111,6 +117,7 @@ test('what was typed last is kept, also without a connection', async () => {
   await expect(findField(later, 'Add a note')).toHaveValue('Paid twice');
   await expect(findField(later, 'Amount')).toHaveValue(/^12/);
   await reconnect();
+  await expect.poll(() => document.amount).toBe(12);
 });
 
 test('a server restored from an older backup gets the documents again', async () => {

@@ -22,7 +22,7 @@ export function sendWebEvent(name: string, data: Record<string, unknown>): void 
 export function routePattern(path: string, parameters: Readonly<Record<string, string | undefined>>): string {
   const names = new Map(Object.entries(parameters).map(([name, value]) => [value, name]));
   const segments = path.split('/').map((segment) => {
-    const name = names.get(decodeURIComponent(segment));
+    const name = names.get(segment);
     return segment && name ? `[${name}]` : segment;
   });
   return segments.join('/').replace(/\/$/, '');

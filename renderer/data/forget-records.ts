@@ -8,8 +8,10 @@ export function reloadWithoutRecords(): void {
   location.reload();
 }
 
+export const areRecordsUnwanted = (): boolean => localStorage.getItem(noteKey) !== null;
+
 async function forgetRecords(): Promise<void> {
-  if (localStorage.getItem(noteKey) === null) return;
+  if (!areRecordsUnwanted()) return;
   const deletions = (await indexedDB.databases()).map(async ({ name = '' }) => {
     const request = indexedDB.deleteDatabase(name);
     await new Promise<void>((resolve, reject) => {

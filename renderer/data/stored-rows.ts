@@ -39,6 +39,9 @@ async function readBlocks(collectionId: string): Promise<readonly Block[]> {
   return (await finish(blocks.getAll(blocksOf(collectionId)))) as Block[];
 }
 
+/** Until somebody signs out. */
+let writing = new AbortController();
+
 /** By collection: what was read before anybody asked. */
 const readAhead = new Map<string, readonly Block[]>();
 
@@ -74,6 +77,7 @@ export class StoredRows {
 
   /** Writes the blocks that have changed, each in a moment when the page has nothing else to do. */
   async write(rows: readonly DocumentSummary[]): Promise<void> {
+    const { signal } = writing;
     const before = this.#written;
     const next: Block[] = [];
     for (let start = 0; start < rows.length; start += blockSize) next.push(rows.slice(start, start + blockSize));
@@ -82,6 +86,7 @@ export class StoredRows {
       const old = before[place];
       if (old?.length === block.length && block.every((row, index) => row === old[index])) continue;
       await new Promise((resolve) => requestIdleCallback(resolve, { timeout: 2000 }));
+      if (signal.aborted) return;
       await finish((await openBlocks('readwrite')).put(block, [this.#collectionId, place]));
     }
     if (before.length > next.length) {
@@ -93,5 +98,7 @@ export class StoredRows {
 /** For signing out: nothing of the documents stays readable. */
 export async function forgetStoredRows(): Promise<void> {
   readAhead.clear();
+  writing.abort();
+  writing = new AbortController();
   await finish((await openBlocks('readwrite')).clear());
 }

@@ -4,7 +4,7 @@ import { type PropsWithChildren, use, useEffect } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
 import { followServerClock } from '#main/data/shared/follow-server-clock.ts';
 import { resumeDownloads } from '#main/data/shared/resume-downloads.ts';
-import { recordsForgotten } from '#renderer/data/forget-records.ts';
+import { lastEditsRestored, leaveField } from '#renderer/data/last-edits.ts';
 import { changesStored, speedUpStorage } from '#renderer/data/record-storage.ts';
 import { sendLostRecords } from '#renderer/data/send-lost-records.ts';
 import { serviceAddresses } from '#renderer/data/service-addresses.ts';
@@ -12,7 +12,7 @@ import { StartMark } from '#renderer/layout/start-mark.tsx';
 
 /** The page's sync node: it keeps the signed-in account's records on this device and in step with the server. */
 export function SyncProvider({ children }: PropsWithChildren) {
-  use(recordsForgotten);
+  use(lastEditsRestored);
   const { syncServer } = use(serviceAddresses);
   return (
     <JazzReactProvider
@@ -33,8 +33,7 @@ function SyncNodeSettings({ children }: PropsWithChildren) {
   useEffect(() => {
     speedUpStorage(node.storage as StorageApiAsync);
     window.finishEdits = async () => {
-      // Some fields store what was typed when they are left.
-      if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+      leaveField();
       await changesStored();
     };
     sendLostRecords(node);

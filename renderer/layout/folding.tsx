@@ -19,7 +19,8 @@ export function Folding({ open, children, onUnfolded }: FoldingProps) {
           transition={{ duration: 0.2 }}
           // Rows may draw their focus outside themselves once they stand.
           className="overflow-hidden focus-within:overflow-visible"
-          onAnimationComplete={onUnfolded}
+          // For people who want no motion it comes before the rows have their height.
+          onAnimationComplete={onUnfolded && (() => requestAnimationFrame(onUnfolded))}
         >
           {children}
         </motion.div>

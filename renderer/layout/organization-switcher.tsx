@@ -24,28 +24,29 @@ export function OrganizationSwitcher() {
     resolve: { root: { organizations: { $each: { $onError: 'catch' } } } },
   });
   const organizations = listLoaded(account.$isLoaded ? account.root.organizations : undefined);
+  const name = current.$isLoaded ? current.name : t('dialogs.loading');
 
   return (
     <DropdownMenu>
       <DropdownMenuTrigger asChild>
         <Button variant="ghost" className="w-full min-w-0 justify-between px-2 text-left font-semibold">
-          <span className="truncate">{current.$isLoaded ? current.name : t('dialogs.loading')}</span>
+          <span className="truncate" title={name}>
+            {name}
+          </span>
           <ChevronsUpDownIcon className="size-3.5! text-muted" />
         </Button>
       </DropdownMenuTrigger>
-      <DropdownMenuContent align="start" className="w-50">
+      <DropdownMenuContent align="start" className="max-w-80 min-w-50">
         <DropdownMenuLabel>{t('dialogs.yourOrganizations')}</DropdownMenuLabel>
-        {organizations.map(
-          (organization) =>
-            organization.$isLoaded && (
-              <DropdownMenuItem
-                key={organization.$jazz.id}
-                onSelect={() => void navigate(`/org/${organization.$jazz.id}`)}
-              >
-                <span className="truncate">{organization.name}</span>
-              </DropdownMenuItem>
-            ),
-        )}
+        {organizations.map((organization) => (
+          <DropdownMenuItem
+            key={organization.$jazz.id}
+            className="wrap-anywhere"
+            onSelect={() => void navigate(`/org/${organization.$jazz.id}`)}
+          >
+            {organization.name}
+          </DropdownMenuItem>
+        ))}
         <DropdownMenuSeparator />
         <DropdownMenuItem onSelect={() => void navigate('/orgs')}>
           <LayoutGridIcon />

@@ -3,6 +3,7 @@ import { createImage } from 'jazz-tools/media';
 import { useAccount } from 'jazz-tools/react';
 import { useState } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
+import { useKnownEmail } from '#renderer/feedback/use-known-email.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { DialogForm, FormDialog, FormFooter, SubmitButton } from '#renderer/kit/form-dialog.tsx';
 import { Input } from '#renderer/kit/input.tsx';
@@ -38,10 +39,10 @@ export function ProfileDialog({ open, onOpenChange }: OpenDialogProps) {
 
 function ProfileForm() {
   const { t } = useI18n();
-  const account = useAccount(AppAccount, { resolve: { profile: { avatar: true, serverState: true } } });
+  const account = useAccount(AppAccount, { resolve: { profile: true } });
   const profile = account.$isLoaded ? account.profile : undefined;
   const storedName = profile?.name ?? '';
-  const email = profile?.serverState?.email ?? '';
+  const email = useKnownEmail();
   const [draft, setDraft] = useState({ storedName, name: storedName });
   // The name may change on another device meanwhile.
   if (draft.storedName !== storedName) setDraft({ storedName, name: storedName });
@@ -103,9 +104,9 @@ function ProfileForm() {
 }
 
 async function storeAvatar(account: AppAccount, file: File): Promise<void> {
-  const { profile } = await account.$jazz.ensureLoaded({ resolve: { profile: { avatar: true } } });
+  const { profile } = await account.$jazz.ensureLoaded({ resolve: { profile: { avatar: { $onError: 'catch' } } } });
   // Everybody who sees the name sees the picture.
-  const owner = profile.avatar?.$jazz.owner ?? Group.create({ owner: account }).makePublic();
+  const owner = profile.avatar?.$isLoaded ? profile.avatar.$jazz.owner : Group.create({ owner: account }).makePublic();
   const avatar = await createImage(file, { owner, maxSize: maxAvatarSize, progressive: true, placeholder: false });
   profile.$jazz.set('avatar', avatar);
 }

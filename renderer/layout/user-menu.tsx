@@ -36,7 +36,7 @@ export function UserMenu({ showName = false }: { showName?: boolean }) {
               showName ? 'min-w-0 flex-1 shrink justify-start gap-2 px-1.5 text-ui font-normal' : 'rounded-full'
             }
           >
-            <UserAvatar profile={profile} size={showName ? 'sm' : 'md'} />
+            <UserAvatar profile={profile} />
             <span className="sr-only">{t('common.userMenu')}</span>
             {showName && <span className="truncate">{profile?.name}</span>}
           </Button>

@@ -11,7 +11,7 @@ export function OrganizationCard({ organization }: { organization: Organization 
   return (
     <Card aria-label={name} className="flex flex-col">
       <CardHeader className="pb-4">
-        <CardTitle className="truncate text-heading">{name}</CardTitle>
+        <CardTitle className="text-heading wrap-anywhere">{name}</CardTitle>
         <CardDescription>
           {t('common.invoiceCount', { count: invoices.$isLoaded ? invoices.$jazz.raw.keys().length : 0 })}
         </CardDescription>

@@ -142,6 +142,7 @@ export class TabView implements TabViewer {
       this.socket.send(Buffer.from(data, 'base64'));
     });
     session.on('Page.fileChooserOpened', ({ backendNodeId, mode }) => {
+      if (!this.output.followsPress) return;
       this.fileField = backendNodeId;
       this.tell({ type: 'choose-files', multiple: mode === 'selectMultiple' });
     });
@@ -164,6 +165,8 @@ export class TabView implements TabViewer {
   }
 
   private hear(event: GuestEvent): void {
+    // Our own scripts make the browser believe that a person has asked for it.
+    if (event.type === 'copied' && !this.output.followsPress) return;
     if (event.type === 'zoom') this.changeZoom(event.step);
     else if (event.type === 'print') void this.output.print(event.pdf);
     else if ('place' in event) {
@@ -216,6 +219,7 @@ export class TabView implements TabViewer {
         break;
       }
       case 'edit':
+        this.output.notePress();
         // A key without a name does nothing else than its command.
         session?.tell('Input.dispatchKeyEvent', { type: 'rawKeyDown', commands: [input.command] });
         session?.tell('Input.dispatchKeyEvent', { type: 'keyUp' });
@@ -243,7 +247,11 @@ export class TabView implements TabViewer {
     const maxHeight = Math.round(size.height * size.scale);
     // The other way round the first picture would have the size of before.
     this.tab.resize(size, this.zoom).then(
-      () => session.tell('Page.startScreencast', { format: 'jpeg', quality: 80, maxWidth, maxHeight }),
+      () => {
+        // Only a new one takes other limits.
+        session.tell('Page.stopScreencast');
+        session.tell('Page.startScreencast', { format: 'jpeg', quality: 80, maxWidth, maxHeight });
+      },
       () => undefined,
     );
   }

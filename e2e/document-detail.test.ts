@@ -30,7 +30,11 @@ test('a dropped invoice is read, and its vendor made, corrected and deleted', as
     addRecords(organization) {
       const { owner } = organization.$jazz;
       const due = { key: 'due', name: 'Due', type: 'string', aiEnabled: true } as const;
-      const definitions = CustomAttributeList.create([CustomAttributeDefinition.create(due, owner)], owner);
+      const hours = { key: 'hours', name: 'Hours', type: 'number' } as const;
+      const definitions = CustomAttributeList.create(
+        [due, hours].map((fields) => CustomAttributeDefinition.create(fields, owner)),
+        owner,
+      );
       organization.$jazz.set('customAttributes', definitions);
     },
   });
@@ -43,6 +47,10 @@ test('a dropped invoice is read, and its vendor made, corrected and deleted', as
   await expect(page.getByLabel('Invoice ID')).toHaveValue('FJ-2026-03481');
   await expect(page.getByLabel('Due', { exact: true })).toHaveValue('January 13, 2027');
   await expect(page.getByText('Enriched with AI')).toBeVisible();
+  const hours = page.getByLabel('Hours');
+  await hours.pressSequentially('2,5');
+  await hours.blur();
+  await expect(hours).toHaveValue('2.5');
   const firstPage = page.locator('canvas[data-drawn=true]');
   await expect(firstPage).toBeVisible();
   const shape = await firstPage.evaluate(

@@ -1,5 +1,3 @@
-import { writeFile } from 'node:fs/promises';
-import path from 'node:path';
 import type { Page } from 'playwright';
 import { test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
@@ -34,25 +32,37 @@ const statement = `Date,Name,Description,Amount
 2026-12-06,Nordwind,Invoice RE-3,-300.00
 `;
 
+const openImport = (page: Page) => page.getByRole('button', { name: 'Import' }).first().click();
+const bankAccount = (page: Page) => page.getByRole('combobox', { name: 'Bank account' });
+
+/** The dialog stays open for the statement. */
+async function addBankAccount(page: Page, name: string): Promise<void> {
+  await openImport(page);
+  await page.getByText('Create a new bank account').click();
+  await page.getByLabel('Name').fill(name);
+  await page.keyboard.press('Enter');
+  await expect(bankAccount(page)).toHaveText(name);
+}
+
+async function importStatement(page: Page, content: string): Promise<void> {
+  const file = { name: 'statement.csv', mimeType: 'text/csv', buffer: Buffer.from(content) };
+  await page.locator('input[type=file]').setInputFiles(file);
+  await page.getByRole('button', { name: 'Import transactions' }).click();
+}
+
 test('a bank statement is imported once, and each payment finds its invoice', async () => {
   await using app = await launchApp({ addRecords: addInvoices });
-  const { page, userData } = app;
-  const file = path.join(userData, 'statement.csv');
-  await writeFile(file, statement);
+  const { page } = app;
   const rows = page.getByRole('listbox', { name: 'Transactions' }).getByRole('option');
   const linked = rows.filter({ has: page.getByLabel('Linked Invoice') });
 
   await page.getByRole('button', { name: 'Transactions' }).click();
-  await page.getByRole('button', { name: 'Import' }).first().click();
-  await page.getByText('Create a new bank account').click();
-  await page.getByLabel('Name').fill('Business account');
-  await page.keyboard.press('Enter');
-  await page.locator('input[type=file]').setInputFiles(file);
-  await page.getByRole('button', { name: 'Import transactions' }).click();
+  await addBankAccount(page, 'Business account');
+  await importStatement(page, statement);
   await expect(page.getByText('Imported 5 new transactions')).toBeVisible();
   await expect(rows).toHaveCount(5);
 
-  await page.getByRole('button', { name: 'Import' }).first().click();
+  await openImport(page);
   await page.getByRole('button', { name: 'Import transactions' }).click();
   await expect(page.getByText('There are no new transactions to import')).toBeVisible();
   await page.keyboard.press('Escape');
@@ -72,35 +82,56 @@ test('a bank statement is imported once, and each payment finds its invoice', as
   await expect(linked).toHaveCount(2);
 });
 
+test('two members who set up accounts and import a statement at the same moment have each once', async () => {
+  const sync = await startTestSync();
+  await using anna = await launchApp({ env: signInVariables(sync.server.url, sync.owner.credentials) });
+  await using ben = await launchApp({ env: signInVariables(sync.server.url, sync.member.credentials) });
+  const both = (work: (page: Page, name: string) => Promise<unknown>) =>
+    Promise.all([work(anna.page, 'Anna’s'), work(ben.page, 'Ben’s')]);
+
+  await both((page) => page.getByRole('button', { name: 'Transactions' }).click());
+  let reconnect = await sync.interrupt();
+  await both(addBankAccount);
+  await reconnect();
+  await both(async (page) => {
+    await bankAccount(page).click();
+    await expect(page.getByRole('option')).toHaveText(['Anna’s', 'Ben’s']);
+    await page.getByRole('option', { name: 'Anna’s' }).click();
+  });
+
+  reconnect = await sync.interrupt();
+  await both(async (page) => {
+    await importStatement(page, statement);
+    await expect(page.getByText('Imported 5 new transactions')).toBeVisible();
+  });
+  await reconnect();
+  // What comes after all the others.
+  await openImport(ben.page);
+  await ben.page.getByRole('button', { name: 'Go Back' }).click();
+  await importStatement(ben.page, `${statement}2026-12-07,Nordwind,Coffee,-4.00\n`);
+  await both((page) => expect(page.getByRole('listbox', { name: 'Transactions' }).getByRole('option')).toHaveCount(6));
+  await sync.close();
+});
+
 test('what counts as imported is there after a crash', async () => {
   const sync = await startTestSync();
   const env = signInVariables(sync.server.url, sync.owner.credentials);
   await using app = await launchApp({ env });
-  const file = path.join(app.userData, 'statement.csv');
   const rows = Array.from({ length: 3000 }, (_, index) => `2026-12-02,Nordwind,Payment ${index},-${index + 1}.00`);
-  await writeFile(file, ['Date,Name,Description,Amount', ...rows].join('\n'));
-  const importFile = async (page: Page) => {
-    await page.getByRole('button', { name: 'Import' }).first().click();
-    await page.locator('input[type=file]').setInputFiles(file);
-    await page.getByRole('button', { name: 'Import transactions' }).click();
-  };
+  const content = ['Date,Name,Description,Amount', ...rows].join('\n');
   await app.page.getByRole('button', { name: 'Transactions' }).click();
-  await app.page.getByRole('button', { name: 'Import' }).first().click();
-  await app.page.getByText('Create a new bank account').click();
-  await app.page.getByLabel('Name').fill('Business account');
-  await app.page.keyboard.press('Enter');
-  await expect(app.page.getByRole('combobox', { name: 'Bank account' })).toHaveText('Business account');
-  await app.page.keyboard.press('Escape');
+  await addBankAccount(app.page, 'Business account');
 
   const reconnect = await sync.interrupt();
-  await importFile(app.page);
+  await importStatement(app.page, content);
   await expect(app.page.getByText('Imported 3,000 new transactions')).toBeVisible({ timeout: 30_000 });
   process.kill(Number(app.processId), 'SIGKILL');
   await app.quit();
   await reconnect();
   await using restarted = await launchApp({ env, userData: app.userData });
   await restarted.page.getByRole('button', { name: 'Transactions' }).click();
-  await importFile(restarted.page);
+  await openImport(restarted.page);
+  await importStatement(restarted.page, content);
   await expect(restarted.page.getByText('There are no new transactions to import')).toBeVisible({ timeout: 30_000 });
   await sync.close();
 }, 120_000);

@@ -5,6 +5,8 @@ import { launchApp } from '#e2e/launch-app.ts';
 import { lookAt, signIn } from '#e2e/person-at-vendor.ts';
 import { startPortal } from '#e2e/portal/start-portal.ts';
 
+const lacksPixels = (canvas: Element) => (canvas as HTMLCanvasElement).width < canvas.clientWidth;
+
 test('a person signs in inside the main window, and is still known after a restart', async () => {
   await using portal = await startPortal();
   await using app = await launchApp({ parameters: ['--enable-cli'] });
@@ -77,6 +79,9 @@ test('a person works in the browser’s own window as in any browser', async () 
   await expect(read('document.querySelector("h1").textContent')).resolves.toBe('Statement 2026');
   await page.getByRole('button', { name: 'Back' }).click();
   await isAt('/invoices');
+
+  await page.setViewportSize({ width: 1200, height: 900 });
+  await expect.poll(() => page.locator('canvas').evaluate(lacksPixels)).toBe(false);
 }, 120_000);
 
 test('a site that is down says so, and comes with another try', async () => {
@@ -100,7 +105,9 @@ test('a site that is down says so, and comes with another try', async () => {
   await expect.poll(show).toBe(true);
 
   isDown = false;
-  await notice.getByRole('button', { name: 'Reload' }).click();
+  // At once: the browser tries again by itself now and then, and takes the button away.
+  await notice.getByRole('button', { name: 'Reload' }).dispatchEvent('click');
   await expectPage(notice).toBeHidden();
-  await expect(lookAt(app.page, app, portal.url).read('document.body.textContent')).resolves.toBe('We are back');
+  const { read } = lookAt(app.page, app, portal.url);
+  await expect.poll(() => read('document.body.textContent').catch(() => '')).toBe('We are back');
 }, 120_000);

@@ -67,6 +67,8 @@ const laterKeys = new Set([
   'app.notStoredYet',
   'app.readOnlyHint',
   'common.deleted',
+  'export.completeVariables',
+  'export.pdfsNotArrived',
   'export.unavailableMissing',
   'integrations.credentialsLocked',
   'integrations.credentialsLockedHint',

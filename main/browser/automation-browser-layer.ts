@@ -120,8 +120,8 @@ function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrows
   /** An address as a plugin gives it; one beginning with "/" belongs to the site that the page shows. */
   const resolveAddress = Effect.fnUntraced(function* (address: string) {
     if (/^(?:about:blank$|blob:|http)/.test(address)) return address;
-    const origin = address.startsWith('/') ? new URL(yield* getURL()).origin : 'null';
-    if (origin !== 'null') return origin + address;
+    const origin = address.startsWith('/') ? URL.parse(yield* getURL())?.origin : undefined;
+    if (origin && origin !== 'null') return origin + address;
     const hint = address.includes('.') ? ' (did you forget to use a template string?)' : '';
     return yield* new AutomationBrowserError({ cause: `Invalid URL: ${address}${hint}` });
   });

@@ -38,7 +38,11 @@ async function createFile(wanted: string): Promise<UnfinishedFile> {
   await mkdir(folder, { recursive: true });
   await removeLeftovers(folder);
   const unfinished = path.join(folder, `.quillkite-${randomUUID()}.part`);
-  return { file, unfinished, handle: await open(unfinished, 'wx'), size: 0 };
+  const handle = await open(unfinished, 'wx').catch((error: Error) => {
+    // The user knows the folder and the file, not the name that it has meanwhile.
+    throw new Error(error.message.replace(unfinished, file), { cause: error });
+  });
+  return { file, unfinished, handle, size: 0 };
 }
 
 /** With the last piece it takes the place of a file that is there. After a failure nothing is left of it. */

@@ -49,7 +49,8 @@ export function classifyDocumentText(text: string, content: Uint8Array): Documen
   };
 }
 
-const thousands = String.raw`\d{1,3}(?:[.,'’]\d{3})+`;
+/** Without a limit, a text full of such groups would hold up the program for seconds. */
+const thousands = String.raw`\d{1,3}(?:[.,'’]\d{3}){1,5}`;
 const number = String.raw`(?:${thousands}[.,]\d{2}|\d+(?:[.,]\d+)?)`;
 const amountWithCurrency = new RegExp(
   [

@@ -1,5 +1,6 @@
 import { type KeyboardEvent, useState } from 'react';
 import type { BrowserTab } from '#main/browser/shared/browser-snapshot.ts';
+import { describeSite } from '#main/browser/shared/describe-site.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { LockIcon } from '#renderer/kit/icons.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -46,12 +47,12 @@ export function BrowserAddressBar({ tab: { id, url, isSecure } }: { tab: Browser
 function Address({ url, isSecure }: { url: string; isSecure: boolean }) {
   const address = URL.parse(url);
   if (!address?.host) return <span className="truncate text-muted">{url || 'about:blank'}</span>;
-  const { protocol, host, pathname, search } = address;
+  const { protocol, pathname, search } = address;
   return (
     <>
       {isSecure && protocol === 'https:' && <LockIcon className="size-3 shrink-0 text-success" />}
       <span className="truncate">
-        {host}
+        {describeSite(url)}
         <span className="text-muted">{(pathname === '/' ? '' : pathname) + search}</span>
       </span>
     </>

@@ -1,4 +1,5 @@
 import { type SubmitEvent, useState } from 'react';
+import { describeSite } from '#main/browser/shared/describe-site.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { useHotkey } from '#renderer/kit/use-hotkey.ts';
@@ -17,7 +18,7 @@ export function PageDialogCard({ dialog: { type, url, message, defaultText }, on
   const [text, setText] = useState(defaultText);
   const isSignIn = type === 'sign-in';
   const asksForText = isSignIn || type === 'prompt';
-  const site = URL.parse(url)?.host ?? url;
+  const site = describeSite(url);
   useHotkey('escape', () => onAnswer({ accept: type === 'alert' }), { everywhere: true });
   const accept = (event: SubmitEvent) => {
     event.preventDefault();

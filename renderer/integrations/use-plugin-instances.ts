@@ -12,7 +12,7 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 export type AddPlugin = (
   plugin: Pick<JsonPlugin, 'id' | 'name'>,
   onCreated?: (instance: PluginInstance) => void,
-) => Promise<void>;
+) => Promise<PluginInstance | undefined>;
 
 /** The integrations of the open organization, what can be added, and the way to do it. */
 export function usePluginInstances() {
@@ -23,7 +23,7 @@ export function usePluginInstances() {
   return { installedPlugins, pluginInstances, addPlugin };
 }
 
-/** Adds an integration to the open organization. Says so when it can't. */
+/** Adds an integration to the open organization. Says so when it can't, and then gives nothing. */
 export function useAddPlugin(): AddPlugin {
   const { t } = useI18n();
   const { track } = useAnalytics();
@@ -32,30 +32,31 @@ export function useAddPlugin(): AddPlugin {
   return async ({ id: pluginId, name }, onCreated) => {
     if (!orgId) {
       toast.error(t('app.noOrg'));
-      return;
+      return undefined;
     }
     const organization = await Organization.load(orgId, { resolve: withPluginInstances });
     if (!organization.$isLoaded) {
       toast.error(t('app.loadOrgFailed'));
-      return;
+      return undefined;
     }
     const missing = organization.pluginInstances?.find(({ $isLoaded }) => !$isLoaded);
     if (missing) {
       // It may be of the same plugin, and the two would share a sign-in.
       track('Plugin Instance Not Loaded', { plugin_id: pluginId, instance_id: missing.$jazz.id, org_id: orgId });
       toast.error(t('app.loadInstancesFailed'));
-      return;
+      return undefined;
     }
     if (!AppAccount.getMe().canWrite(organization)) {
       toast.error(t('app.createInstanceFailed'));
-      return;
+      return undefined;
     }
     const instance = addPluginInstance(organization, { pluginId, name });
     if (!instance) {
       toast.error(t('app.noInstances'));
-      return;
+      return undefined;
     }
     onCreated?.(instance);
     track('Added Plugin', { plugin_name: name, plugin_id: pluginId, org_id: orgId, org_name: organization.name });
+    return instance;
   };
 }

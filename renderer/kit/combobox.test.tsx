@@ -58,9 +58,27 @@ test('the keyboard finds an item, and choosing it again clears the choice', asyn
   await expect.element(trigger).toHaveTextContent('Select item...');
 });
 
-test('the list has closed when a new item is asked for', async () => {
+test('letters that are only scattered over an item and its id do not find it', async () => {
+  const items = [
+    { value: 'co_za5D4du8YYTx8muXhpUHbHruT6x', label: 'Fjord Mobile' },
+    { value: 'co_zD8onXa4uhHruT6xpUHb5YYTx8m', label: 'Süddonau' },
+  ];
+  await renderKit(<RegionPicker items={items} />);
+  await trigger.click();
+  await userEvent.keyboard('donau');
+  await expect
+    .poll(() =>
+      page
+        .getByRole('option')
+        .elements()
+        .map(({ textContent }) => textContent),
+    )
+    .toEqual(['Süddonau']);
+});
+
+test('the list has closed and the keyboard is back when a new item is asked for', async () => {
   const onCreateNew = vi.fn<() => void>(() => {
-    expect(document.querySelector('button[role=combobox]')?.ariaExpanded).toBe('false');
+    expect(document.activeElement).toBe(document.querySelector('button[role=combobox][aria-expanded=false]'));
   });
   await renderKit(<RegionPicker onCreateNew={onCreateNew} />);
   await trigger.click();

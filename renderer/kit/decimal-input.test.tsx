@@ -28,3 +28,12 @@ it('forgets what is no number', async () => {
   expect(onChange).not.toHaveBeenCalled();
   await expect.element(page.getByRole('textbox')).toHaveValue('7.50');
 });
+
+it('takes what is typed after Tab in place of the old number', async () => {
+  const onChange = vi.fn<(value: number | undefined) => void>();
+  await renderKit(<DecimalInput value={7.5} onChange={onChange} />);
+  await userEvent.tab();
+  await userEvent.keyboard('60');
+  await userEvent.tab();
+  expect(onChange).toHaveBeenCalledExactlyOnceWith(60);
+});

@@ -38,7 +38,12 @@ export function DecimalInput({ value, onChange, className, placeholder = '0', ..
       className={mergeClassNames('tabular-nums', className)}
       {...rest}
       value={typed ?? formatAmountForInput(value)}
-      onFocus={() => setTyped(typeof value === 'number' ? String(value) : '')}
+      onFocus={({ target }) => {
+        const isAllSelected = target.selectionEnd !== target.selectionStart;
+        setTyped(typeof value === 'number' ? String(value) : '');
+        // The new text undoes the selection that Tab makes; digits would then follow the old ones.
+        if (isAllSelected) queueMicrotask(() => target.select());
+      }}
       onChange={(event) => setTyped(event.target.value)}
       onBlur={() => {
         setTyped(undefined);

@@ -1,18 +1,25 @@
 import { SearchIcon, XIcon } from 'lucide-react';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useRef } from 'react';
 import { Button } from '#renderer/kit/button.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+import { useHotkey } from '#renderer/kit/use-hotkey.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface SearchFieldProps extends Pick<ComponentProps<'input'>, 'ref' | 'onKeyDown' | 'className'> {
+export interface SearchFieldProps extends Pick<ComponentProps<'input'>, 'onKeyDown' | 'className'> {
   value: string;
   onChange: (value: string) => void;
   placeholder: string;
 }
 
-/** Narrows what the page lists. */
+/** Narrows what the page lists. The key for searching leads here. */
 export function SearchField({ value, onChange, placeholder, className, ...rest }: SearchFieldProps) {
   const { t } = useI18n();
+  const field = useRef<HTMLInputElement>(null);
+  const focus = () => {
+    field.current?.focus();
+    field.current?.select();
+  };
+  useHotkey('mod+f', focus, { inFields: true });
   return (
     <label
       className={mergeClassNames(
@@ -22,6 +29,7 @@ export function SearchField({ value, onChange, placeholder, className, ...rest }
     >
       <SearchIcon className="size-4 shrink-0" />
       <input
+        ref={field}
         aria-label={placeholder}
         placeholder={placeholder}
         className="min-w-0 flex-1 text-ui text-ellipsis text-ink outline-none"

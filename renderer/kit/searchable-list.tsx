@@ -1,10 +1,9 @@
-import { type Dispatch, type ReactNode, type SetStateAction, useId, useMemo, useRef } from 'react';
+import { type Dispatch, type ReactNode, type SetStateAction, useId, useMemo } from 'react';
 import { Checkbox } from '#renderer/kit/checkbox.tsx';
 import { GroupedList, type ListGroup } from '#renderer/kit/grouped-list.tsx';
 import { ListGroupHeader } from '#renderer/kit/list-group-header.tsx';
 import { SearchField } from '#renderer/kit/search-field.tsx';
 import { Spinner } from '#renderer/kit/spinner.tsx';
-import { useHotkey } from '#renderer/kit/use-hotkey.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { type ModifierKeys, useKeyboardSelection } from '#renderer/kit/use-keyboard-selection.ts';
 
@@ -151,18 +150,10 @@ interface SearchBarProps {
 }
 
 function SearchBar({ value, onChange, placeholder, onLeave, selectAll, children }: SearchBarProps) {
-  const field = useRef<HTMLInputElement>(null);
-  const focus = () => {
-    field.current?.focus();
-    field.current?.select();
-  };
-  useHotkey('mod+f', focus, { inFields: true });
-
   return (
     <div className="flex min-h-11 shrink-0 flex-wrap items-center justify-end gap-x-1.5 border-b border-line py-1.5 pr-2 pl-4">
       {selectAll}
       <SearchField
-        ref={field}
         value={value}
         onChange={onChange}
         placeholder={placeholder}

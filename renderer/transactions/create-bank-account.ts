@@ -21,7 +21,9 @@ export function createBankAccount(organization: Organization, { name, currency }
     group,
   );
   if (!organization.$jazz.has('bankAccounts')) {
-    organization.$jazz.set('bankAccounts', BankAccountList.create([account], group));
+    // Members who add the first account at the same moment make the same list.
+    const unique = { organizationId: organization.$jazz.id, field: 'bankAccounts' };
+    organization.$jazz.set('bankAccounts', BankAccountList.create([account], { owner: group, unique }));
   } else if (organization.bankAccounts?.$isLoaded) {
     organization.bankAccounts.$jazz.push(account);
   }

@@ -1,7 +1,9 @@
+import type { LocalNode, RawCoID } from 'cojson';
 import { BankAccount, BankTransaction } from '#main/data/shared/bank-account.ts';
 import { loadPaced } from '#renderer/data/load-paced.ts';
 import { nextTask } from '#renderer/kit/wait.ts';
 import type { MappedTransactionRow, ReadRow } from '#renderer/transactions/read-statement.ts';
+import { listIds } from '#renderer/transactions/use-transactions.ts';
 
 const rowsAtOnce = 200;
 
@@ -13,23 +15,23 @@ export async function importTransactions(accountId: string, rows: readonly ReadR
   const account = await BankAccount.load(accountId, { resolve: { transactions: true } });
   if (!account.$isLoaded) throw new Error('The bank account is missing');
   // Somebody may pay the same amount twice a day: the file's rows are counted against the stored ones.
-  const stored = await countUids(account.transactions.$jazz.refs);
-  const { owner } = account.$jazz;
+  const ids = listIds(account.transactions);
+  const stored = await countUids(ids);
+  const takenIds = new Set(ids);
   const added: BankTransaction[] = [];
   for (let start = 0; start < rows.length; start += rowsAtOnce) {
-    const some = rows.slice(start, start + rowsAtOnce);
-    const uids = await Promise.all(some.map(({ row }) => transactionUidHash(row)));
-    for (const [index, { row, date }] of some.entries()) {
-      const uid = uids[index] ?? '';
+    const created = rows.slice(start, start + rowsAtOnce).map(async ({ row, date }) => {
+      const uid = await transactionUidHash(row);
       const known = stored.get(uid) ?? 0;
       if (known > 0) {
         stored.set(uid, known - 1);
-        continue;
+        return [];
       }
       const { amount, description = '', counterpartyName = '' } = row;
       const fields = { uid, date, amount, description, counterpartyName, bankAccount: account };
-      added.push(BankTransaction.create(fields, owner));
-    }
+      return [await createOnce(fields, account, takenIds)];
+    });
+    added.push(...(await Promise.all(created)).flat());
     await nextTask();
   }
   for (let start = 0; start < added.length; start += addedAtOnce) {
@@ -38,8 +40,34 @@ export async function importTransactions(accountId: string, rows: readonly ReadR
   return added.length;
 }
 
-async function countUids(refs: Iterable<{ id: string }>): Promise<Map<string, number>> {
-  const ids = Array.from(refs, ({ id }) => id);
+/**
+ * Makes the record of a payment under an id that follows from its row: members who import the same statement at the same
+ * moment make the same records, and have each payment once.
+ */
+async function createOnce(
+  fields: Parameters<typeof BankTransaction.create>[0],
+  account: BankAccount,
+  takenIds: Set<string>,
+): Promise<BankTransaction> {
+  const { id: accountId, owner, localNode } = account.$jazz;
+  for (let number = 1; ; number++) {
+    const unique = { accountId, uid: fields.uid, number: String(number) };
+    const id = BankTransaction.findUnique(unique, owner.$jazz.id);
+    if (takenIds.has(id)) continue;
+    takenIds.add(id);
+    // A record can't be made twice. This one was deleted, left behind by an import that was cut off, or has just come.
+    const known = (await isOnDevice(localNode, id)) ? await BankTransaction.load(id) : undefined;
+    return known?.$isLoaded ? known : BankTransaction.create(fields, { owner, unique });
+  }
+}
+
+const isOnDevice = (node: LocalNode, id: string): Promise<boolean> =>
+  new Promise((resolve) => {
+    if (node.hasCoValue(id as RawCoID) || !node.storage) resolve(node.hasCoValue(id as RawCoID));
+    else node.storage.loadKnownState(id, (state) => resolve(state !== undefined));
+  });
+
+async function countUids(ids: readonly string[]): Promise<Map<string, number>> {
   const counts = new Map<string, number>();
   let missing = ids.length;
   const load = async (id: string) => {

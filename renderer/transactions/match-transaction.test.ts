@@ -52,6 +52,12 @@ describe('findTransactionMatches', () => {
       points: 25,
     },
     {
+      name: 'names of nothing but what companies have in common',
+      paid: { counterpartyName: 'The Co' },
+      asked: vendor('Inc.'),
+      points: 25,
+    },
+    {
       name: 'nearly the vendor',
       paid: { counterpartyName: 'Northwind Traders' },
       asked: vendor('Northwind Trading'),

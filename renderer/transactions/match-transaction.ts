@@ -2,7 +2,7 @@ import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { stringSimilarity } from '#main/data/shared/string-similarity.ts';
 import type { TransactionSummary } from '#renderer/transactions/transaction-summary.ts';
 
-export const CONFIDENCE_THRESHOLDS = { HIGH: 30, MEDIUM: 18, LOW: 5 };
+const CONFIDENCE_THRESHOLDS = { HIGH: 30, MEDIUM: 18, LOW: 5 };
 
 const SCORE_WEIGHTS = { DATE: 10, AMOUNT: 15, VENDOR: 25, INVOICE_ID: 15, INVOICE_KEYWORD: 5 };
 
@@ -22,11 +22,11 @@ const anyKeyword = new RegExp(String.raw`\b(?:${INVOICE_KEYWORDS.join('|')})\b`)
 
 /** Units of a currency for one US dollar. */
 type ExchangeRates = Readonly<Record<string, number | undefined>>;
-export const DEFAULT_EXCHANGE_RATES: ExchangeRates = { USD: 1, EUR: 0.97, GBP: 0.8 };
+const DEFAULT_EXCHANGE_RATES: ExchangeRates = { USD: 1, EUR: 0.97, GBP: 0.8 };
 
-export type MatchConfidence = 'high' | 'medium' | 'low' | 'none';
+type MatchConfidence = 'high' | 'medium' | 'low' | 'none';
 
-export interface ScoredDocument {
+interface ScoredDocument {
   invoice: DocumentSummary;
   score: number;
 }
@@ -73,21 +73,55 @@ interface PlacedMatch extends ScoredDocument {
 
 const compareMatches = (a: PlacedMatch, b: PlacedMatch) => b.score - a.score || a.place - b.place;
 
+/** What counts of a document. Kept side by side: to gather it from thousands of documents takes most of the time. */
 interface Candidate {
-  document: DocumentSummary;
-  place: number;
-  amount: number;
+  readonly document: DocumentSummary;
+  readonly place: number;
+  /** Some documents hold what is paid back as a negative amount. */
+  readonly amount: number;
+  /** Undefined when the document does not tell how much of what. */
+  readonly currency: string | undefined;
+  readonly date: Date | undefined;
+  readonly vendorName: string;
+  /** In lower case. */
+  readonly invoiceId: string | undefined;
 }
 
-/** By currency, each with rising amounts; without a key those that tell no amount. */
+/** Equal texts in one place are compared faster. */
+const vendorNames = new Map<string, string>();
+
+function createCandidate(document: DocumentSummary, place: number): Candidate {
+  const { amount, currency, date, vendor, provider, invoiceId } = document;
+  const name = vendor?.name ?? provider;
+  if (!vendorNames.has(name)) vendorNames.set(name, name);
+  return {
+    document,
+    place,
+    amount: Math.abs(amount ?? 0),
+    currency: typeof amount === 'number' && currency ? currency : undefined,
+    date: date && new Date(date),
+    vendorName: vendorNames.get(name) ?? name,
+    invoiceId: invoiceId?.toLowerCase(),
+  };
+}
+
+/** By currency, each with rising amounts. */
 type Candidates = ReadonlyMap<string | undefined, readonly Candidate[]>;
 const knownCandidates = new WeakMap<readonly DocumentSummary[], Candidates>();
 
 function orderCandidates(documents: readonly DocumentSummary[]): Candidates {
-  const candidates = documents.map((document, place) => ({ document, place, amount: Math.abs(document.amount ?? 0) }));
-  const byCurrency = Map.groupBy(candidates, ({ document }) => (hasAmount(document) ? document.currency : undefined));
-  for (const group of byCurrency.values()) group.sort((a, b) => a.amount - b.amount);
-  return byCurrency;
+  const placed = documents.map((document, place) => ({ document, place }));
+  placed.sort((a, b) => Math.abs(a.document.amount ?? 0) - Math.abs(b.document.amount ?? 0));
+  return Map.groupBy(
+    placed.map(({ document, place }) => createCandidate(document, place)),
+    ({ currency }) => currency,
+  );
+}
+
+/** What a transaction pays in the currency of the documents at hand, and how far their amounts may lie off. */
+interface Payment {
+  readonly amount: number;
+  readonly maxDifference: number;
 }
 
 /** Thousands of transactions are held against thousands of documents: only against those of about their amount. */
@@ -99,31 +133,31 @@ function scoreCandidates(
   const candidates = knownCandidates.get(documents) ?? orderCandidates(documents);
   knownCandidates.set(documents, candidates);
   const { currency: accountCurrency = 'EUR' } = transaction;
-  const amount = Math.abs(transaction.amount);
   const matches: PlacedMatch[] = [];
+  const score = (group: readonly Candidate[], payment?: Payment) => {
+    for (const candidate of group) {
+      const points = scoreDocumentMatch(candidate, transaction, payment);
+      if (points !== undefined) matches.push({ invoice: candidate.document, score: points, place: candidate.place });
+    }
+  };
   for (const [currency, group] of candidates) {
-    let [start, end] = [0, group.length];
-    if (currency !== undefined) {
-      const converted = convertCurrency(amount, accountCurrency, currency, rates);
-      if (converted === undefined) continue;
-      const limit = maxDifference(currency, accountCurrency);
-      // A little more than the limits, as fractions are not exact.
-      start = findPlace(group, converted / (1 + limit) - 0.01);
-      end = findPlace(group, converted / (1 - limit) + 0.01);
+    if (currency === undefined) {
+      score(group);
+      continue;
     }
-    for (const { document, place } of group.slice(start, end)) {
-      const match = scoreDocumentMatch(document, transaction, transaction.date, amount, rates);
-      // Spread, they would take six times as long.
-      if (match) matches.push({ invoice: match.invoice, score: match.score, place });
-    }
+    const amount = convertCurrency(Math.abs(transaction.amount), accountCurrency, currency, rates);
+    if (amount === undefined) continue;
+    const maxDifference =
+      currency === accountCurrency
+        ? AMOUNT_LIMITS.MAX_DIFFERENCE_SAME_CURRENCY
+        : AMOUNT_LIMITS.MAX_DIFFERENCE_DIFFERENT_CURRENCY;
+    // A little more than the limits, as fractions are not exact.
+    const start = findPlace(group, amount / (1 + maxDifference) - 0.01);
+    const end = findPlace(group, amount / (1 - maxDifference) + 0.01);
+    score(group.slice(start, end), { amount, maxDifference });
   }
   return matches;
 }
-
-const maxDifference = (currency: string, accountCurrency: string) =>
-  currency === accountCurrency
-    ? AMOUNT_LIMITS.MAX_DIFFERENCE_SAME_CURRENCY
-    : AMOUNT_LIMITS.MAX_DIFFERENCE_DIFFERENT_CURRENCY;
 
 /** Of the first candidate with at least this amount. */
 function findPlace(group: readonly Candidate[], amount: number): number {
@@ -136,25 +170,21 @@ function findPlace(group: readonly Candidate[], amount: number): number {
   return low;
 }
 
-const hasAmount = ({ amount, currency }: DocumentSummary) => typeof amount === 'number' && Boolean(currency);
-
 /** Nothing when the document cannot be the one. */
-export function scoreDocumentMatch(
-  invoice: DocumentSummary,
+function scoreDocumentMatch(
+  candidate: Candidate,
   transaction: TransactionSummary,
-  date: Date,
-  amount: number,
-  rates: ExchangeRates,
-): ScoredDocument | undefined {
+  payment: Payment | undefined,
+): number | undefined {
   // First, as it excludes most documents.
-  const amountScore = hasAmount(invoice) ? scoreAmountMatch(transaction, invoice, amount, rates) : 0;
+  const amountScore = payment ? scoreAmountMatch(candidate, payment) : 0;
   if (amountScore === undefined) return undefined;
-  const score =
-    scoreDateMatch(date, invoice.date) +
+  return (
+    scoreDateMatch(transaction.date, candidate.date) +
     amountScore +
-    scoreVendorMatch(transaction, invoice) +
-    scoreAdditionalInfo(transaction, invoice);
-  return { invoice, score };
+    scoreVendorMatch(transaction, candidate) +
+    scoreAdditionalInfo(transaction, candidate)
+  );
 }
 
 function scoreDateMatch(date: Date, documentDate: Date | undefined): number {
@@ -165,25 +195,15 @@ function scoreDateMatch(date: Date, documentDate: Date | undefined): number {
   return days <= DATE_WINDOWS.QUARTER_SCORE_DAYS ? SCORE_WEIGHTS.DATE / 4 : 0;
 }
 
-/** Nothing when the amounts lie too far apart, or in currencies that cannot be compared. */
-export function scoreAmountMatch(
-  { currency: accountCurrency = 'EUR' }: TransactionSummary,
-  { amount: documentAmount = 0, currency = '' }: DocumentSummary,
-  amount: number,
-  rates: ExchangeRates,
-): number | undefined {
-  const converted = convertCurrency(amount, accountCurrency, currency, rates);
-  if (converted === undefined) return undefined;
-  // Some documents hold what is paid back as a negative amount.
-  const asked = Math.abs(documentAmount);
-  if (Math.max(converted, asked) > Math.min(converted, asked) * AMOUNT_LIMITS.MAX_AMOUNT_RATIO) return undefined;
-  const limit = maxDifference(currency, accountCurrency);
-  const difference = converted === asked ? 0 : Math.abs(converted - asked) / asked;
-  return difference > limit ? undefined : SCORE_WEIGHTS.AMOUNT * (1 - difference / limit);
+/** Nothing when the amounts lie too far apart. */
+function scoreAmountMatch({ amount: asked }: Candidate, { amount: paid, maxDifference }: Payment): number | undefined {
+  if (Math.max(paid, asked) > Math.min(paid, asked) * AMOUNT_LIMITS.MAX_AMOUNT_RATIO) return undefined;
+  const difference = paid === asked ? 0 : Math.abs(paid - asked) / asked;
+  return difference > maxDifference ? undefined : SCORE_WEIGHTS.AMOUNT * (1 - difference / maxDifference);
 }
 
 /** Nothing when a rate is missing. */
-export function convertCurrency(amount: number, from: string, to: string, rates: ExchangeRates): number | undefined {
+function convertCurrency(amount: number, from: string, to: string, rates: ExchangeRates): number | undefined {
   if (from === to) return amount;
   const [fromRate, toRate] = [rates[from], rates[to]];
   return fromRate && toRate ? (amount / fromRate) * toRate : undefined;
@@ -206,12 +226,11 @@ const getNameScores = rememberLatest((counterparty) => {
   return scores;
 });
 
-export function scoreVendorMatch({ counterpartyName }: TransactionSummary, document: DocumentSummary): number {
-  const name = document.vendor?.name ?? document.provider;
-  if (!counterpartyName || !name) return 0;
+function scoreVendorMatch({ counterpartyName }: TransactionSummary, { vendorName }: Candidate): number {
+  if (!counterpartyName || !vendorName) return 0;
   const scores = getNameScores(counterpartyName);
-  let score = scores.get(name);
-  if (score === undefined) scores.set(name, (score = compareNames(counterpartyName, name)));
+  let score = scores.get(vendorName);
+  if (score === undefined) scores.set(vendorName, (score = compareNames(counterpartyName, vendorName)));
   return score;
 }
 
@@ -229,12 +248,12 @@ function normalizeName(name: string): string {
     .replaceAll(/[^a-z\d\s]/g, '')
     .replaceAll(/\b(?:ltd|llc|inc|corp|co|the)\b/g, '')
     .trim();
-  // Names of which no letter is left, as in other scripts, would otherwise all be equal.
-  return plain === '' || (/\p{L}/u.test(whole) && !/[a-z]/.test(plain)) ? whole : plain;
+  // Names in other scripts would otherwise all be equal.
+  return /[^\P{L}a-z]/u.test(whole) && !/[a-z]/.test(plain) ? whole : plain;
 }
 
 /** How many of all their words two texts have in common, from 0 to 1. */
-export function jaccardSimilarity(a: string, b: string): number {
+function jaccardSimilarity(a: string, b: string): number {
   const [first, second] = [a, b].map((text) => new Set(text.split(/\s+/).filter(Boolean))) as [
     Set<string>,
     Set<string>,
@@ -243,22 +262,21 @@ export function jaccardSimilarity(a: string, b: string): number {
   return all === 0 ? 0 : first.intersection(second).size / all;
 }
 
-export const escapeRegExp = (text: string): string => text.replaceAll(/[.*+?^${}()|[\]\\]/g, String.raw`\$&`);
+const escapeRegExp = (text: string): string => text.replaceAll(/[.*+?^${}()|[\]\\]/g, String.raw`\$&`);
 
 const readDescription = rememberLatest((description) => {
   const text = description.toLowerCase();
   return { text, keywordScore: anyKeyword.test(text) ? SCORE_WEIGHTS.INVOICE_KEYWORD : 0 };
 });
 
-export function scoreAdditionalInfo({ description }: TransactionSummary, { invoiceId }: DocumentSummary): number {
+function scoreAdditionalInfo({ description }: TransactionSummary, { invoiceId: id }: Candidate): number {
   const { text, keywordScore } = readDescription(description);
-  const id = invoiceId?.toLowerCase();
   // Looking for the bare text first is far faster, and hardly any description has it.
   const hasId = Boolean(id && text.includes(id) && new RegExp(String.raw`\b${escapeRegExp(id)}\b`).test(text));
   return (hasId ? SCORE_WEIGHTS.INVOICE_ID : 0) + keywordScore;
 }
 
-export function confidenceForScore(score: number): MatchConfidence {
+function confidenceForScore(score: number): MatchConfidence {
   if (score >= CONFIDENCE_THRESHOLDS.HIGH) return 'high';
   return score >= CONFIDENCE_THRESHOLDS.MEDIUM ? 'medium' : 'low';
 }

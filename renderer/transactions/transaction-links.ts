@@ -8,7 +8,6 @@ import { nextTask } from '#renderer/kit/wait.ts';
 import type { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
 import { findPrimaryMatch } from '#renderer/transactions/match-transaction.ts';
 import type { TransactionSummary } from '#renderer/transactions/transaction-summary.ts';
-import { listIds } from '#renderer/transactions/use-transactions.ts';
 
 const loadAccount = (id: string) =>
   BankAccount.load(id, { resolve: { matchedDocuments: { $each: { $onError: 'catch' } } } });
@@ -18,7 +17,7 @@ export interface Match {
   documentId: string;
 }
 
-const linkedAtOnce = 50;
+const linkedAtOnce = 100;
 
 /** Notes which documents transactions pay, but for those of which one is noted already; gives the number of new ones. */
 export async function linkDocuments(matches: readonly Match[]): Promise<number> {
@@ -66,8 +65,9 @@ export async function deleteTransactions(orgId: string, ids: readonly string[]):
   });
   const removed = new Set(ids);
   for (const { transactions } of listLoaded(organization.$isLoaded ? organization.bankAccounts : undefined)) {
-    const places = listIds(transactions).flatMap((id, place) => (removed.has(id) ? place : []));
-    if (transactions.$isLoaded && places.length > 0) transactions.$jazz.remove(...places);
+    if (!transactions.$isLoaded) continue;
+    const places = Array.from(transactions.$jazz.refs).flatMap(({ id }, place) => (removed.has(id) ? place : []));
+    if (places.length > 0) transactions.$jazz.remove(...places);
   }
 }
 

@@ -39,8 +39,9 @@ export function useTransactions(): { transactions: readonly TransactionSummary[]
   return { transactions, isLoading: !organization.$isLoaded || (transactionIds.length > 0 && rows.size === 0) };
 }
 
+/** Each once: members who import the same statement at the same moment add the same transactions. */
 export const listIds = (list: MaybeLoaded<BankTransactionList | MatchedDocumentList>): string[] =>
-  list.$isLoaded ? Array.from<{ id: string }, string>(list.$jazz.refs, ({ id }) => id) : [];
+  list.$isLoaded ? [...new Set(Array.from<{ id: string }, string>(list.$jazz.refs, ({ id }) => id))] : [];
 
 const followTransaction: FollowRecord<ReturnType<typeof summarizeTransaction>> = (id, take) =>
   BankTransaction.subscribe(id, { onError: () => take(undefined) }, (record) => take(summarizeTransaction(record)));

@@ -1,5 +1,5 @@
 import { useCoStates } from 'jazz-tools/react';
-import { ArrowUpRightIcon, SearchIcon } from 'lucide-react';
+import { ArrowUpRightIcon } from 'lucide-react';
 import { Fragment, type ReactNode, useMemo, useState } from 'react';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
@@ -12,9 +12,9 @@ import { Button } from '#renderer/kit/button.tsx';
 import { Card } from '#renderer/kit/card.tsx';
 import { Favicon } from '#renderer/kit/favicon.tsx';
 import { CloudIcon, MailIcon } from '#renderer/kit/icons.tsx';
-import { Input } from '#renderer/kit/input.tsx';
 import { PageBody } from '#renderer/kit/page-body.tsx';
 import { PageLink } from '#renderer/kit/page-link.tsx';
+import { SearchField } from '#renderer/kit/search-field.tsx';
 import { Table, TableBody, TableCell, TableHead, TableHeader, TableRow } from '#renderer/kit/table.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { ForWriters } from '#renderer/organizations/for-writers.tsx';
@@ -42,17 +42,12 @@ export function VendorsSettingsPage() {
           <h2 className="text-title font-semibold">{t('common.vendors')}</h2>
           <p className="text-ui text-muted">{t('app.vendorsHint')}</p>
         </div>
-        <div className="relative w-64">
-          <SearchIcon className="pointer-events-none absolute top-2.5 left-3 size-4 text-muted" />
-          <Input
-            type="search"
-            aria-label={t('app.searchVendors')}
-            placeholder={t('app.searchVendors')}
-            className="pl-9"
-            value={search}
-            onChange={(event) => setSearch(event.target.value)}
-          />
-        </div>
+        <SearchField
+          value={search}
+          onChange={setSearch}
+          placeholder={t('app.searchVendors')}
+          className="h-9 w-64 bg-field px-3 shadow-control"
+        />
       </div>
       <ForWriters>
         <Card>

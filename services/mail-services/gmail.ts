@@ -20,7 +20,7 @@ export function createGmail(email: string, labels: Readonly<Record<string, strin
   let busyUntil = 0;
 
   const search = async (query: URLSearchParams) => {
-    const [, after = ''] = /after:(\S+)/.exec(query.get('q') ?? '') ?? [];
+    const [, after] = /after:(\d+)(?!\S)/.exec(query.get('q') ?? '') ?? [];
     const recipients = [...(query.get('q') ?? '').matchAll(/to:([^\s)]+)/g)].map(([, address = '']) => address);
     const wantedLabels = query.getAll('labelIds');
     const mails = await Promise.all(
@@ -29,7 +29,7 @@ export function createGmail(email: string, labels: Readonly<Record<string, strin
     return mails.filter(
       ({ labelIds, mail }) =>
         wantedLabels.every((label) => labelIds.includes(label)) &&
-        (mail.date ?? new Date()) >= new Date(`${after.replaceAll('/', '-')}T00:00:00Z`) &&
+        (mail.date ?? new Date()).getTime() >= Number(after) * 1000 &&
         (recipients.length === 0 || recipients.some((address) => JSON.stringify(mail.to).includes(address))),
     );
   };

@@ -5,6 +5,8 @@ import type { PageOutcome } from '#shell/shared/tab-view-messages.ts';
 import { printPage, type PrintRequest } from '#shell/tabs/print-page.ts';
 import type { Download } from '#shell/tabs/tab-downloads.ts';
 
+/** So long browsers let a page act on a press. */
+const pressHoldsMs = 5000;
 /** Between a person's press and the download that it asks for; some servers make their documents first. */
 const downloadPatienceMs = 60_000;
 /** A site may give several files for one press. */
@@ -30,6 +32,11 @@ export class PageOutput {
   notePress(): void {
     this.pressedAt = Date.now();
     this.downloadsSincePress = 0;
+  }
+
+  /** What the page does now may be what the person wants of it. */
+  get followsPress(): boolean {
+    return Date.now() - this.pressedAt < pressHoldsMs;
   }
 
   /** Answers with the file that the download gets. */

@@ -75,7 +75,7 @@ export class TabNavigation {
     session.on('Network.responseReceived', ({ type, response: { url, securityState } }) => {
       if (type !== 'Document') return;
       // Of a page that comes back out of the history there is no response.
-      this.securityStates.set(new URL(url).origin, securityState);
+      this.securityStates.set(URL.parse(url)?.origin ?? url, securityState);
     });
     session.on('Page.frameNavigated', ({ frame }) => {
       if (frame.parentId) return;

@@ -119,6 +119,10 @@ test('scripts and loads that never end, and addresses that fail, leave the tab u
   await tab.load(`${site}/members`);
   await expect(tab.evaluate('document.body.textContent')).resolves.toBe('For members only');
 
+  // Browsers take this for a host, but it is none.
+  await tab.load(site.replace('vendor', 'xn--a.vendor'));
+  await expect(tab.evaluate('1 + 1')).resolves.toBe(2);
+
   await tab.load(site);
   expect(tab.trouble).toBeUndefined();
   await expect(tab.evaluate('alert("stop"); confirm("sure?")')).resolves.toBe(false);

@@ -1,3 +1,4 @@
+import { describeSite } from '#main/browser/shared/describe-site.ts';
 import type { Shell } from '#shell/shell.ts';
 import type { Tab } from '#shell/tabs/tab.ts';
 
@@ -8,9 +9,9 @@ export function showPopup(shell: Shell, popup: Tab): void {
       page: `browser/index.html?platform=${process.platform}&popup=${popup.id}`,
       size: [520, 720],
     });
-    // It has no address bar, and the person may be about to sign in there.
+    // It has no address bar, and the person may be about to sign in there. A long title must not hide whose page it is.
     const setTitle = () => {
-      const title = [popup.title, URL.parse(popup.url)?.host].filter(Boolean).join(' – ');
+      const title = [describeSite(popup.url || 'about:blank'), popup.title].filter(Boolean).join(' – ');
       window.evaluate(`document.title = ${JSON.stringify(title)}`).catch(() => undefined);
     };
     window.on('ready', setTitle);

@@ -8,3 +8,13 @@ export function documentDay(date: Date): Date {
   if (localDay.getTime() === date.getTime()) return localDay;
   return new Date(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate());
 }
+
+/** The same day as the midnight that begins it in UTC, for what knows days but no time zones. */
+export const utcDay = (date: Date): Date => new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));
+
+/**
+ * A moment as the clock shows it here, written in UTC, so that a document of that moment keeps its day.
+ *
+ * Never a full second: 23:00 in UTC is midnight in Berlin, and would pass for a picked day.
+ */
+export const clockTime = (moment: Date): Date => new Date(moment.getTime() - moment.getTimezoneOffset() * 60_000 + 1);

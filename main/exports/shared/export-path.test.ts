@@ -6,6 +6,7 @@ import {
   resolveExportFilePath,
   uniqueExportFileName,
 } from '#main/exports/shared/export-path.ts';
+import { findBrokenPattern } from '#main/exports/shared/path-pattern.ts';
 import { renderExportPathPreview } from '#main/exports/shared/path-preview.ts';
 
 /** Of 5 March 2024. */
@@ -83,6 +84,12 @@ describe('the path of a document', () => {
     expect(documentExportPath(document, {}, { usePattern: false })).toBe('Acme-INV-1.pdf');
     expect(flattenFilePattern('a//{{x/y}}')).toBe('a-{{x/y}}');
   });
+});
+
+it('finds the pattern of which no path can be made', () => {
+  expect(findBrokenPattern({ subPathPattern: '{{year}}', filePattern: '{{vendor}}-{{inv' })).toBe('filePattern');
+  expect(findBrokenPattern({ subPathPattern: '{{#vendor}}', filePattern: '' })).toBe('subPathPattern');
+  expect(findBrokenPattern({ subPathPattern: '', filePattern: '{{#vendor}}x{{/vendor}}' })).toBeUndefined();
 });
 
 it('numbers equal paths, whatever their case', () => {

@@ -13,6 +13,17 @@ type Render = (template: string, variables: TemplateVariables) => string;
 /** Keys of the organization's attributes. Without them each attribute counts as known. */
 type AttributeKeys = ReadonlySet<string>;
 
+/** The pattern of which no path can be made, such as one with a placeholder that is not closed. */
+export const findBrokenPattern = (patterns: ExportPatterns): keyof ExportPatterns | undefined =>
+  (['subPathPattern', 'filePattern'] as const).find((name) => {
+    try {
+      Mustache.parse(patterns[name]);
+      return false;
+    } catch {
+      return true;
+    }
+  });
+
 export const defaultExportPathPattern = '{{vendor}}/{{invoiceId}}';
 
 /** Stands for a placeholder without a value until the signs around it are cleared away. */

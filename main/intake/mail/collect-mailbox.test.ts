@@ -1,12 +1,16 @@
 import { execFileSync } from 'node:child_process';
 import { chmodSync } from 'node:fs';
-import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { Effect } from 'effect';
+import { afterAll, beforeAll, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { openTestTabs, type TestTabs } from '#main/browser/test-tabs.ts';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { documentDay } from '#main/data/shared/document-day.ts';
 import { deleteFromTrash, moveToTrash } from '#main/data/shared/document-lifecycle.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
+import { createEmailProvider } from '#main/intake/mail/create-email-provider.ts';
+import { toEmailProviderConfig } from '#main/intake/mail/email-provider.ts';
 import { hasImapServer, startImapServer, type TestImapServer } from '#main/intake/mail/test-imap-server.ts';
 import { makeMail } from '#main/intake/mail/test-mail.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
@@ -40,7 +44,7 @@ afterAll(async () => {
 });
 
 let lastRun = 0;
-async function collect(instanceId: string, config: PluginConfig) {
+async function collect(instanceId: string, config: PluginConfig, startDate?: Date) {
   await runMain(replaceInstanceConfig(instanceId, config));
   const { state, ...result } = await runMain(
     runPluginInstance({
@@ -52,6 +56,7 @@ async function collect(instanceId: string, config: PluginConfig) {
       mode: 'start',
       devMode: false,
       keepBrowserOpen: false,
+      startDate,
     }),
   );
   const checkAuth = summarizePhaseResult(state?.checkAuth, result.result);
@@ -86,7 +91,7 @@ const withInvoice = (name = 'invoice.pdf') => makeMail({ attachments: [{ name, c
 
 describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
   const users = Object.fromEntries(
-    ['anna', 'bad', 'gone', 'new', 'stopped'].map((name) => [`${name}@acme.test`, 'secret']),
+    ['anna', 'bad', 'gone', 'new', 'newcomer', 'stopped'].map((name) => [`${name}@acme.test`, 'secret']),
   );
   let server: TestImapServer;
   beforeAll(async () => (server = await startImapServer(users, services)));
@@ -130,6 +135,13 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
     const moved = withInvoice('invoice-moved.pdf');
     await server.append(anna, 'Archive', moved);
     const config = { ...server.configure(anna), mailboxes: ['INBOX', 'Belege.März', 'Forwarded', 'Archive'] };
+
+    const listing = createEmailProvider(toEmailProviderConfig(config)).pipe(
+      Effect.flatMap(({ listMailboxes }) => listMailboxes),
+      Effect.scoped,
+    );
+    const folders = (await runMain(listing)).map(({ path }) => path);
+    expect(folders.toSorted()).toEqual(['Archive', 'Belege.März', 'Forwarded', 'INBOX']);
 
     expect(await collect(instanceId, config)).toMatchObject(found({ new: 8 }));
     expect(await listDocuments(instanceId)).toEqual([
@@ -178,6 +190,10 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
         subject: 'Bill '.repeat(100_000),
         attachments: [{ name: 'invoice-endless.pdf', content: pdf }],
       }),
+      makeMail({
+        head: [`X-Envelope-From: ${'a'.repeat(500_000)}`],
+        attachments: [{ name: 'invoice-head.pdf', content: pdf }],
+      }),
       withInvoice('invoice-charset.pdf').replace('charset=utf-8', 'charset=klingon'),
       withInvoice('invoice-undated.pdf').replace(/^Date: .*/m, 'Date: Do, 5. Februar'),
       withInvoice('invoice-cut.pdf').slice(0, 900),
@@ -203,7 +219,7 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
     const names = (await listDocuments(instanceId)).map((text) => text.split(' ')[1]);
     expect(names).toEqual(
       expect.arrayContaining(
-        ['before', 'large', 'endless', 'charset', 'undated', 'after'].map((name) => `invoice-${name}.pdf`),
+        ['before', 'large', 'endless', 'head', 'charset', 'undated', 'after'].map((name) => `invoice-${name}.pdf`),
       ),
     );
   });
@@ -246,6 +262,20 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
     expect((await listDocuments(instanceId)).length).toBeLessThan(names.length);
     expect(await collect(instanceId, config)).toMatchObject({ result: 'success' });
     expect(await listDocuments(instanceId)).toEqual(names.map((name) => `invoice ${name} of billing@shop.test`));
+  });
+
+  it('begins with the first day in the calendar of the user', async () => {
+    vi.stubEnv('TZ', 'Europe/Berlin');
+    onTestFinished(() => void vi.unstubAllEnvs());
+    const dates = ['Wed, 31 Dec 2025 23:30:00 +0100', 'Thu, 01 Jan 2026 00:30:00 +0100'];
+    const attachments = [{ name: 'invoice.pdf', content: pdf }];
+    await server.append('newcomer@acme.test', 'INBOX', ...dates.map((date) => makeMail({ date, attachments })));
+    const config = server.configure('newcomer@acme.test');
+    const instanceId = 'co_zNewcomer1234567890';
+    const firstDay = new Date(2026, 0, 1);
+    expect(await collect(instanceId, config, firstDay)).toMatchObject(found({ new: 1 }));
+    const { documents } = await loadDocuments(instanceId);
+    expect(documents.map(({ date }) => documentDay(date))).toEqual([firstDay]);
   });
 
   it('does not bring back what was deleted for good, and takes no other mail for it', async () => {

@@ -12,6 +12,7 @@ export interface Mailbox {
 }
 
 export interface MailSearchCriteria {
+  /** The midnight here that begins the first day. */
   readonly sentSince: Date;
   readonly recipients?: readonly string[] | undefined;
 }

@@ -200,7 +200,8 @@ export const createGmailProvider = Effect.fnUntraced(function* (
       }),
 
     search: Effect.fnUntraced(function* ({ sentSince, recipients = [] }) {
-      const terms = [`after:${sentSince.toISOString().slice(0, 10).replaceAll('-', '/')}`];
+      // In seconds: Gmail begins a day when it begins in California.
+      const terms = [`after:${Math.floor(sentSince.getTime() / 1000)}`];
       const query = new URLSearchParams({ maxResults: '500' });
       if (openLabel !== undefined) {
         const labelId = yield* resolveGmailLabel(openLabel);

@@ -1,5 +1,12 @@
 import { Effect, type Scope } from 'effect';
-import { type FetchMessageObject, ImapFlow, type ImapFlowError, type MessageStructureObject } from 'imapflow';
+import {
+  type FetchMessageObject,
+  ImapFlow,
+  type ImapFlowError,
+  type MessageStructureObject,
+  type SearchObject,
+} from 'imapflow';
+import { utcDay } from '#main/data/shared/document-day.ts';
 import {
   type EmailProvider,
   type EmailProviderConfig,
@@ -106,7 +113,9 @@ export const createImapProvider = Effect.fnUntraced(function* (
 
     listMailboxes: askTwice('Failed to list mailboxes', async (connection) => {
       const mailboxes = await connection.list();
-      return mailboxes.map(({ name, path, delimiter, flags, specialUse, subscribed }) => ({
+      // Some only hold others and cannot be opened.
+      const folders = mailboxes.filter(({ flags }) => !flags.has(String.raw`\Noselect`));
+      return folders.map(({ name, path, delimiter, flags, specialUse, subscribed }) => ({
         name,
         path,
         separator: delimiter || '/',
@@ -127,12 +136,15 @@ export const createImapProvider = Effect.fnUntraced(function* (
       askTwice('Failed to search messages', async (connection) => {
         const [to, ...others] = recipients.map((recipient) => ({ to: recipient }));
         const toRecipients = others.length > 0 && to ? { or: [to, ...others] } : to;
-        const dated = { sentSince, ...toRecipients };
-        const undated = { since: sentSince, sentBefore: firstMails, ...toRecipients };
-        const found = await connection.search({ or: [dated, undated] }, { uid: true });
-        // An empty list would pass for a folder without new mails.
-        if (!found) throw new Error('the server refused');
-        return found.map(String);
+        const find = async (query: SearchObject) => {
+          const found = await connection.search({ ...query, ...toRecipients }, { uid: true });
+          // An empty list would pass for a folder without new mails.
+          if (!found) throw new Error('the server refused');
+          return found.map(String);
+        };
+        const firstDay = utcDay(sentSince);
+        const dated = await find({ sentSince: firstDay });
+        return [...dated, ...(await find({ since: firstDay, sentBefore: firstMails }))];
       }),
 
     fetchStructureBatch: (uids) =>

@@ -1,3 +1,4 @@
+import { startOfDay } from 'date-fns';
 import { Effect } from 'effect';
 import type { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { loadKnownDocuments } from '#main/intake/known-documents.ts';
@@ -18,7 +19,7 @@ import { PluginError } from '#main/plugins/steps/step-errors.ts';
 import type { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
 
 /** Without a start date mails from then on are looked through. */
-const firstDay = new Date('2020-01-01T00:00:00Z');
+const firstDay = new Date(2020, 0, 1);
 
 /** A run first looks for mails, then reads them. */
 const firstStep = [{ type: 'step', index: 0, length: 2 }] as const;
@@ -100,7 +101,7 @@ export function makeEmailPlugin(config: PluginConfig, orgId: string) {
       const provider = yield* connect(config);
 
       const scanning = { action: 'Scraping Inbox', inbox: mailboxes[0], startDate: startDate.toDateString() };
-      const criteria = { sentSince: startDate, recipients };
+      const criteria = { sentSince: startOfDay(startDate), recipients };
       const { messages, skippedCount, failures } = yield* scanMailboxes(provider, {
         mailboxes,
         criteria,

@@ -1,4 +1,5 @@
 import { Effect, Queue } from 'effect';
+import { clockTime } from '#main/data/shared/document-day.ts';
 import type { DocumentType } from '#main/data/shared/document.ts';
 import { type DocumentClassification, hasInvoiceKeyword } from '#main/intake/document-classification.ts';
 import { type KnownMails, numberDocument } from '#main/intake/mail/known-mails.ts';
@@ -59,7 +60,7 @@ export const publishPdfAttachments = Effect.fnUntraced(function* (
         id: documentId,
         invoiceId: '',
         type: chooseType(attachment),
-        date,
+        date: clockTime(date),
         fileContent,
         currency: readCurrency(attachment.amount) ?? 'USD',
         metadata: { email },

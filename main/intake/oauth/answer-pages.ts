@@ -15,7 +15,7 @@ const createPage = (title: string, ...lines: string[]) => `<!doctype html>
     <style>
       body { display: grid; place-content: center; min-height: 100vh; margin: 0; text-align: center; font: 16px/1.5 system-ui, sans-serif }
       h1 { margin: 0 0 8px; font-size: 22px }
-      p { margin: 0; opacity: 0.7 }
+      p { max-width: min(60ch, 90vw); margin: 0 auto; opacity: 0.7 }
     </style>
   </head>
   <body>

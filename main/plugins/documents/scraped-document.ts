@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { utcDay } from '#main/data/shared/document-day.ts';
 import { documentTypes } from '#main/data/shared/document.ts';
 import { parseDocumentDate } from '#main/plugins/shared/dates/parse-document-date.ts';
 import { decodeDocumentTotal } from '#main/plugins/shared/document-total.ts';
@@ -42,6 +43,5 @@ export function isOnOrAfterStartDate(
   const date = typeof value === 'number' ? new Date(value) : isDate && parseDocumentDate(value);
   if (!date || Number.isNaN(date.getTime())) return true;
   // Documents are dated in UTC; the user picks the start date as a day of the own calendar.
-  const firstDay = Date.UTC(startDate.getFullYear(), startDate.getMonth(), startDate.getDate());
-  return date.getTime() >= Math.min(firstDay, startDate.getTime());
+  return date.getTime() >= Math.min(utcDay(startDate).getTime(), startDate.getTime());
 }

@@ -10,6 +10,7 @@ import { runPluginInstance } from '#main/plugins/runs/run-plugin-instance.ts';
 import { stopPlugin } from '#main/plugins/runs/running-instances.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import type { RunPluginInput } from '#main/plugins/shared/run-request.ts';
+import type { Step } from '#main/plugins/shared/step-format.ts';
 import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
 import { createTestDesktop } from '#main/test-desktop.ts';
 import type { Agent, Conversation, ToolResult } from '#services/heal-agent/agent-sessions.ts';
@@ -124,7 +125,16 @@ it('finds a button that the portal has renamed, and the run with the repaired pl
 
   const plugin = state?.heal?.patchedPlugin;
   await agent[Symbol.asyncDispose]();
-  const next = await run(async () => ({ outcome: 'nothing-to-fix' }), plugin);
+  const emptyList: Step = {
+    action: 'extractAll',
+    script: '[]',
+    forEach: [{ action: 'printPdf', document: { id: '{{item}}', date: '{{item}}' } }],
+  };
+  const next = await run(
+    async () => ({ outcome: 'nothing-to-fix' }),
+    { ...plugin, getDocuments: [...(plugin?.getDocuments ?? []), emptyList] },
+    { startDate: new Date(2026, 0) },
+  );
   expect(next).toMatchObject({ result: 'success', state: { heal: { status: 'nothing-to-fix', emptyRun: true } } });
 });
 

@@ -9,6 +9,7 @@ import { collectDocuments } from '#main/plugins/runs/collect-documents.ts';
 import { createJsonPluginMethods, type MethodFailure } from '#main/plugins/runs/json-plugin-methods.ts';
 import { type OnSignInPress, signIn } from '#main/plugins/runs/sign-in.ts';
 import { lacksExposedOption, type PluginConfig } from '#main/plugins/shared/plugin-config.ts';
+import { countSeenDocuments } from '#main/plugins/shared/run-progress.ts';
 import type { RunPluginInput } from '#main/plugins/shared/run-request.ts';
 
 /** Runs those methods of the plugin that the mode asks for. Gives false when the user is signed out. */
@@ -22,7 +23,7 @@ export const runMode = Effect.fnUntraced(function* (
   const repairs = new RunRepairs(plugin);
   const methods = createJsonPluginMethods(plugin, config, repairs);
   // Bounded, because portals may be faster than the store, and each document is a whole file in memory.
-  const queue = yield* Queue.bounded<{ readonly invoice: QueuedDocument }, MethodFailure | Cause.Done>(50);
+  const queue = yield* Queue.bounded<{ readonly invoice: QueuedDocument }, MethodFailure | Cause.Done>(10);
   const collects = mode === 'start' || mode === 'getDocuments';
   // Loading begins long before the first step asks for them.
   const known = collects
@@ -51,7 +52,7 @@ export const runMode = Effect.fnUntraced(function* (
 /** Of a run that found nothing the agent may know whether there is nothing. */
 const checkEmptyRun = Effect.fnUntraced(function* (repairs: RunRepairs) {
   const { documentResult } = (yield* PluginStatusHandler.use((handler) => handler.getState)) ?? {};
-  if (!documentResult || Object.values(documentResult).some((count) => count > 0)) return;
+  if (!documentResult || countSeenDocuments(documentResult) > 0) return;
   const result = yield* provideStepRunState(healEmptyRun(repairs.plugin));
   if (result) yield* repairs.report(result);
 });

@@ -1,13 +1,12 @@
-import type { PluginRunMode, PluginRunState, StepRunNode } from '#main/plugins/shared/run-state.ts';
+import type { DocumentCounts, PluginRunMode, PluginRunState } from '#main/plugins/shared/run-state.ts';
 import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
 
-/** How many documents the steps of a run have reported so far. */
-export const countDocumentSteps = (steps: readonly StepRunNode[] = []): number =>
-  steps.filter(({ documentResult }) => documentResult !== undefined).length;
+/** New documents of a run, also while it goes on. Those that turn out to be known, or can't be stored, go off again. */
+export const countNewDocuments = (state: PluginRunState | undefined): number => state?.documentResult.new ?? 0;
 
-/** Documents that a run has found, also while it goes on: those on their way are not counted as stored yet. */
-export const countNewDocuments = (state: PluginRunState | undefined): number =>
-  state ? Math.max(state.documentResult.new, countDocumentSteps(state.getDocuments)) : 0;
+/** Documents that a run has come across, whatever has become of them. */
+export const countSeenDocuments = ({ new: added, alreadyExist, outOfRange, failed }: DocumentCounts): number =>
+  added + alreadyExist + outOfRange + failed;
 
 /** How far a step lies through its method, from 0 to below 1. */
 export const stepDepthFraction = (depth: StepDepth): number =>

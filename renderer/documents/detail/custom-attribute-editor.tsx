@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import type { Document } from '#main/data/shared/document.ts';
 import type { CustomAttributeDefinition } from '#main/data/shared/organization.ts';
 import { readEntry } from '#main/data/shared/read-entry.ts';
+import { parseDecimal } from '#renderer/kit/decimal-input.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
 import { Switch } from '#renderer/kit/switch.tsx';
@@ -79,16 +81,23 @@ function YesNoSwitch({ id, value, onChange }: ControlProps) {
   );
 }
 
+/** A field of the browser's own kind for numbers takes "2,5" for 25, and changes when the wheel turns over it. */
 function NumberInput({ id, value, onChange }: ControlProps) {
+  const [typed, setTyped] = useState<string>();
   return (
     <Input
       id={id}
-      type="number"
-      step="any"
+      inputMode="decimal"
+      autoComplete="off"
       placeholder="0"
       className="tabular-nums"
-      value={typeof value === 'number' ? value : ''}
-      onChange={({ target }) => onChange(Number.isNaN(target.valueAsNumber) ? undefined : target.valueAsNumber)}
+      value={typed ?? (typeof value === 'number' ? String(value) : '')}
+      onChange={({ target }) => {
+        setTyped(target.value);
+        const next = parseDecimal(target.value);
+        if (!Number.isNaN(next)) onChange(next);
+      }}
+      onBlur={() => setTyped(undefined)}
     />
   );
 }

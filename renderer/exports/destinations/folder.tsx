@@ -5,7 +5,7 @@ import type { DestinationType, FieldsProps } from '#renderer/exports/destination
 import { isBlank, TextField } from '#renderer/exports/destinations/text-field.tsx';
 import { PatternEditor } from '#renderer/exports/patterns/pattern-editor.tsx';
 import { PatternHighlight } from '#renderer/exports/patterns/pattern-highlight.tsx';
-import { patternsInForce, sampleExportDocuments } from '#renderer/exports/patterns/pattern-presets.ts';
+import { checkPatterns, patternsInForce, sampleExportDocuments } from '#renderer/exports/patterns/pattern-presets.ts';
 import { usePatternPreview } from '#renderer/exports/patterns/use-pattern-preview.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { FieldError } from '#renderer/kit/field-group.tsx';
@@ -34,10 +34,11 @@ export const folder: DestinationType<'filesystem', FolderValues> = {
     const { directoryPath = '', patternMode = 'inherit' } = destination ?? {};
     return { directoryPath, patternMode, subPathPattern, filePattern };
   },
-  check({ directoryPath, patternMode, filePattern }, t) {
+  check({ directoryPath, patternMode, ...patterns }, t) {
     if (isBlank(directoryPath)) return { field: 'directoryPath', message: t('export.pleaseChooseFolder') };
-    if (patternMode === 'inherit' || !isBlank(filePattern)) return undefined;
-    return { field: 'filePattern', message: t('export.enterFilenamePattern') };
+    if (patternMode === 'inherit') return undefined;
+    if (isBlank(patterns.filePattern)) return { field: 'filePattern', message: t('export.enterFilenamePattern') };
+    return checkPatterns(patterns, t);
   },
   write: ({ directoryPath, patternMode, subPathPattern, filePattern }) => ({
     directoryPath,
@@ -128,7 +129,7 @@ function PatternChoice({ values, change, issue, organization }: FolderFieldsProp
           patterns={{ subPathPattern, filePattern }}
           onChange={change}
           previewPaths={previewPaths}
-          error={issue?.field === 'filePattern' ? issue.message : undefined}
+          issue={issue}
         />
       )}
     </div>

@@ -32,4 +32,4 @@ const listChildren = ({ children }: Node, folder: string): PathTreeEntry[] =>
     const path = `${folder}${name}`;
     const entry = { name, path, isFolder: node.isFolder };
     return node.children.size > 0 ? { ...entry, children: listChildren(node, `${path}/`) } : entry;
-  }).toSorted((a, b) => rankOf(a) - rankOf(b) || a.name.localeCompare(b.name));
+  }).toSorted((a, b) => rankOf(a) - rankOf(b) || a.name.localeCompare(b.name, undefined, { numeric: true }));

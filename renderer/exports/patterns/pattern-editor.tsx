@@ -3,6 +3,7 @@ import { useId, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
 import type { PatternInputOption } from '#main/exports/shared/pattern-inputs.ts';
+import type { FormIssue } from '#renderer/exports/destinations/destination-type.ts';
 import { patternPresets } from '#renderer/exports/patterns/pattern-presets.ts';
 import { PatternPreview } from '#renderer/exports/patterns/pattern-preview.tsx';
 import { usePatternInputs } from '#renderer/exports/patterns/use-pattern-preview.ts';
@@ -17,13 +18,13 @@ export interface PatternEditorProps {
   patterns: ExportPatterns;
   onChange: (changes: Partial<ExportPatterns>) => void;
   previewPaths: readonly string[];
-  /** What is wrong with the pattern of the file. */
-  error?: string | undefined;
+  /** What is wrong with one of them. */
+  issue?: FormIssue | undefined;
 }
 
 const joiners: Readonly<Record<keyof ExportPatterns, string>> = { subPathPattern: '/', filePattern: '-' };
 
-export function PatternEditor({ patterns, onChange, previewPaths, error }: PatternEditorProps) {
+export function PatternEditor({ patterns, onChange, previewPaths, issue }: PatternEditorProps) {
   const { t } = useI18n();
   const id = useId();
   const inputs = usePatternInputs();
@@ -41,11 +42,13 @@ export function PatternEditor({ patterns, onChange, previewPaths, error }: Patte
     field.focus();
     field.setSelectionRange(start + inserted.length, start + inserted.length);
   };
+  const errorOf = (name: keyof ExportPatterns) => issue?.field === name && <FieldError>{issue.message}</FieldError>;
   const fieldOf = (name: keyof ExportPatterns) => ({
     id: `${id}-${name}`,
     ref: (element: HTMLInputElement | null) => void (fields.current[name] = element),
     value: patterns[name],
     inputs,
+    'aria-invalid': issue?.field === name,
     onFocus: () => setTarget(name),
     onChange: ({ target: { value } }: { target: { value: string } }) => onChange({ [name]: value }),
   });
@@ -79,18 +82,15 @@ export function PatternEditor({ patterns, onChange, previewPaths, error }: Patte
           {...fieldOf('subPathPattern')}
           placeholder={t('export.patternExample', { pattern: '{{year}}/{{month}}' })}
         />
+        {errorOf('subPathPattern')}
       </FieldGroup>
       <FieldGroup>
         <Label htmlFor={`${id}-filePattern`}>{t('export.filenamePattern')}</Label>
         <div className="grid grid-cols-[minmax(0,1fr)_auto] items-center gap-2">
-          <PatternInput
-            {...fieldOf('filePattern')}
-            placeholder={t('export.filenamePatternPlaceholder')}
-            aria-invalid={error !== undefined}
-          />
+          <PatternInput {...fieldOf('filePattern')} placeholder={t('export.filenamePatternPlaceholder')} />
           <span className="font-mono text-body text-muted">.pdf</span>
         </div>
-        {error !== undefined && <FieldError>{error}</FieldError>}
+        {errorOf('filePattern')}
       </FieldGroup>
       <div className="flex flex-wrap gap-1.5">
         {inputs.map(({ key, label, example }) => (

@@ -1,6 +1,7 @@
-import type { LabelKey } from '#i18n/translations.ts';
-import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
+import type { LabelKey, Translate } from '#i18n/translations.ts';
+import { type ExportPatterns, findBrokenPattern } from '#main/exports/shared/path-pattern.ts';
 import type { TemplateInput } from '#main/exports/shared/template-variables.ts';
+import type { FormIssue } from '#renderer/exports/destinations/destination-type.ts';
 
 /** Hold while an organization has none of its own. */
 const defaultPatterns: ExportPatterns = { subPathPattern: '{{vendor}}', filePattern: '{{invoiceId}}' };
@@ -8,6 +9,12 @@ const defaultPatterns: ExportPatterns = { subPathPattern: '{{vendor}}', filePatt
 /** Those by which an organization's files are named. Empty ones stand for the default. */
 export const patternsInForce = (stored: ExportPatterns | undefined): ExportPatterns =>
   stored && (stored.subPathPattern || stored.filePattern) ? stored : defaultPatterns;
+
+/** What has to be mended before files can be named. */
+export function checkPatterns(patterns: ExportPatterns, t: Translate): FormIssue | undefined {
+  const field = findBrokenPattern(patterns);
+  return field && { field, message: t('export.completeVariables') };
+}
 
 const flatFile = '{{vendor}}-{{invoiceId}}';
 

@@ -6,8 +6,9 @@ import { documentTemplateInput } from '#main/exports/shared/template-variables.t
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentCollection } from '#renderer/data/use-document-collection.ts';
+import type { FormIssue } from '#renderer/exports/destinations/destination-type.ts';
 import { PatternEditor } from '#renderer/exports/patterns/pattern-editor.tsx';
-import { patternsInForce, sampleExportDocuments } from '#renderer/exports/patterns/pattern-presets.ts';
+import { checkPatterns, patternsInForce, sampleExportDocuments } from '#renderer/exports/patterns/pattern-presets.ts';
 import { usePatternPreview } from '#renderer/exports/patterns/use-pattern-preview.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { PageBody } from '#renderer/kit/page-body.tsx';
@@ -59,8 +60,12 @@ function PatternForm({ stored, onSave }: PatternFormProps) {
   const { track } = useAnalytics();
   const current = patternsInForce(stored);
   const [patterns, setPatterns] = useState(current);
+  const [issue, setIssue] = useState<FormIssue>();
   const previewPaths = usePatternPreview(useExampleDocuments(3), patterns);
   const save = () => {
+    const found = checkPatterns(patterns, t);
+    setIssue(found);
+    if (found) return;
     const { subPathPattern, filePattern } = patterns;
     onSave({ subPathPattern, filePattern });
     track('Save Export Pattern', { pattern: [subPathPattern, filePattern].filter(Boolean).join('/') });
@@ -69,8 +74,12 @@ function PatternForm({ stored, onSave }: PatternFormProps) {
     <>
       <PatternEditor
         patterns={patterns}
-        onChange={(changes) => setPatterns({ ...patterns, ...changes })}
+        onChange={(changes) => {
+          setPatterns({ ...patterns, ...changes });
+          setIssue(undefined);
+        }}
         previewPaths={previewPaths}
+        issue={issue}
       />
       <Button className="w-fit" disabled={textOf(patterns) === textOf(current)} onClick={save}>
         {t('export.savePattern')}

@@ -50,10 +50,13 @@ function RunAllSections() {
 
   if (mode) return <CollectPreparingSection />;
   if (runAll.status === 'running') return <RunAllProgressView runAll={runAll} instances={instances} />;
-  if (runAll.status === 'nothing-to-run') {
-    return <NothingToRunSection runAll={runAll} instances={instances} onStart={start} />;
+  // The user may have changed to another organization since.
+  const considered = [...runAll.queue, ...runAll.skipped];
+  const isOfThese = considered.length === 0 || instances.some(({ $jazz }) => considered.includes($jazz.id));
+  if (runAll.status !== 'idle' && isOfThese) {
+    const ResultView = runAll.status === 'nothing-to-run' ? NothingToRunSection : RunAllResultView;
+    return <ResultView runAll={runAll} instances={instances} onStart={start} />;
   }
-  if (runAll.status !== 'idle') return <RunAllResultView runAll={runAll} instances={instances} onStart={start} />;
   if (loaded && instances.length === 0) {
     return <CollectEmptySection onAdded={(id) => setParameters({ integration: id, instanceSettingsOpen: id })} />;
   }

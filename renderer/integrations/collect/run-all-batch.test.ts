@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import type { PluginRunResult } from '#main/plugins/shared/run-request.ts';
+import { initialPluginRunState } from '#main/plugins/shared/run-state.ts';
 import { type BatchMember, runAllBatch } from '#renderer/integrations/collect/run-all-batch.ts';
 import { runAllSession, stopRunAll } from '#renderer/integrations/collect/run-all-session.ts';
 import { type RunAllMode, runAllProgress, runAllStateAtom } from '#renderer/integrations/collect/run-all-state.ts';
@@ -12,6 +13,8 @@ type Stage = 'checkAuth' | 'startAuth' | 'collect';
 interface Shop extends Partial<Record<Stage, Ending>> {
   pluginId?: string;
   isRemoved?: boolean;
+  /** Could not be stored. */
+  missingDocuments?: number;
 }
 
 /** Integrations that end as told, with what they were at. */
@@ -29,7 +32,11 @@ function openShops(shops: Record<string, Shop>) {
       await (ending === 'waits' ? stopped : new Promise((resolve) => setTimeout(resolve)));
       running[stage]--;
       if (ending === 'throws') throw new Error('gone');
-      return { result: ending === 'waits' ? 'cancelled' : ending };
+      const documentResult = { ...initialPluginRunState.documentResult, failed: shop.missingDocuments ?? 0 };
+      return {
+        result: ending === 'waits' ? 'cancelled' : ending,
+        state: { ...initialPluginRunState, documentResult },
+      };
     };
     return {
       instanceId,
@@ -74,6 +81,7 @@ test.each<{ name: string; shop: Shop; mode?: RunAllMode; outcome: string }>([
   { name: 'a check breaks down', shop: { checkAuth: 'throws', startAuth: 'throws' }, outcome: 'failed' },
   { name: 'a sign-in is put off', shop: { checkAuth: 'error', startAuth: 'cancelled' }, outcome: 'sign-in-skipped' },
   { name: 'collecting breaks down', shop: { collect: 'throws' }, outcome: 'failed' },
+  { name: 'a document could not be stored', shop: { missingDocuments: 1 }, outcome: 'failed' },
   { name: 'the user stops one of them', shop: { collect: 'cancelled' }, outcome: 'user-skipped' },
   { name: 'it was removed while it waited', shop: { isRemoved: true }, outcome: 'user-skipped' },
 ])('each comes to an end: $name', async ({ shop, mode, outcome }) => {

@@ -58,9 +58,10 @@ export async function runAllBatch(batch: RunAllBatch): Promise<void> {
     checkAuth: createSemaphore(runAllConcurrency.checkAuth),
     scrape: createSemaphore(runAllConcurrency.scrape),
   };
+  const results: Results = new Map();
   await Promise.all(
     queue.map(async (member) => {
-      const outcome = await collectFrom(member, batch, slots).catch((error: unknown): Outcome => {
+      const outcome = await collectFrom(member, batch, slots, results).catch((error: unknown): Outcome => {
         console.warn('An integration failed while all of them ran', error);
         return 'failed';
       });
@@ -96,17 +97,22 @@ export async function runAllBatch(batch: RunAllBatch): Promise<void> {
   if (isStopped) track('Run All Stopped', properties);
   else {
     track('Run All Completed', { ...properties, had_failures: failed.length > 0 });
-    await repairAfterwards(batch, [...failed, ...completed]);
+    await repairAfterwards(batch, [...failed, ...completed], results);
   }
 }
 
 /** One after the other, until all of them run again. */
-async function repairAfterwards({ mode, batchRunId, queue }: RunAllBatch, instanceIds: readonly string[]) {
+async function repairAfterwards(
+  { mode, batchRunId, queue }: RunAllBatch,
+  instanceIds: readonly string[],
+  results: Results,
+) {
   for (const id of instanceIds) {
     if (runStore.get(runAllStateAtom).status === 'running') return;
     const member = queue.find(({ instanceId }) => instanceId === id);
-    if (!(await member?.isWanted())) continue;
-    await member?.controller.repairIfNeeded({
+    const result = results.get(id);
+    if (!member || !result || !(await member.isWanted())) continue;
+    await member.controller.repairIfNeeded(result, {
       runContext: { triggerSource: 'run_all', runAllMode: mode, batchRunId },
     });
   }
@@ -135,8 +141,15 @@ function begin({ mode, batchRunId, queue, skipReasons }: RunAllBatch): void {
 }
 
 type Slots = Record<keyof typeof runAllConcurrency, ReturnType<typeof createSemaphore>>;
+/** How the last stage of each integration has ended. */
+type Results = Map<string, PluginRunResult>;
 
-async function collectFrom(member: BatchMember, { mode, batchRunId }: RunAllBatch, slots: Slots): Promise<Outcome> {
+async function collectFrom(
+  member: BatchMember,
+  { mode, batchRunId }: RunAllBatch,
+  slots: Slots,
+  results: Results,
+): Promise<Outcome> {
   const { instanceId, pluginId, controller, isWanted } = member;
   const runContext = { triggerSource: 'run_all', runAllMode: mode, batchRunId } as const;
   const stage: RunStage = { runId: randomBatchId(), startedAt: new Date(), runContext };
@@ -150,7 +163,9 @@ async function collectFrom(member: BatchMember, { mode, batchRunId }: RunAllBatc
     updateRunAllBrowserItem({ instanceId, status, phase });
     changeRunAllState(({ activePhases }) => ({ activePhases: { ...activePhases, [instanceId]: phase } }));
     try {
-      return await work();
+      const result = await work();
+      results.set(instanceId, result);
+      return result;
     } finally {
       changeRunAllState(({ activePhases }) => {
         const { [instanceId]: _, ...others } = activePhases;
@@ -199,8 +214,8 @@ async function collectFrom(member: BatchMember, { mode, batchRunId }: RunAllBatc
     controller.completeStagedRun({ ...stage, checkAuthResult, startAuthResult }),
   ).finally(endCollecting);
   if (!collected) return 'stopped';
-  // What came before the user stopped it has come.
-  if (collected.result === 'success') return 'completed';
+  // What came before the user stopped it has come. Documents that are missing need somebody all the same.
+  if (collected.result === 'success') return collected.state?.documentResult.failed ? 'failed' : 'completed';
   return collected.result === 'cancelled' || runAllSession.stopRequested ? 'user-skipped' : 'failed';
 }
 

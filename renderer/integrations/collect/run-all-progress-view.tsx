@@ -25,7 +25,7 @@ export interface RunAllViewProps {
 export function RunAllProgressView({ runAll, instances }: RunAllViewProps) {
   const { t } = useI18n();
   const waitingIds = new Set(signInQueue(useBrowserSnapshot()).map(({ id }) => id));
-  const newCount = useNewDocumentCount(runAll.queue);
+  const newCount = useNewDocumentCount(runAll);
   const active = instances.filter(({ $jazz }) => $jazz.id in runAll.activePhases);
   const signingIn = active.filter(({ $jazz }) => waitingIds.has($jazz.id));
   const running = active.filter(({ $jazz }) => !waitingIds.has($jazz.id));

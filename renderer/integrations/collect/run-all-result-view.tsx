@@ -26,7 +26,7 @@ export function RunAllResultView({ runAll, instances, onStart }: ResultViewProps
   const { t } = useI18n();
   const orgId = useCurrentOrgId();
   const navigate = useNavigate();
-  const newCount = useNewDocumentCount(runAll.completed);
+  const newCount = useNewDocumentCount(runAll);
   const attention = instances.filter(
     ({ $jazz: { id } }) => runAll.failed.includes(id) || mendable.has(runAll.skipReasons[id]),
   );

@@ -14,6 +14,10 @@ import type { RunAllState } from '#renderer/integrations/collect/run-all-state.t
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { isPluginRunBusy } from '#renderer/integrations/runs/run-status.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
+import {
+  documentResultOf,
+  formatDocumentResultSummary,
+} from '#renderer/integrations/settings/document-result-summary.ts';
 import { formatRunError } from '#renderer/integrations/settings/run-history-text.ts';
 import { useInstanceSettingsParam } from '#renderer/integrations/settings/use-instance-settings-param.ts';
 import { Button, type ButtonProps } from '#renderer/kit/button.tsx';
@@ -91,7 +95,7 @@ function RunAllItemRow({ instance, runAll }: { instance: PluginInstance; runAll:
   const { id } = instance.$jazz;
   const status = useAtomValue(runStatusAtom(id));
   const error = useRunStateValue(id, errorOf);
-  const count = useRunStateValue(id, countNewDocuments);
+  const documents = useRunStateValue(id, documentResultOf);
   const tab = useBrowserTab(id);
   const { start } = usePluginRunController(id);
   const { openInstanceSettings } = useInstanceSettingsParam();
@@ -112,7 +116,9 @@ function RunAllItemRow({ instance, runAll }: { instance: PluginInstance; runAll:
       ),
     );
   }
-  if (status === 'success' && !runAll.completed.includes(id)) {
+  const isIncomplete = status === 'success' && documents !== undefined && documents.failed > 0;
+  if (status === 'success' && !isIncomplete && !runAll.completed.includes(id)) {
+    const count = documents?.new ?? 0;
     return row(count > 0 ? t('runall.statusNewCount', { count }) : t('runall.statusNoNew'), 'green');
   }
   if (reason === 'needs-config' || status === 'needs-configuration') {
@@ -131,7 +137,7 @@ function RunAllItemRow({ instance, runAll }: { instance: PluginInstance; runAll:
   }
   if (reason) return row(runAllItemStateLabel(reason, 0, t), 'muted');
   return row(
-    formatRunError(error, t) || t('runall.statusFailed'),
+    isIncomplete ? formatDocumentResultSummary(documents, t) : formatRunError(error, t) || t('runall.statusFailed'),
     'red',
     <RowButton onClick={() => void start()}>{t('runall.tryAgain')}</RowButton>,
   );

@@ -69,6 +69,12 @@ export const listRemaining = ({ queue, completed, failed, skipped }: RunAllState
   return queue.filter((id) => !ended.has(id));
 };
 
+/** Those of the queue that have had their turn, or have it now. */
+export function listBegun(state: RunAllState): string[] {
+  const remaining = new Set(listRemaining(state));
+  return state.queue.filter((id) => id in state.activePhases || !remaining.has(id));
+}
+
 export function runAllProgress(state: RunAllState): { total: number; done: number; percent: number } {
   const total = state.queue.length;
   const done = total - listRemaining(state).length;

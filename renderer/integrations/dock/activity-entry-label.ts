@@ -21,16 +21,19 @@ export function activityEntryLabel({ state, kind, startDate }: LabelledRun, t: T
   if (kind.type === 'creating') return t('integrations.aiCreating');
   if (state?.status === 'error' && state.error) return formatRunError(state.error, t);
   const count = countNewDocuments(state);
-  if (count > 0) return t('integrations.newInvoicesFound', { count });
+  const failed = state?.documentResult.failed ?? 0;
+  const missing = failed > 0 && t('integrations.failedDocuments', { count: failed });
+  if (count > 0) return [t('integrations.newInvoicesFound', { count }), missing].filter(Boolean).join(' · ');
   if (state?.status !== 'success' || getRunProgress(state) !== 1) return getRunStatusLabel(state?.status ?? 'ready', t);
 
-  const { alreadyExist, outOfRange, failed } = state.documentResult;
+  const { alreadyExist, outOfRange } = state.documentResult;
   const details = [
+    missing,
     alreadyExist > 0 && t('integrations.alreadyExist', { count: alreadyExist }),
     outOfRange > 0 && formatOutOfRange(state.documentResult, t),
   ].filter(Boolean);
   if (details.length > 0) return t('integrations.noNewInvoicesWithDetails', { details: details.join(' · ') });
-  if (failed === 0 && startDate) return t('integrations.invoicesSince', { date: formatShortDay(startDate) });
+  if (startDate) return t('integrations.invoicesSince', { date: formatShortDay(startDate) });
   return t('integrations.noNewInvoices');
 }
 

@@ -1,11 +1,12 @@
 import { atom } from 'jotai';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
-import { addPluginInstance, removePluginInstance, withPluginInstances } from '#main/data/shared/plugin-instances.ts';
+import { removePluginInstance, withPluginInstances } from '#main/data/shared/plugin-instances.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import type { Analytics } from '#renderer/analytics/use-analytics.ts';
 import {
   buildSkeletonPlugin,
+  noteSubmission,
   removeCreatedPlugin,
   saveCreatedPlugin,
   uniquePluginId,
@@ -18,6 +19,7 @@ import { createPluginRunController } from '#renderer/integrations/runs/plugin-ru
 import { newRunId } from '#renderer/integrations/runs/run-instance.ts';
 import { runStore } from '#renderer/integrations/runs/run-states.ts';
 import { findRunnableInstance } from '#renderer/integrations/runs/runnable-instance.ts';
+import type { AddPlugin } from '#renderer/integrations/use-plugin-instances.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
 interface AgentCreation {
@@ -39,20 +41,20 @@ export interface Surroundings {
   readonly refreshPlugins: () => Promise<void>;
 }
 
-/** Puts an integration for the site in its place, whose plugin is still to be written. */
+/** Puts an integration for the site in its place, whose plugin is still to be written. Nothing when it can't be added. */
 export async function addDraftIntegration(
   domain: string,
   usedIds: ReadonlySet<string>,
   { orgId, track, refreshPlugins }: Surroundings,
-): Promise<PluginInstance> {
+  addPlugin: AddPlugin,
+): Promise<PluginInstance | undefined> {
   const draft = buildSkeletonPlugin(uniquePluginId(domain, usedIds), domain);
   await saveCreatedPlugin(orgId, draft, { domain, status: 'creating' });
   await refreshPlugins();
-  const organization = await Organization.load(orgId, { resolve: withPluginInstances });
-  const instance = organization.$isLoaded && addPluginInstance(organization, { pluginId: draft.id, name: draft.name });
+  const instance = await addPlugin(draft);
   if (!instance) {
     await removeCreatedPlugin(orgId, draft.id);
-    throw new Error('The integration could not be added');
+    return undefined;
   }
   setHealState(instance.$jazz.id, { status: 'creating' });
   setCreation(instance.$jazz.id, { pluginId: draft.id, domain, phase: 'building' });
@@ -143,11 +145,12 @@ async function tryOut(
   setCreation(id, { pluginId: plugin.id, domain, phase: 'testing' });
 
   const organization = await Organization.load(orgId);
-  const runnable = organization.$isLoaded && findRunnableInstance({ instance, organization, track });
-  const run = runnable ? await createPluginRunController(runnable).start({ pluginOverride: plugin }) : undefined;
+  const runnable = organization.$isLoaded ? findRunnableInstance({ instance, organization, track }) : undefined;
+  // The catalogue may still hold the draft.
+  const run = runnable && (await createPluginRunController({ ...runnable, plugin }).start());
   const { new: count = 0, alreadyExist = 0, outOfRange = 0 } = run?.state?.documentResult ?? {};
   submitNewPlugin({ plugin, domain, summary, documents: { new: count, alreadyExist, outOfRange } })
-    .then((prUrl) => saveCreatedPlugin(orgId, plugin, { prUrl }))
+    .then((prUrl) => (prUrl ? noteSubmission(orgId, plugin.id, prUrl) : undefined))
     .catch((error: unknown) => console.error('[create integration] Submitting the plugin failed', error));
   const works = run?.result === 'success' && count + alreadyExist + outOfRange > 0;
   return { status: works ? 'works' : 'found-nothing', name, count };

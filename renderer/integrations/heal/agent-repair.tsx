@@ -1,11 +1,11 @@
 import { useAtomValue } from 'jotai';
 import { SparklesIcon } from 'lucide-react';
 import { isAiSelfHealEnabled } from '#main/data/shared/organization.ts';
-import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { isEmptyDocumentsRun, isHealablePlugin } from '#renderer/integrations/heal/heal-rules.ts';
 import { deriveHealState, healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
 import { HealStatusCard } from '#renderer/integrations/heal/heal-status-card.tsx';
+import type { RepairOptions } from '#renderer/integrations/heal/repair-loop.ts';
 import { usePluginRunState, useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
 import { Button, type ButtonProps } from '#renderer/kit/button.tsx';
@@ -25,19 +25,17 @@ export function AgentRepairCard({ instanceId }: { instanceId: string }) {
   );
 }
 
-const hasFoundNothing = (state: PluginRunState | undefined) => isEmptyDocumentsRun(state);
-
-/** Lets the agent repair an integration, told by the user what is wrong. Undefined where there is nothing for it to do. */
+/** Lets the agent repair an integration. Undefined where there is nothing for it to do. */
 export function useAgentRepair(instanceId: string) {
   const { t } = useI18n();
   const { plugin, status, retryWithAgent } = usePluginRunController(instanceId);
-  const isEmpty = useRunStateValue(instanceId, hasFoundNothing);
+  const isEmpty = useRunStateValue(instanceId, isEmptyDocumentsRun);
   const isRepairing = useAtomValue(healStatesAtom)[instanceId]?.status === 'running';
   if (!isHealablePlugin(plugin?.id) || isRepairing || (status !== 'error' && !isEmpty)) return undefined;
 
-  return async (healNote?: string) => {
+  return async (options?: Pick<RepairOptions, 'healNote' | 'devMode'>) => {
     try {
-      if (!(await retryWithAgent({ healNote }))) toast.error(t('integrations.agentUnavailable'));
+      if (!(await retryWithAgent(options))) toast.error(t('integrations.agentUnavailable'));
     } catch (error) {
       console.error('[agent retry] The repair failed', error);
     }

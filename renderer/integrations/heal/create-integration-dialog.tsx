@@ -4,6 +4,7 @@ import { useInstalledPlugins } from '#renderer/integrations/catalogue/plugin-cat
 import { addDraftIntegration } from '#renderer/integrations/heal/agent-creations.ts';
 import { normalizeDomain } from '#renderer/integrations/heal/created-plugins.ts';
 import { useCreationSurroundings } from '#renderer/integrations/heal/use-creation-surroundings.ts';
+import { useAddPlugin } from '#renderer/integrations/use-plugin-instances.ts';
 import { FieldError, FieldGroup } from '#renderer/kit/field-group.tsx';
 import { DialogForm, FormDialog, type FormFields, SubmitButton } from '#renderer/kit/form-dialog.tsx';
 import { Input } from '#renderer/kit/input.tsx';
@@ -47,6 +48,7 @@ function WebsiteForm({
   const [isRefused, setIsRefused] = useState(false);
   const plugins = useInstalledPlugins();
   const surroundings = useCreationSurroundings();
+  const addPlugin = useAddPlugin();
 
   const submit = async ({ website: typed = '' }: FormFields) => {
     const domain = normalizeDomain(typed);
@@ -55,8 +57,10 @@ function WebsiteForm({
       return false;
     }
     try {
-      onAdd?.(await addDraftIntegration(domain, new Set(plugins.map(({ id }) => id)), surroundings));
-      return true;
+      const usedIds = new Set(plugins.map(({ id }) => id));
+      const instance = await addDraftIntegration(domain, usedIds, surroundings, addPlugin);
+      if (instance) onAdd?.(instance);
+      return instance !== undefined;
     } catch (error) {
       console.error('[create integration] The draft could not be added', error);
       toast.error(t('integrations.createFailed'));

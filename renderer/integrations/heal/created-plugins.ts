@@ -21,7 +21,6 @@ async function loadWithCreatedPlugins(orgId: string) {
 
 interface CreatedPluginOptions {
   readonly status?: CreatedPlugin['status'];
-  readonly prUrl?: string | undefined;
   readonly domain?: string;
 }
 
@@ -29,7 +28,7 @@ interface CreatedPluginOptions {
 export async function saveCreatedPlugin(
   orgId: string,
   plugin: JsonPlugin,
-  { status, prUrl, domain = '' }: CreatedPluginOptions = {},
+  { status, domain = '' }: CreatedPluginOptions = {},
 ): Promise<void> {
   const organization = await loadWithCreatedPlugins(orgId);
   const { owner } = organization.$jazz;
@@ -40,12 +39,17 @@ export async function saveCreatedPlugin(
   if (record?.$isLoaded) {
     record.$jazz.set('plugin', text);
     if (status) record.$jazz.set('status', status);
-    if (prUrl) record.$jazz.set('prUrl', prUrl);
     return;
   }
-  const fields = { plugin: text, domain, status: status ?? 'created', createdAt: new Date(), prUrl };
+  const fields = { plugin: text, domain, status: status ?? 'created', createdAt: new Date() };
   const device = status === 'creating' ? getDeviceId() : undefined;
   map?.$jazz.set(plugin.id, CreatedPlugin.create({ ...fields, device }, owner));
+}
+
+/** Where the maker looks at the plugin. It may have been repaired, or removed, meanwhile. */
+export async function noteSubmission(orgId: string, pluginId: string, prUrl: string): Promise<void> {
+  const record = (await loadWithCreatedPlugins(orgId)).createdPlugins?.[pluginId];
+  if (record?.$isLoaded) record.$jazz.set('prUrl', prUrl);
 }
 
 /** The agent is still writing it, on this device or another: what there is of it finds nothing. */

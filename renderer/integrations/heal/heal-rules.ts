@@ -1,4 +1,5 @@
 import { Organization, isAiSelfHealEnabled } from '#main/data/shared/organization.ts';
+import { countSeenDocuments } from '#main/plugins/shared/run-progress.ts';
 import type { PluginRunResult } from '#main/plugins/shared/run-request.ts';
 import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
 
@@ -23,10 +24,8 @@ export const needsAgentHeal = (state: PluginRunState | undefined): boolean =>
 /** The plugin itself ended the run, and knows why. */
 export const isRunStopped = ({ stopped, state }: PluginRunResult): boolean => Boolean(stopped ?? state?.stopped);
 
-export function isEmptyDocumentsRun(state: PluginRunState | undefined): boolean {
-  if (state?.status !== 'success' || state.mode !== 'getDocuments') return false;
-  return Object.values(state.documentResult).every((count) => count === 0);
-}
+export const isEmptyDocumentsRun = (state: PluginRunState | undefined): boolean =>
+  state?.status === 'success' && state.mode === 'getDocuments' && countSeenDocuments(state.documentResult) === 0;
 
 const checksKey = 'agent-empty-run-checks';
 const checkIntervalMs = 7 * 86_400_000;

@@ -9,11 +9,15 @@ import { webAddress } from '#renderer/web-api.ts';
 /** In characters; the rest of a page says nothing about its sign-in. */
 const maxPageLength = 1_500_000;
 
+/** Runs and repairs wait for some answers. */
+const answerTimeoutMs = 60_000;
+
 async function postSigned(path: string, body: object, failure: string): Promise<Response> {
   const answer = await fetch(await webAddress(path), {
     method: 'POST',
     headers: { ...buildSyncAuthHeader(AppAccount.getMe()), 'Content-Type': 'application/json' },
     body: JSON.stringify(body),
+    signal: AbortSignal.timeout(answerTimeoutMs),
   });
   if (!answer.ok) throw new Error(`${failure}: HTTP ${answer.status} ${await answer.text()}`);
   return answer;

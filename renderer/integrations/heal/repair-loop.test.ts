@@ -9,12 +9,13 @@ import { createOrganization, type Organization } from '#main/data/shared/organiz
 import type { HealResult } from '#main/plugins/shared/heal-result.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import type { PluginRunResult, RunPluginInput } from '#main/plugins/shared/run-request.ts';
-import { initialPluginRunState } from '#main/plugins/shared/run-state.ts';
+import { type DocumentResult, initialPluginRunState } from '#main/plugins/shared/run-state.ts';
 import { shouldCheckEmptyRun } from '#renderer/integrations/heal/heal-rules.ts';
 import { healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
-import { retryWithAgent } from '#renderer/integrations/heal/repair-loop.ts';
+import { repairIfNeeded, retryWithAgent } from '#renderer/integrations/heal/repair-loop.ts';
 import { repairedPluginsAtom } from '#renderer/integrations/heal/repaired-plugins.ts';
-import { runStore } from '#renderer/integrations/runs/run-states.ts';
+import type { RunnableInstance } from '#renderer/integrations/runs/run-instance.ts';
+import { pluginRunStatesAtom, runStore } from '#renderer/integrations/runs/run-states.ts';
 
 const runPlugin = vi.fn<(input: RunPluginInput) => PluginRunResult>();
 const mainProcess = new RPCHandler({
@@ -76,31 +77,30 @@ const fail = (heal?: HealResult, mode: 'getDocuments' | 'startAuth' = 'getDocume
   error: 'No button',
   state: { ...initialPluginRunState, status: 'error', mode, heal },
 });
-const succeed = (found: number, heal?: HealResult): PluginRunResult => ({
+const succeed = (found: number, heal?: HealResult, more?: Partial<DocumentResult>): PluginRunResult => ({
   result: 'success',
   state: {
     ...initialPluginRunState,
     status: 'success',
     mode: 'getDocuments',
     heal,
-    documentResult: { new: found, alreadyExist: 0, outOfRange: 0, failed: 0 },
+    documentResult: { new: found, alreadyExist: 0, outOfRange: 0, failed: 0, ...more },
   },
+});
+
+const describeInstance = (): RunnableInstance => ({
+  id: 'instance',
+  displayName: 'Nordwind',
+  plugin: name('published'),
+  isLocalPlugin: false,
+  source: { createdByAgent: false, publishedHash: 'hash' },
+  organization: { id: organization.$jazz.id },
+  analytics: { track: () => undefined, subject: {} },
 });
 
 async function repair(results: PluginRunResult[], healTrigger?: 'automatic') {
   for (const result of results) runPlugin.mockReturnValueOnce(result);
-  const isAvailable = await retryWithAgent(
-    {
-      id: 'instance',
-      displayName: 'Nordwind',
-      plugin: name('published'),
-      isLocalPlugin: false,
-      source: { createdByAgent: false, publishedHash: 'hash' },
-      organization: { id: organization.$jazz.id },
-      analytics: { track: () => undefined, subject: {} },
-    },
-    { healTrigger },
-  );
+  const isAvailable = await retryWithAgent(describeInstance(), { healTrigger });
   return { isAvailable, ran: runPlugin.mock.calls.map(([{ plugin }]) => plugin.name) };
 }
 const readState = () => runStore.get(healStatesAtom)['instance'];
@@ -183,8 +183,20 @@ test('without an agent a repair is tried only for somebody who asked', async () 
   expect(readState()).toBeUndefined();
 });
 
+test.each<{ name: string; ended?: PluginRunResult; shownRun?: string; repairs: number }>([
+  { name: 'repairs a failed run by itself, though the page has not heard of its end', repairs: 1 },
+  { name: 'leaves a failed run alone once the next has begun', shownRun: 'next', repairs: 0 },
+  { name: 'leaves a run alone that was given up before it began', ended: { result: 'cancelled' }, repairs: 0 },
+])('$name', async ({ ended = fail(), shownRun = 'first', repairs }) => {
+  runStore.set(pluginRunStatesAtom, { instance: { ...initialPluginRunState, status: 'scraping', runId: shownRun } });
+  runPlugin.mockReturnValue(succeed(1));
+  const state = ended.state && { ...ended.state, runId: 'first' };
+  await repairIfNeeded(describeInstance(), { ...ended, ...(state && { state }) });
+  expect(runPlugin).toHaveBeenCalledTimes(repairs);
+});
+
 test('looks at an account without documents once a week', () => {
-  const { state } = succeed(0);
+  const { state } = succeed(0, undefined, { startingDate: new Date(2026, 0) });
   vi.useFakeTimers();
   const check = () => shouldCheckEmptyRun('empty', state);
   expect([shouldCheckEmptyRun('empty', succeed(1).state), check(), check()]).toEqual([false, true, false]);

@@ -20,6 +20,7 @@ import { requestHealSessionToken } from '#renderer/integrations/heal/heal-server
 import { type HealState, healStatesAtom, setHealState } from '#renderer/integrations/heal/heal-states.ts';
 import { repairedPluginsAtom } from '#renderer/integrations/heal/repaired-plugins.ts';
 import {
+  isDraft,
   newRunId,
   type RunnableInstance,
   runInstance,
@@ -48,8 +49,7 @@ interface Ending {
  * agent could be asked.
  */
 export async function retryWithAgent(instance: RunnableInstance, options: RepairOptions = {}): Promise<boolean> {
-  const { id } = instance;
-  if (runStore.get(healStatesAtom)[id]?.status === 'running') return true;
+  if (runStore.get(healStatesAtom)[instance.id]?.status === 'running' || (await isDraft(instance))) return true;
   const repair = new RepairLoop(instance, options);
   try {
     const ending = await repair.run();
@@ -92,11 +92,12 @@ class RepairLoop {
   async run(): Promise<Ending> {
     const { id, organization } = this.instance;
     const wasStopped = watchStops(id);
-    this.mayReport = (await loadHealPreferences(organization.id)).autoReportIssues;
     let result: PluginRunResult = { result: 'error' };
     while (this.attempt < maxAttempts) {
       this.attempt++;
+      // At once: nobody may begin a second repair meanwhile.
       setHealState(id, { status: 'running', attempt: this.attempt, maxAttempts });
+      this.mayReport = (await loadHealPreferences(organization.id)).autoReportIssues;
       const healToken = await requestHealSessionToken({ recordTraces: this.mayReport });
       if (wasStopped()) return {};
       // The same plugin would fail again, and nobody has asked for it.
@@ -246,11 +247,12 @@ class RepairLoop {
 /** After a run that failed or found nothing, where the organization wants that. Never fails. */
 export async function repairIfNeeded(
   instance: RunnableInstance,
+  { state }: PluginRunResult,
   options: Omit<RepairOptions, 'healTrigger' | 'healNote'> = {},
-  state = runStore.get(pluginRunStatesAtom)[instance.id],
 ): Promise<void> {
   const { id, plugin, organization } = instance;
-  if (!isHealablePlugin(plugin.id)) return;
+  const isLatestRun = state !== undefined && state.runId === runStore.get(pluginRunStatesAtom)[id]?.runId;
+  if (!isLatestRun || !isHealablePlugin(plugin.id)) return;
   try {
     if (!(await loadHealPreferences(organization.id)).selfHeal) return;
     if (!needsAgentHeal(state) && !shouldCheckEmptyRun(id, state)) return;

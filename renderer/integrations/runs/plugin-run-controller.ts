@@ -28,8 +28,8 @@ export interface PluginRunController {
   readonly finalizeStagedRun: (stage: RunStage, result: PluginRunResult) => PluginRunResult;
   /** Runs again, with the agent to repair what fails. False when the agent can't be asked now. */
   readonly retryWithAgent: (options?: RepairOptions) => Promise<boolean>;
-  /** The same by itself, after a run that failed or found nothing. */
-  readonly repairIfNeeded: (options?: Pick<RepairOptions, 'runContext'>) => Promise<void>;
+  /** The same by itself, after a run that failed or found nothing. `start` does it on its own. */
+  readonly repairIfNeeded: (ended: PluginRunResult, options?: Pick<RepairOptions, 'runContext'>) => Promise<void>;
 }
 
 /** Runs nothing: every operation ends at once. */
@@ -77,9 +77,8 @@ export function createPluginRunController(instance: RunnableInstance): PluginRun
       const persistRunHistory = { startedAt: new Date(), persistOn: 'always' } as const;
       const result = await runInstance(instance, 'start', { ...options, persistRunHistory });
       void reportPress(instance, result);
-      const { devMode, startDateOverride, runContext, pluginOverride } = options;
-      // The last word on the run may still be on its way to this page.
-      if (!pluginOverride) void repairIfNeeded(instance, { devMode, startDateOverride, runContext }, result.state);
+      const { devMode, startDateOverride, runContext } = options;
+      void repairIfNeeded(instance, result, { devMode, startDateOverride, runContext });
       return result;
     },
     checkAuth: run('checkAuth'),
@@ -90,6 +89,6 @@ export function createPluginRunController(instance: RunnableInstance): PluginRun
     completeStagedRun: (stage) => completeStagedRun(instance, { getDocuments, getConfigOptions }, stage),
     finalizeStagedRun: (stage, result) => finalizeStagedRun(instance, stage, result),
     retryWithAgent: (options) => retryWithAgent(instance, options),
-    repairIfNeeded: (options) => repairIfNeeded(instance, options),
+    repairIfNeeded: (ended, options) => repairIfNeeded(instance, ended, options),
   };
 }

@@ -69,6 +69,10 @@ const firstMethods: Readonly<Record<RunPluginInput['mode'], PluginRunMode>> = {
 
 export type RunOperation = (options?: RunOptions) => Promise<PluginRunResult>;
 
+/** The agent is still writing its plugin. */
+export const isDraft = async ({ source, organization, plugin }: RunnableInstance): Promise<boolean> =>
+  source.createdByAgent && isCreatedPluginPending(organization.id, plugin.id);
+
 /** Runs one method of an integration, or all. It always gives a result. */
 export async function runInstance(
   instance: RunnableInstance,
@@ -85,8 +89,7 @@ export async function runInstance(
   const { id: instanceId, organization, displayName, browserContextId, isLocalPlugin } = instance;
   const plugin = pluginOverride ?? instance.plugin;
   const { runContext } = options;
-  const mayBeDraft = !pluginOverride && instance.source.createdByAgent;
-  if (mayBeDraft && (await isCreatedPluginPending(organization.id, plugin.id))) {
+  if (!pluginOverride && (await isDraft(instance))) {
     console.warn(`[plugin] ${instanceId} is still being created; not running its draft`);
     return { result: 'cancelled' };
   }

@@ -1,5 +1,7 @@
 import type { Translate } from '#i18n/translations.ts';
-import type { DocumentResult } from '#main/plugins/shared/run-state.ts';
+import type { DocumentResult, PluginRunState } from '#main/plugins/shared/run-state.ts';
+
+export const documentResultOf = (state: PluginRunState | undefined) => state?.documentResult;
 
 /** One line on what a run did with the documents it saw. */
 export function formatDocumentResultSummary(result: DocumentResult, t: Translate): string {

@@ -3,8 +3,8 @@ import { useCoState } from 'jazz-tools/react';
 import { PluginInstance } from '#main/data/shared/document.ts';
 import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
 import { IntegrationSettingsPanel } from '#renderer/integrations/settings/integration-settings-panel.tsx';
+import { instanceConfigQuery } from '#renderer/integrations/settings/use-instance-config.ts';
 import { useInstanceSettingsParam } from '#renderer/integrations/settings/use-instance-settings-param.ts';
-import { instanceConfigQuery } from '#renderer/integrations/settings/use-instance-settings.ts';
 import { Dialog, DialogContent, DialogTitle } from '#renderer/kit/dialog.tsx';
 
 /** The quick settings, over whichever page is open. Mounted once; `openInstanceSettings` opens them. */

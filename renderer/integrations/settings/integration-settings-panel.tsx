@@ -1,6 +1,6 @@
 import { memo, type SubmitEvent, useEffect, useEffectEvent, useState } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
-import { AgentRepairCard, useAgentRepair } from '#renderer/integrations/heal/agent-repair.tsx';
+import { AgentRepairCard } from '#renderer/integrations/heal/agent-repair.tsx';
 import { ConfigErrorNotice } from '#renderer/integrations/settings/config-error-notice.tsx';
 import { DownloadDialog } from '#renderer/integrations/settings/download-dialog.tsx';
 import { FoldingSection } from '#renderer/integrations/settings/folding-section.tsx';
@@ -33,10 +33,9 @@ interface IntegrationSettingsPanelProps {
 /** The one place where the user looks after an integration: name, sign-in, configuration and runs. */
 export function IntegrationSettingsPanel({ instanceId, onDelete, onClose }: IntegrationSettingsPanelProps) {
   const settings = useInstanceSettings(instanceId);
-  const { controller, entry, form, config, pageHtml } = settings;
+  const { controller, entry, form, config, pageHtml, repair } = settings;
   const { instance, plugin, isActive, isOutdated } = controller;
   const report = useReportRequest();
-  const repair = useAgentRepair(instanceId);
   const [isDownloadOpen, setIsDownloadOpen] = useState(false);
   const isRemoved = useIsInstanceRemoved(instanceId);
   const leave = useEffectEvent(onDelete);
@@ -99,7 +98,7 @@ export function IntegrationSettingsPanel({ instanceId, onDelete, onClose }: Inte
           pluginId={plugin.id}
           error={settings.error}
           htmlContent={pageHtml}
-          onInvestigateWithAgent={repair && ((description) => void repair(description))}
+          onInvestigateWithAgent={repair && ((description) => void repair(description || undefined))}
         />
       )}
     </>

@@ -1,11 +1,13 @@
 import { EyeIcon, PlayIcon, RotateCwIcon, SquareIcon, StepForwardIcon, TriangleAlertIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
-import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
-import { RepairButton, useAgentRepair } from '#renderer/integrations/heal/agent-repair.tsx';
+import { RepairButton } from '#renderer/integrations/heal/agent-repair.tsx';
 import { PluginStatusBadge } from '#renderer/integrations/runs/plugin-status-badge.tsx';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
-import { formatDocumentResultSummary } from '#renderer/integrations/settings/document-result-summary.ts';
+import {
+  documentResultOf,
+  formatDocumentResultSummary,
+} from '#renderer/integrations/settings/document-result-summary.ts';
 import { formatRunError } from '#renderer/integrations/settings/run-history-text.ts';
 import type { InstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
 import { Button } from '#renderer/kit/button.tsx';
@@ -20,14 +22,11 @@ interface SettingsFooterProps {
   menu: ReactNode;
 }
 
-const documentResultOf = (state: PluginRunState | undefined) => state?.documentResult;
-
 /** How the integration is doing, and the button for its next run. */
 export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps) {
   const { t } = useI18n();
-  const { instanceId, controller, status, config, error, mailAccount } = settings;
+  const { instanceId, controller, status, config, error, mailAccount, repair } = settings;
   const { plugin, isRunning, isActive, isOutdated } = controller;
-  const repair = useAgentRepair(instanceId);
   const documentResult = useRunStateValue(instanceId, documentResultOf);
   const summary = documentResult && formatDocumentResultSummary(documentResult, t);
   const outcome = status === 'success' ? summary : undefined;
@@ -43,14 +42,7 @@ export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps
           <p className="max-h-32 overflow-y-auto pl-4.5 text-pretty wrap-anywhere text-muted select-text">{failure}</p>
         )}
       </div>
-      {status === 'error' && repair && (
-        <RepairButton
-          fallbackLabel="integrations.retryWithAgent"
-          onRepair={async () => {
-            if (await settings.ensureConfigSaved()) await repair();
-          }}
-        />
-      )}
+      {status === 'error' && repair && <RepairButton fallbackLabel="integrations.retryWithAgent" onRepair={repair} />}
       {status === 'error' && plugin && !repair && (
         <Button type="button" variant="ghost" onClick={onReport}>
           <TriangleAlertIcon />

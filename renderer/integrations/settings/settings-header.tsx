@@ -66,7 +66,7 @@ function VersionSelect({ entry: { id, type, availableTypes } }: { entry: Install
       disabled={availableTypes.length < 2}
       onValueChange={(next) => setLoadType({ id, type: next === 'local' ? 'local' : 'remote' })}
     >
-      <SelectTrigger aria-label={t('integrations.selectVersion')} className="h-8 w-auto text-small">
+      <SelectTrigger aria-label={t('integrations.selectVersion')} className="h-8 w-auto shrink-0 text-small">
         <SelectValue placeholder={t('integrations.selectVersion')} />
       </SelectTrigger>
       <SelectContent>

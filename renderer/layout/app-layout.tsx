@@ -130,7 +130,7 @@ function SidebarHeader({ isSettings, backTo, onPluginAdded }: SidebarHeaderProps
   const orgId = useCurrentOrgId();
   const searchWithPeriod = useSearchWithPeriod();
   const isBack = isSettings || backTo !== undefined;
-  const label = t(backTo !== undefined ? 'runall.exit' : isSettings ? 'common.goBack' : 'common.settings');
+  const label = t(backTo === undefined ? 'common.settings' : 'runall.exit');
   const quietClass = mergeClassNames(
     'text-muted',
     !isBack && 'opacity-50 group-hover/sidebar:opacity-100 focus-visible:opacity-100 data-[state=open]:opacity-100',

@@ -1,5 +1,6 @@
 import { RefusedError, UsageError } from '#cli/command.ts';
 import { findCommand } from '#cli/commands.ts';
+import { cleanText } from '#cli/format.ts';
 import { explain, overview } from '#cli/help.ts';
 import { readWords } from '#cli/read-words.ts';
 import type { ScriptRpcClient } from '#main/rpc/router.ts';
@@ -39,7 +40,7 @@ async function run(words: readonly string[]): Promise<string> {
   const rpc = await connect();
   const findOrgId = () => findOrganization(rpc, options['org'] as string | undefined);
   const { data, text } = await command.run({ rpc, findOrgId, parameters, options });
-  return `${options['json'] ? JSON.stringify(data, null, 2) : text}\n`;
+  return `${options['json'] ? JSON.stringify(data, null, 2) : cleanText(text)}\n`;
 }
 
 interface Failure extends Error {
@@ -69,6 +70,6 @@ run(words).then(
     const message = describe(error);
     const answer = error instanceof RefusedError ? error.answer : undefined;
     if (words.includes('--json')) console.log(JSON.stringify(answer ?? { success: false, error: message }, null, 2));
-    else console.error(message);
+    else console.error(cleanText(message));
   },
 );

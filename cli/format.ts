@@ -1,12 +1,15 @@
 type Cell = string | number | boolean | Date | null | undefined;
 
-/** Vendors and mails write what they like. In a terminal control characters could move the cursor and forge lines. */
+/**
+ * For all that goes to a terminal: vendors and mails write what they like, and control characters could move the cursor
+ * and forge lines.
+ */
 export const cleanText = (text: string): string => text.replaceAll(/[^\P{Cc}\n]/gu, ' ');
 
 const toLine = (value: Cell) => {
   if (value === undefined || value === null) return '';
   if (value instanceof Date) return value.toISOString().slice(0, 10);
-  return cleanText(String(value)).replaceAll(/\s+/g, ' ');
+  return String(value).replaceAll(/\s+/g, ' ');
 };
 
 /** Columns under their titles. Empty without rows, but for what is said then. */

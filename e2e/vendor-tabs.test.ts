@@ -5,6 +5,8 @@ import { launchApp } from '#e2e/launch-app.ts';
 import { lookAt, signIn } from '#e2e/person-at-vendor.ts';
 import { startPortal } from '#e2e/portal/start-portal.ts';
 
+const lacksPixels = (canvas: Element) => (canvas as HTMLCanvasElement).width < canvas.clientWidth;
+
 test('a person signs in inside the main window, and is still known after a restart', async () => {
   await using portal = await startPortal();
   await using app = await launchApp({ parameters: ['--enable-cli'] });
@@ -79,7 +81,6 @@ test('a person works in the browser’s own window as in any browser', async () 
   await isAt('/invoices');
 
   await page.setViewportSize({ width: 1200, height: 900 });
-  const lacksPixels = (canvas: Element) => (canvas as HTMLCanvasElement).width < canvas.clientWidth;
   await expect.poll(() => page.locator('canvas').evaluate(lacksPixels)).toBe(false);
 }, 120_000);
 

@@ -68,6 +68,7 @@ const laterKeys = new Set([
   'app.readOnlyHint',
   'common.deleted',
   'export.completeVariables',
+  'export.pdfsNotArrived',
   'export.unavailableMissing',
   'integrations.credentialsLocked',
   'integrations.credentialsLockedHint',

@@ -24,7 +24,7 @@ export const debugCommands: readonly Command[] = [
     async run({ rpc, findOrgId, parameters: [instanceId = ''] }) {
       const answer = await rpc.dev.getRunStateSummary({ orgId: await findOrgId(), instanceId });
       if ('error' in answer) throw new RefusedError(answer.error, answer);
-      return { data: answer, text: cleanText(answer.summary ?? 'It has not run since Quillkite started') };
+      return { data: answer, text: answer.summary ?? 'It has not run since Quillkite started' };
     },
   },
   {
@@ -33,7 +33,7 @@ export const debugCommands: readonly Command[] = [
     parameters: [integration, { name: 'step', kind: 'text' }],
     async run({ rpc, parameters: [instanceId = '', stepPath = ''] }) {
       const answer = demand(await rpc.dev.getStepState({ instanceId, stepPath }));
-      return { data: answer, text: cleanText(JSON.stringify(answer.step, null, 2)) };
+      return { data: answer, text: JSON.stringify(answer.step, null, 2) };
     },
   },
   {
@@ -53,7 +53,7 @@ export const debugCommands: readonly Command[] = [
     parameters: [integration, { name: 'selector', kind: 'text', isOptional: true }],
     async run({ rpc, parameters: [instanceId = '', selector = 'body'] }) {
       const html = await rpc.debugger.html({ instanceId, selector });
-      return { data: { html }, text: cleanText(html) };
+      return { data: { html }, text: html };
     },
   },
   {
@@ -62,7 +62,7 @@ export const debugCommands: readonly Command[] = [
     parameters: [integration, { name: 'script', kind: 'text' }],
     async run({ rpc, parameters: [instanceId = '', script = ''] }) {
       const answer = demand(await rpc.debugger.executeScript({ instanceId, script }));
-      return { data: answer, text: cleanText(JSON.stringify(answer.result, null, 2) ?? 'undefined') };
+      return { data: answer, text: JSON.stringify(answer.result, null, 2) ?? 'undefined' };
     },
   },
   {
@@ -91,7 +91,7 @@ export const debugCommands: readonly Command[] = [
     name: 'debug logs',
     summary: 'Follow what runs write into the log, until Ctrl+C',
     async run({ rpc }) {
-      for await (const { message } of await rpc.debug.logs()) process.stdout.write(`${message}\n`);
+      for await (const { message } of await rpc.debug.logs()) process.stdout.write(`${cleanText(message)}\n`);
       return { data: {}, text: '' };
     },
   },

@@ -1,6 +1,6 @@
 import path from 'node:path';
 import { type Command, demand, type OptionValue, UsageError } from '#cli/command.ts';
-import { cleanText, formatRecord, formatTable } from '#cli/format.ts';
+import { formatRecord, formatTable } from '#cli/format.ts';
 
 const documents = { name: 'document', kind: 'document', isList: true } as const;
 const document = { name: 'document', kind: 'document' } as const;
@@ -83,7 +83,7 @@ export const documentCommands: readonly Command[] = [
       const answer = demand(await rpc.dev.getDocument({ orgId: await findOrgId(), documentId, includeText }));
       const { pdfExtracted, ...values } = answer.document;
       const { text, ...found } = pdfExtracted;
-      return { data: answer, text: formatRecord({ ...values, ...found }) + (text ? `\n\n${cleanText(text)}` : '') };
+      return { data: answer, text: formatRecord({ ...values, ...found }) + (text ? `\n\n${text}` : '') };
     },
   },
   {

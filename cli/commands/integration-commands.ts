@@ -1,5 +1,5 @@
 import { type Command, demand, type OptionValue, RefusedError, UsageError } from '#cli/command.ts';
-import { cleanText, formatRecord, formatTable } from '#cli/format.ts';
+import { formatRecord, formatTable } from '#cli/format.ts';
 import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
 import type { ScriptRpcClient } from '#main/rpc/router.ts';
 
@@ -41,9 +41,9 @@ function describeRun({ outcome, error, documentResult, warnings, result }: RunAn
   if (result === 'paused') return `It waits before the step. Go on with: quillkite debug continue ${instanceId}`;
   const { new: added = 0, alreadyExist = 0, outOfRange = 0, failed = 0 } = documentResult ?? {};
   return [
-    cleanText(error ? `${outcome}: ${error}` : outcome),
+    error ? `${outcome}: ${error}` : outcome,
     `${added} new documents, ${alreadyExist} known, ${outOfRange} out of range, ${failed} failed`,
-    ...warnings.map(({ message }) => cleanText(message)),
+    ...warnings.map(({ message }) => message),
     outcome !== 'ok' && `See what it did with: quillkite debug state ${instanceId}`,
   ]
     .filter(Boolean)
@@ -56,7 +56,7 @@ const archive = (name: string, summary: string, archived: boolean): Command => (
   parameters: [integration],
   async run({ rpc, findOrgId, parameters: [instanceId = ''] }) {
     const answer = demand(await rpc.dev.setInstanceArchived({ orgId: await findOrgId(), instanceId, archived }));
-    return { data: answer, text: `${cleanText(answer.integration.name)} is ${archived ? 'archived' : 'active again'}` };
+    return { data: answer, text: `${answer.integration.name} is ${archived ? 'archived' : 'active again'}` };
   },
 });
 
@@ -97,7 +97,7 @@ export const integrationCommands: readonly Command[] = [
     ],
     async run({ rpc, findOrgId, parameters: [pluginId = '', name = ''] }) {
       const answer = demand(await rpc.dev.createInstance({ orgId: await findOrgId(), pluginId, name }));
-      return { data: answer, text: `Added ${cleanText(name)}: ${answer.instanceId}` };
+      return { data: answer, text: `Added ${name}: ${answer.instanceId}` };
     },
   },
   {
@@ -173,7 +173,7 @@ export const integrationCommands: readonly Command[] = [
     parameters: [integration],
     async run({ rpc, findOrgId, parameters: [instanceId = ''] }) {
       const answer = demand(await rpc.dev.deleteInstance({ orgId: await findOrgId(), instanceId }));
-      return { data: answer, text: `Removed ${cleanText(answer.name)}` };
+      return { data: answer, text: `Removed ${answer.name}` };
     },
   },
   {

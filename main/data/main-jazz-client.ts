@@ -23,6 +23,8 @@ interface MainJazz {
   forgetAccount: Effect.Effect<void>;
   /** Takes the port of a page that is signed in with the account. */
   acceptPage(port: PagePort, accountID: string): Effect.Effect<void>;
+  /** Whether the server can give what is missing here. */
+  readonly isConnected: Effect.Effect<boolean>;
   /** The signed-in account: load every record with `loadAs: account`. */
   getAccount: Effect.Effect<MainProcessAccount, JazzError>;
   /** Loads an organization as deep as `resolve` says; `true` loads its own fields alone. */
@@ -123,6 +125,8 @@ export class MainJazzClient extends Context.Service<MainJazzClient, MainJazz>()(
           page = { port, accountID };
           connectPage();
         }),
+
+      isConnected: Effect.sync(() => node?.isConnected ?? false),
 
       getAccount,
 

@@ -27,10 +27,16 @@ export const loadExportStatuses = Effect.fn('loadExportStatuses')(function* (
 /** Enough for a mail with many documents. Whoever began earlier and told no outcome was stopped. */
 const longestSendMs = 300_000;
 
-function isBeingSentByOthers({ status, $jazz }: ExportStatus, account: MainProcessAccount): boolean {
+/** By other members, or by the user on another device. */
+function isBeingSentElsewhere({ status, $jazz }: ExportStatus, account: MainProcessAccount): boolean {
+  const { localNode } = account.$jazz;
   const begun = $jazz.raw.lastEditAt('timestamp');
-  if (status !== 'in-progress' || !begun || begun.by === account.$jazz.id) return false;
-  return Date.now() - begun.at.getTime() < longestSendMs;
+  if (status !== 'in-progress' || !begun || begun.tx.sessionID === localNode.currentSessionID) return false;
+  // Edits have the server's time, not that of this computer.
+  const age = localNode.stampNow() - begun.at.getTime();
+  // It may have been this device that was cut off, before the program was started again.
+  const mayBeOurs = begun.by === account.$jazz.id && age > performance.now();
+  return !mayBeOurs && age < longestSendMs;
 }
 
 export interface BegunExport {
@@ -50,8 +56,8 @@ const claimMs = 700;
 
 /**
  * Notes that a send begins: what ends in the middle of it is sent again by the next sync. Gives nothing when another
- * member has sent the document since the run began, or is just sending it. `isFirst` is for the first document of a
- * run: two members may begin at the same moment, and then the one whose note is the later sends it.
+ * device has sent the document since the run began, or is just sending it. `isFirst` is for the first document of a
+ * run: two devices may begin at the same moment, and then the one whose note is the later sends it.
  */
 export const beginExportHistoryEntry = Effect.fn('beginExportHistoryEntry')(function* (
   statuses: ExportStatusMap,
@@ -63,7 +69,7 @@ export const beginExportHistoryEntry = Effect.fn('beginExportHistoryEntry')(func
   yield* Effect.sleep(claimMs);
   const { historyEntry } = begun;
   const isOurs = referencedId(statuses, invoiceId) === historyEntry.$jazz.id;
-  if (isOurs && !isBeingSentByOthers(historyEntry, account)) return begun;
+  if (isOurs && !isBeingSentElsewhere(historyEntry, account)) return begun;
   // The other one gets ahead, so that both do not meet again at the next document.
   yield* Effect.sleep(2 * claimMs);
   return undefined;
@@ -83,7 +89,7 @@ const noteBegin = Effect.fnUntraced(function* (
   }
   const entry = yield* Effect.promise(() => ExportStatus.load(id, { loadAs: account }));
   if (!entry.$isLoaded) return yield* new ExportSyncError({ message: 'Export history entry not found' });
-  if ((entry.status === 'completed' && !forceSend) || isBeingSentByOthers(entry, account)) return undefined;
+  if ((entry.status === 'completed' && !forceSend) || isBeingSentElsewhere(entry, account)) return undefined;
   const mayHaveArrived = entry.status !== 'completed';
   entry.$jazz.applyDiff(begun);
   return { historyEntry: entry, mayHaveArrived };

@@ -1,11 +1,12 @@
 import { Effect } from 'effect';
 import type { LoadedDocument } from '#main/data/load-collection.ts';
+import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { referencedId } from '#main/data/referenced-id.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
 import type { ExportDestination, ExportStatusMap } from '#main/data/shared/export-destination.ts';
 import { ExportProgressService } from '#main/exports/export-progress-service.ts';
 import { beginExportHistoryEntry, type BegunExport, recordExportOutcome } from '#main/exports/export-status.ts';
-import type { ExportSyncError } from '#main/exports/export-sync-error.ts';
+import { ExportSyncError } from '#main/exports/export-sync-error.ts';
 import { describeForExport, type ExportedDocument } from '#main/exports/exported-document.ts';
 import { loadPdfForExport } from '#main/exports/load-pdf-for-export.ts';
 import type { DestinationExportResult } from '#main/exports/send-to-destination.ts';
@@ -40,15 +41,18 @@ export interface SyncRun {
   readonly result: ExportSyncResult;
 }
 
-/** None for a document that cannot be sent or that another member sends; its status stays as it was. */
+/** None for a document that cannot be sent or that another device sends; its status stays as it was. */
 export const prepareDocumentForExport = Effect.fn('export/prepareInvoice')(function* (
   { account, statuses, isForced, due, result }: SyncRun,
   source: LoadedDocument,
-): Effect.fn.Return<PreparedExport | undefined, ExportSyncError> {
+): Effect.fn.Return<PreparedExport | undefined, ExportSyncError, MainJazzClient> {
   const { id, document } = source;
   const pdfId = referencedId(document, 'pdf');
   const pdfBuffer = pdfId === undefined ? undefined : yield* loadPdfForExport(pdfId, account);
   if (!pdfBuffer) {
+    const canCome = pdfId === undefined || (yield* MainJazzClient.use((jazz) => jazz.isConnected));
+    // Each of thousands of others would be waited for in vain.
+    if (!canCome) return yield* new ExportSyncError({ message: 'There is no connection to load the documents' });
     addFailure(result, id, pdfId === undefined ? 'No PDF ID' : 'Failed to load PDF blob');
     return undefined;
   }
@@ -58,7 +62,7 @@ export const prepareDocumentForExport = Effect.fn('export/prepareInvoice')(funct
   const isFirst = source === due[0];
   const begun = yield* beginExportHistoryEntry(statuses, id, { account, forceSend: isForced, isFirst });
   if (!begun) {
-    if (isForced) addFailure(result, id, 'Another member is sending this document right now');
+    if (isForced) addFailure(result, id, 'Another device is sending this document right now');
     else result.alreadyCompleted++;
     return undefined;
   }

@@ -10,6 +10,13 @@ export async function fetchPdfBlob(pdfId: string, account: Account): Promise<Blo
   return Promise.race([wait(limitMs), loadBlob(pdfId, account)]);
 }
 
+/** For who looks at the document: a large file may take long on a slow line, or come once there is a connection again. */
+export async function awaitPdfBlob(pdfId: string, account: Account, signal: AbortSignal): Promise<Blob | undefined> {
+  let blob: Blob | undefined;
+  while (!blob && !signal.aborted) blob = await loadBlob(pdfId, account);
+  return blob;
+}
+
 async function loadBlob(pdfId: string, account: Account): Promise<Blob | undefined> {
   for (let attempt = 1; attempt <= attempts; attempt++) {
     if (attempt > 1) await wait(pauseMs);

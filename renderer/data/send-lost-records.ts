@@ -1,10 +1,6 @@
 import type { LocalNode } from 'cojson';
 import { findSyncParts } from '#main/data/shared/framework-parts.ts';
 
-/** Made since the page has loaded, just now: it may only be on its way from the main process to the server. */
-const isNew = (createdAt: string | null | undefined) =>
-  Date.parse(createdAt ?? '') > Math.max(performance.timeOrigin, Date.now() - 60_000);
-
 /** The records of this moment come from the server itself, or are on their way there. */
 const pauseMs = 5000;
 
@@ -24,13 +20,16 @@ export function sendLostRecords(node: LocalNode): void {
   };
 
   const served = new WeakSet<object>();
-  sync.syncState.subscribeToUpdates(({ id: peerId, role }, { id, header }) => {
-    const peer = sync.peers[peerId];
-    if (header || role !== 'server' || !peer || peer.closed || served.has(peer)) return;
-    const record = node.getCoValue(id);
-    if (!record.isAvailable() || sync.unsyncedTracker.has(id) || isNew(record.verified.header.createdAt)) return;
-    served.add(peer);
-    console.warn('The server has lost records and gets again what lies on this device');
-    setTimeout(() => sync.startStorageReconciliation(peer), pauseMs);
-  });
+  const handleKnownState = sync.handleKnownState.bind(syncManager);
+  sync.handleKnownState = (message, peer) => {
+    const { id, header } = message;
+    // A server that lacks a record says so. What it knows at other times is only what it has told so far.
+    const isLost = !header && node.getCoValue(id).isAvailable() && !sync.unsyncedTracker.has(id);
+    if (isLost && peer.role === 'server' && !served.has(peer)) {
+      served.add(peer);
+      console.warn('The server has lost records and gets again what lies on this device');
+      setTimeout(() => sync.startStorageReconciliation(peer), pauseMs);
+    }
+    handleKnownState(message, peer);
+  };
 }

@@ -76,9 +76,9 @@ test('letters that are only scattered over an item and its id do not find it', a
     .toEqual(['Süddonau']);
 });
 
-test('the list has closed when a new item is asked for', async () => {
+test('the list has closed and the keyboard is back when a new item is asked for', async () => {
   const onCreateNew = vi.fn<() => void>(() => {
-    expect(document.querySelector('button[role=combobox]')?.ariaExpanded).toBe('false');
+    expect(document.activeElement).toBe(document.querySelector('button[role=combobox][aria-expanded=false]'));
   });
   await renderKit(<RegionPicker onCreateNew={onCreateNew} />);
   await trigger.click();

@@ -9,6 +9,7 @@ import {
   DropdownMenuItem,
   DropdownMenuTrigger,
 } from '#renderer/kit/dropdown-menu.tsx';
+import { Input } from '#renderer/kit/input.tsx';
 import { renderKit } from '#renderer/kit/render-kit.tsx';
 
 function MenuWithDialog() {
@@ -40,6 +41,29 @@ test('after a dialog that a menu opened, the keyboard goes on at the button of t
   await expect.element(page.getByRole('dialog', { name: 'Your profile' })).toBeVisible();
   await userEvent.keyboard('{Escape}');
   await expect.element(page.getByRole('button', { name: 'Account' })).toHaveFocus();
+});
+
+function ButtonWithDialog() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <Button onClick={() => setIsOpen(true)}>New</Button>
+      <Dialog open={isOpen} onOpenChange={setIsOpen}>
+        <DialogContent aria-describedby={undefined}>
+          <DialogTitle>New vendor</DialogTitle>
+          <Input autoFocus aria-label="Name" />
+        </DialogContent>
+      </Dialog>
+    </>
+  );
+}
+
+test('after a dialog whose field took the focus by itself, the keyboard goes on where it was', async () => {
+  await renderKit(<ButtonWithDialog />);
+  await userEvent.keyboard('{Tab}{Enter}');
+  await expect.element(page.getByRole('textbox', { name: 'Name' })).toHaveFocus();
+  await userEvent.keyboard('{Escape}');
+  await expect.element(page.getByRole('button', { name: 'New' })).toHaveFocus();
 });
 
 test('closing a dialog with a click beside it does not choose the row that it stands in', async () => {

@@ -41,6 +41,11 @@ const statements: { bank: string; content: BlobPart; chosen?: ColumnMapping }[] 
     chosen: german,
   },
   {
+    bank: 'Dutch, dates without separators, currency before the minus sign',
+    content: 'Datum;Naam;Mededelingen;Bedrag\n20260305;Müller;Factuur 7;EUR -1.234,56\n',
+    chosen: { date: 'Datum', amount: 'Bedrag', description: 'Mededelingen', counterpartyName: 'Naam' },
+  },
+  {
     bank: 'French, tabs, UTF-16',
     content: utf16('Date\tLibellé\tTiers\tMontant\n05.03.2026\tFacture 7\tMüller\t−1 234,56\n'),
     chosen: { date: 'Date', amount: 'Montant', description: 'Libellé', counterpartyName: 'Tiers' },

@@ -147,6 +147,7 @@ interface UnreadableRow {
 }
 
 const dayAndMonth = /^(\d{1,2})([/-])(\d{1,2})\2(?=\d{2})/;
+const withoutSeparators = /^(20\d{2})(\d{2})(\d{2})$/;
 
 /**
  * Banks write 5 March as "05/03/2026" or as "03/05/2026", but all rows of a statement alike. Some dates can be read in
@@ -173,7 +174,8 @@ export async function readRows({ headers, rows }: Statement, mapping: ColumnMapp
     if (!text) return;
     const { number } = statementRow;
     // Between points the day always stands first.
-    const date = parseDocumentDate(startsWithDay ? text.replace(dayAndMonth, '$1.$3.') : text);
+    const day = text.replace(withoutSeparators, '$1-$2-$3');
+    const date = parseDocumentDate(startsWithDay ? day.replace(dayAndMonth, '$1.$3.') : day);
     const amount = read(statementRow, 'amount') ?? '';
     if (!date) unreadable.push({ number, field: 'date', text });
     else if (parseSignedAmount(amount) === undefined) unreadable.push({ number, field: 'amount', text: amount });

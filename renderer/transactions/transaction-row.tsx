@@ -30,8 +30,9 @@ export const TransactionRow = memo(function TransactionRow({
           {documentId !== undefined && <CheckIcon aria-label={t('common.linkedInvoice')} className="size-4" />}
         </span>
       }
-      title={counterpartyName}
-      descriptionContent={description}
+      // Many banks name the other side only in the description.
+      title={counterpartyName || description}
+      descriptionContent={counterpartyName && description}
       date={date}
       primaryContent={
         <DocumentAmount amount={Math.abs(amount)} currency={currency} type={amount > 0 ? 'refund' : 'invoice'} />

@@ -10,7 +10,8 @@ export interface FetchedBytes {
   data: Uint8Array;
 }
 
-const maxBytesAtOnce = 50_000_000;
+/** Reading more in one go would hold up the main process. */
+const maxBytesAtOnce = 10_000_000;
 const maxBytes = 500_000_000;
 
 async function readBody(session: DevToolsSession, requestId: string, length: number): Promise<Uint8Array> {

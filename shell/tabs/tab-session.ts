@@ -165,6 +165,8 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
       '--disable-popup-blocking',
       // Its dialog would open unseen, and a PDF's page dies of it. Prints go through a dialog of ours.
       '--disable-print-preview',
+      // Of each vendor; the browser's own limit is half a gigabyte and more.
+      '--disk-cache-size=50000000',
       // Their dialogs cannot be drawn in a picture of the page. Sites without them ask for the password instead.
       '--disable-blink-features=WebBluetooth,WebAuth',
       ...(await this.findSwitches()),

@@ -24,6 +24,13 @@ const frozenMs = 150;
 /** Those of the browser. */
 const zoomLevels = [0.25, 0.33, 0.5, 0.67, 0.75, 0.8, 0.9, 1, 1.1, 1.25, 1.5, 1.75, 2, 2.5, 3, 4, 5];
 
+interface ViewSize {
+  width: number;
+  height: number;
+  /** Of the screen. */
+  scale: number;
+}
+
 export interface TabViewOptions extends Omit<PrintRequest, 'pdf'> {
   /** To the page of ours that shows the tab. */
   socket: WebSocket;
@@ -42,7 +49,7 @@ export class TabView implements TabViewer {
   private readonly undrawnFrames: number[] = [];
   private session: DevToolsSession | undefined;
   private drag: PageDrag | undefined;
-  private size: { width: number; height: number; scale: number } | undefined;
+  private size: ViewSize | undefined;
   private zoom = 1;
   private answerDialog: ((answer?: DialogAnswer) => void) | undefined;
   private pick: ((value: number | string) => void) | undefined;
@@ -243,18 +250,19 @@ export class TabView implements TabViewer {
   private resize(): void {
     const { session, size } = this;
     if (!session || !size) return;
-    const maxWidth = Math.round(size.width * size.scale);
-    const maxHeight = Math.round(size.height * size.scale);
     // The other way round the first picture would have the size of before.
     this.tab.resize(size, this.zoom).then(
-      () => {
-        // Only a new one takes other limits.
-        session.tell('Page.stopScreencast');
-        session.tell('Page.startScreencast', { format: 'jpeg', quality: 80, maxWidth, maxHeight });
-      },
+      () => startPictures(session, size),
       () => undefined,
     );
   }
+}
+
+function startPictures(session: DevToolsSession, { width, height, scale }: ViewSize): void {
+  const [maxWidth, maxHeight] = [Math.round(width * scale), Math.round(height * scale)];
+  // While there are pictures already, their size would stay.
+  session.tell('Page.stopScreencast');
+  session.tell('Page.startScreencast', { format: 'jpeg', quality: 80, maxWidth, maxHeight });
 }
 
 /** Pages cannot reach the guest script's own world. */

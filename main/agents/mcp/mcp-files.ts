@@ -22,7 +22,11 @@ export async function loadOrCreateToken(orgId: string): Promise<string> {
     if ((error as NodeJS.ErrnoException).code !== 'EEXIST') throw error;
   }
   if (!isWindows) await chmod(file, 0o600);
-  return readToken((await readFile(file, 'utf8')).trim());
+  const text = (await readFile(file, 'utf8')).trim();
+  if (text !== '') return readToken(text);
+  // A full disk or a power cut has left nothing in it.
+  await writeFile(file, token);
+  return token;
 }
 
 function readToken(text: string): string {

@@ -53,11 +53,12 @@ it('takes the next port when the first is taken', async () => {
 
 it.each([
   { name: 'with a line break', file: `${'a'.repeat(22)}\n`, token: 'a'.repeat(22) },
+  { name: 'that never got into its file', file: '', token: expect.stringMatching(/^[\w-]{22}$/) as string },
   { name: 'of an earlier version', file: '00'.repeat(16) + 'ff'.repeat(16), token: 'A'.repeat(22) },
 ])('reads a token $name', async ({ name, file, token }) => {
   mkdirSync(folder, { recursive: true });
   writeFileSync(path.join(folder, `mcp-token-${encodeURIComponent(name)}`), file);
-  expect((await start(name)).token).toBe(token);
+  expect((await start(name)).token).toEqual(token);
 });
 
 it('does not start with a foreign token file, and does not try it again at the next launch', async () => {

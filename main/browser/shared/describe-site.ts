@@ -7,6 +7,6 @@ const maxLength = 45;
 export function describeSite(address: string): string {
   // Of what a page has made itself, such as a blob, the origin names the page's site.
   const origin = URL.parse(address)?.origin ?? '';
-  const site = URL.parse(origin)?.host || address;
+  const site = URL.parse(origin)?.host ?? address;
   return site.length > maxLength ? `…${site.slice(-maxLength)}` : site;
 }

@@ -190,6 +190,10 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
         subject: 'Bill '.repeat(100_000),
         attachments: [{ name: 'invoice-endless.pdf', content: pdf }],
       }),
+      makeMail({
+        head: [`X-Envelope-From: ${'a'.repeat(500_000)}`],
+        attachments: [{ name: 'invoice-head.pdf', content: pdf }],
+      }),
       withInvoice('invoice-charset.pdf').replace('charset=utf-8', 'charset=klingon'),
       withInvoice('invoice-undated.pdf').replace(/^Date: .*/m, 'Date: Do, 5. Februar'),
       withInvoice('invoice-cut.pdf').slice(0, 900),
@@ -215,7 +219,7 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
     const names = (await listDocuments(instanceId)).map((text) => text.split(' ')[1]);
     expect(names).toEqual(
       expect.arrayContaining(
-        ['before', 'large', 'endless', 'charset', 'undated', 'after'].map((name) => `invoice-${name}.pdf`),
+        ['before', 'large', 'endless', 'head', 'charset', 'undated', 'after'].map((name) => `invoice-${name}.pdf`),
       ),
     );
   });

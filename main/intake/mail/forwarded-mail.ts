@@ -7,13 +7,23 @@ import type { MailPerson } from '#main/intake/mail/mail-parties.ts';
 const forwardMarkers =
   /forwarded message ?:|-{5,10}\s*forwarded message\s*-{5,10}|anfang der weitergeleiteten nachricht ?:|weitergeleitete nachricht/i;
 
-/** The head of a forwarded mail stands near the beginning, and the parsers take their time with long texts. */
-const maxTextLength = 200_000;
+/** The head of a forwarded mail stands near the beginning. */
+const maxLength = { text: 20_000, html: 200_000 };
 
-function mailBodyText({ text, html }: ParsedMail): string | undefined {
-  if (text) return text.slice(0, maxTextLength);
-  if (!html) return undefined;
-  return convert(html.slice(0, maxTextLength), {
+/** The parser takes minutes for a text that is long or mostly white space. */
+const condense = (text: string) =>
+  text
+    .slice(0, maxLength.html)
+    .replaceAll(/[^\S\n]+/g, ' ')
+    .replaceAll(/ ?\n ?/g, '\n')
+    .replaceAll(/\n(?:[> ]*\n){2,}/g, '\n\n')
+    .slice(0, maxLength.text);
+
+function mailBodyText({ text, html }: ParsedMail): string {
+  if (text) return text;
+  if (!html) return '';
+  return convert(html.slice(0, maxLength.html), {
+    limits: { maxDepth: 500 },
     wordwrap: false,
     preserveNewlines: true,
     selectors: [
@@ -25,7 +35,7 @@ function mailBodyText({ text, html }: ParsedMail): string | undefined {
 
 /** Who wrote a mail that somebody else has forwarded. */
 export function forwardedMailSender(mail: ParsedMail): MailPerson | undefined {
-  const text = mailBodyText(mail);
+  const text = condense(mailBodyText(mail));
   if (!text) return undefined;
   const parser = new EmailForwardParser();
   if (!forwardMarkers.test(text) && !parser.read('', mail.subject ?? '').forwarded) return undefined;

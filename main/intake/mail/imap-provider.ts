@@ -115,7 +115,7 @@ export const createImapProvider = Effect.fnUntraced(function* (
       const mailboxes = await connection.list();
       // Some only hold others and cannot be opened.
       const folders = mailboxes.filter(({ flags }) => !flags.has(String.raw`\Noselect`));
-      return folders.map(({ name, path, delimiter, flags, specialUse, subscribed = false }) => ({
+      return folders.map(({ name, path, delimiter, flags, specialUse, subscribed }) => ({
         name,
         path,
         separator: delimiter || '/',

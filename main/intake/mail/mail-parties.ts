@@ -10,6 +10,9 @@ interface MailParties {
   readonly to: MailPerson;
 }
 
+/** Longer ones are none, and would be looked through for minutes. */
+const maxHeaderLength = 1000;
+
 const emailAddress = /[\w.%+-]+@[a-z\d.-]+\.[a-z]{2,}/i;
 
 const cleanAddress = (address = '') => address.trim().replace(/^</, '').replace(/>$/, '').toLowerCase();
@@ -32,7 +35,7 @@ function readHeaderText(value: HeaderValue | undefined): string {
 /** What a mail server has written onto the envelope. */
 function findEnvelopePerson({ headers }: ParsedMail, names: readonly string[]): MailPerson | undefined {
   for (const name of names) {
-    const text = readHeaderText(headers.get(name));
+    const text = readHeaderText(headers.get(name)).slice(0, maxHeaderLength);
     const [address] = emailAddress.exec(text) ?? [];
     if (address)
       return {

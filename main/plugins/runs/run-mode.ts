@@ -23,7 +23,7 @@ export const runMode = Effect.fnUntraced(function* (
   const repairs = new RunRepairs(plugin);
   const methods = createJsonPluginMethods(plugin, config, repairs);
   // Bounded, because portals may be faster than the store, and each document is a whole file in memory.
-  const queue = yield* Queue.bounded<{ readonly invoice: QueuedDocument }, MethodFailure | Cause.Done>(50);
+  const queue = yield* Queue.bounded<{ readonly invoice: QueuedDocument }, MethodFailure | Cause.Done>(10);
   const collects = mode === 'start' || mode === 'getDocuments';
   // Loading begins long before the first step asks for them.
   const known = collects

@@ -41,6 +41,8 @@ it.each([
   ['$(12)', -12],
   ['1.234,56-', -1234.56],
   ['12,50 (EUR)', 12.5],
+  ['EUR -12,50', -12.5],
+  ['12,50 €–', -12.5],
 ])('reads %s as %d', (text, amount) => {
   expect(parseSignedAmount(text)).toBe(amount);
 });

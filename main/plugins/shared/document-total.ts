@@ -69,10 +69,12 @@ export function parseSignedAmount(text: string): number | undefined {
   const { value } = parseTotal(
     text
       .trim()
-      .replaceAll('\u2212', '-')
+      .replaceAll(/[\u2212\u2013]/g, '-')
       // Bookkeepers put what goes out between brackets.
       .replace(/^([^-()\d]*)\(([^-()]*\d[^-()]*)\)$/, '-$1$2')
-      .replace(/^([^-]*\d) ?-(\D*)$/, '-$1$2'),
+      // On either side of the currency.
+      .replace(/^([^-\d]+)-/, '-$1')
+      .replace(/^([^-]*\d[^-\d]*)-(\D*)$/, '-$1$2'),
   );
   return Number.isFinite(value) ? value : undefined;
 }

@@ -84,7 +84,7 @@ async function loadTypes(accessToken: string, datevClientId: string, mapping: Ma
   const types = answer.success
     ? answer.documentTypes.map(({ name, category }) => ({ name: textOf(name), category: textOf(category) }))
     : [];
-  return { types, documentTypeMapping: isNew ? { ...defaultDatevMapping(types), ...mapping } : mapping };
+  return { types, ...(isNew && { documentTypeMapping: { ...defaultDatevMapping(types), ...mapping } }) };
 }
 
 /** Finds out what the account may use, or gives what the user should read when that is nothing. */

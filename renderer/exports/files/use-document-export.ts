@@ -123,6 +123,7 @@ export function useDocumentExport() {
       return { successful: 0, firstTime: 0, alreadyExported: 0 };
     });
 
+    if (counts.successful < documents.filter(({ hasPdf }) => hasPdf).length) description ??= t('export.pdfsNotArrived');
     showOutcome(total, counts.successful, description);
     trackOutcome(choice, options, documents, counts);
     return true;

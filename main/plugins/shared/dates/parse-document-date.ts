@@ -93,8 +93,10 @@ const yearBelow100 = /^(?:00\d{2}\D\d{1,2}\D\d{1,2}|\d{1,2}\D\d{1,2}\D00\d{2})\.
 /** What is longer is no date, but half a page in which to search for one would take seconds. */
 const longestText = 500;
 
-const timeOfDay = /(?:T| ?\b)\d{1,2}:\d{2}(?::\d{2}(?:\.\d+)?)?(?: ?[ap]\.? ?m\b\.?)?/i;
-const knownInstant = new RegExp(String.raw`${timeOfDay.source} ?(?:Z|UTC|GMT|[+-]\d{2}:?\d{2})\b`, 'i');
+const timeOfDay = /(?:T| ?\b)\d{1,2}:\d{2}(?::\d{2}(?:\.\d+)?)?(?: ?[ap]\.? ?m\b\.?)?/gi;
+/** With the distance from UTC. "20:30-22:00" has none. */
+const exactTime =
+  /(?:T\d{2}|:\d{2}):\d{2}(?:\.\d+)? ?[+-]\d{2}:\d{2}\b|\d:\d{2}(?:\.\d+)?(?: ?[ap]m)? ?(?:Z|UTC|GMT|[+-]\d{4})\b/i;
 
 /**
  * Reads the date of a document as a portal prints it, in whatever language.
@@ -105,8 +107,8 @@ const knownInstant = new RegExp(String.raw`${timeOfDay.source} ?(?:Z|UTC|GMT|[+-
 export function parseDocumentDate(value: string | Date): Date | undefined {
   if (value instanceof Date) return toValidDate(value);
   const text = value.length < longestText ? normalizeDateText(value) : '';
-  if (knownInstant.test(text)) return toValidDate(text) ?? findDateInSentence(text)?.date();
-  const day = text.replace(timeOfDay, '').trim();
+  if (exactTime.test(text)) return parseDateTime(text) ?? findDateInSentence(text)?.date();
+  const day = text.replaceAll(timeOfDay, '').trim();
   if (!day || yearBelow100.test(day)) return undefined;
   return parseNumericDate(day) ?? parseLocaleDate(day) ?? parseSentence(day);
 }
@@ -156,6 +158,12 @@ const simplifyName = (name: string) =>
 const dayMs = 86_400_000;
 
 const languages = [chrono.en, chrono.de, chrono.fr, chrono.es, chrono.pt, chrono.nl, chrono.it];
+
+/** The engine's own parser finds a date in almost any text with a number, so it only gets texts of known form. */
+function parseDateTime(text: string): Date | undefined {
+  const hasKnownForm = /^\d{4}-\d{2}-\d{2}[T ]\d|\b(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]* .*\d{4}/i;
+  return hasKnownForm.test(text) ? toValidDate(text) : undefined;
+}
 
 function toValidDate(value: string | Date): Date | undefined {
   const date = new Date(value);

@@ -195,7 +195,7 @@ export const runallMessages = {
     'runall.sectionStatus': 'État',
     'runall.startDescription':
       '« Tout exécuter » vérifie chaque intégration, vous demande de vous connecter si nécessaire et collecte les nouvelles factures en arrière-plan.',
-    'runall.modeSmartHint': 'Les intégrations déjà collectées aujourd’hui sont ignorées.',
+    'runall.modeSmartHint': 'Les intégrations qui ont déjà collecté des factures aujourd’hui sont ignorées.',
     'runall.modeReadyHint': 'Aucune connexion ne vous sera demandée : pratique quand vous manquez de temps.',
     'runall.modeForceHint': 'Exécute toutes les intégrations, même celles qui sont à jour.',
     'runall.sectionMoreOptions': 'Autres options',
@@ -275,7 +275,7 @@ export const runallMessages = {
     'runall.sectionStatus': 'Estado',
     'runall.startDescription':
       '«Ejecutar todas» comprueba cada integración, te pide que inicies sesión cuando hace falta y recopila las facturas nuevas en segundo plano.',
-    'runall.modeSmartHint': 'Omite las integraciones que ya se han recopilado hoy.',
+    'runall.modeSmartHint': 'Omite las integraciones que ya han recopilado facturas hoy.',
     'runall.modeReadyHint': 'No se te pedirá que inicies sesión, práctico cuando tienes poco tiempo.',
     'runall.modeForceHint': 'Ejecuta todas las integraciones, incluso las que están al día.',
     'runall.sectionMoreOptions': 'Más opciones',

@@ -70,12 +70,8 @@ export const ActivityEntryRow = memo(function ActivityEntryRow({
           )}
         </span>
       </span>
-      <EntryAction instanceId={id} kind={kind} onOpenSettings={open.settings} />
-      {onDismiss ? (
-        <CloseButton onClick={onDismiss} />
-      ) : (
-        <EntryMark {...state} isAgentAtWork={kind.type === 'healing' || kind.type === 'creating'} />
-      )}
+      {!isQueued && <EntryAction instanceId={id} kind={kind} onOpenSettings={open.settings} />}
+      {onDismiss ? <CloseButton onClick={onDismiss} /> : <EntryMark status={state?.status} kind={kind} />}
     </div>
   );
 });
@@ -132,9 +128,9 @@ function EntryAction({ instanceId, kind, onOpenSettings }: EntryActionProps): Re
   );
 }
 
-function EntryMark({ status = 'ready', isAgentAtWork }: { status?: PluginRunStatus; isAgentAtWork: boolean }) {
-  if (status === 'start-auth') return null;
-  if (isAgentAtWork) return <SparklesIcon className="relative size-4 shrink-0 animate-pulse text-accent-ink" />;
+function EntryMark({ status = 'ready', kind }: { status: PluginRunStatus | undefined; kind: ActivityKind }) {
+  if (status === 'start-auth' || kind.type === 'needs-help') return null;
+  if (kind.type !== 'none') return <SparklesIcon className="relative size-4 shrink-0 animate-pulse text-accent-ink" />;
   if (status === 'success') return <CircleCheckIcon className="relative size-4 shrink-0 text-muted" />;
   if (status === 'error') return <CircleXIcon className="relative size-4 shrink-0 text-danger-ink" />;
   return isPluginRunBusy(status) ? <Spinner className="relative text-muted" /> : null;

@@ -36,7 +36,7 @@ export const ActivityEntryRow = memo(function ActivityEntryRow({
   isQueued,
   onDismiss,
 }: ActivityEntryRowProps) {
-  const { t } = useI18n();
+  const i18n = useI18n();
   const { id } = instance.$jazz;
   const { name, icon } = useInstancePlugin(instance);
   const lastState = usePluginRunState(id);
@@ -45,7 +45,7 @@ export const ActivityEntryRow = memo(function ActivityEntryRow({
   const organization = useCurrentOrganization();
   const startDate = organization.$isLoaded ? organization.startDate : undefined;
   const open = useOpenInstance(id);
-  const label = activityEntryLabel({ state, kind, startDate }, t);
+  const label = activityEntryLabel({ state, kind, startDate }, i18n);
   const needsUser = state?.status === 'start-auth' || kind.type === 'needs-help';
 
   return (

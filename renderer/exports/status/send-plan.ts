@@ -1,6 +1,6 @@
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { isAutomaticDestination, isEligibleForDestination } from '#main/exports/shared/eligibility.ts';
-import type { ExportTarget } from '#renderer/exports/status/export-targets.ts';
+import { type ExportTarget, exportsToCome } from '#renderer/exports/status/export-targets.ts';
 
 type Target = Pick<ExportTarget, 'id' | 'rules' | 'exports'>;
 
@@ -37,9 +37,12 @@ export function planDestinationSend(
   return plan;
 }
 
-/** How many documents each automatic destination still has to get, and how many different ones these are. */
+/**
+ * How many documents each automatic destination still has to get, and how many different ones these are. Those that are
+ * still loading what they have are left out.
+ */
 export function countUnsynced(documents: readonly DocumentSummary[], targets: readonly Target[]) {
-  const counts = new Map(targets.map(({ id }) => [id, 0]));
+  const counts = new Map(targets.filter(({ exports }) => exports !== exportsToCome).map(({ id }) => [id, 0]));
   const unsynced = new Set<string>();
   for (const target of targets) {
     if (!isAutomaticDestination(target.rules)) continue;

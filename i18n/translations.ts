@@ -30,7 +30,7 @@ const keepTogether = <Texts extends Readonly<Record<string, string>>>(texts: Tex
   Object.fromEntries(
     Object.entries(texts).map(([key, text]) => [
       key,
-      text.replaceAll(/ (?=[:;?!%»…])|(?<=«) /g, '\u00A0').replaceAll(/(?<=\be)-(?=mail)/gi, '\u2011'),
+      text.replaceAll(/ (?=[:;?!%»…])|(?<=«) /g, '\u00A0').replaceAll(/(?<=\se)-(?=mail)/gi, '\u2011'),
     ]),
   ) as Record<keyof Texts, string>;
 

@@ -140,6 +140,16 @@ describe('the texts', () => {
     expect({ malformed, withOtherValues }).toEqual({ malformed: [], withOtherValues: [] });
   });
 
+  it.each(['de', 'fr', 'es'] as const)('call a button as it is called itself in %s', (locale) => {
+    const texts = translations[locale];
+    const runAll = ['archivedHint', 'partOfRunAll', 'startDescription', 'summaryStopped'];
+    const withQuotes = Object.entries(texts).filter(([key]) => runAll.some((name) => key.endsWith(`.${name}`)));
+
+    expect(texts['export.manualOnlyHint']).toContain(texts['export.exportNow']);
+    expect(withQuotes).toHaveLength(runAll.length);
+    for (const [, text] of withQuotes) expect(text).toContain(texts['integrations.runAll']);
+  });
+
   it('were translated', () => {
     const { de, fr, es }: Record<string, Record<string, string>> = translations;
     const untranslated = english.filter(([key, text]) => [de, fr, es].every((texts) => texts?.[key] === text));

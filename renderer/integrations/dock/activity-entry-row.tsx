@@ -131,8 +131,9 @@ function EntryAction({ instanceId, kind, onOpenSettings }: EntryActionProps): Re
 function EntryMark({ status = 'ready', kind }: { status: PluginRunStatus | undefined; kind: ActivityKind }) {
   if (status === 'start-auth' || kind.type === 'needs-help') return null;
   if (kind.type !== 'none') return <SparklesIcon className="relative size-4 shrink-0 animate-pulse text-accent-ink" />;
-  if (status === 'success') return <CircleCheckIcon className="relative size-4 shrink-0 text-muted" />;
-  if (status === 'error') return <CircleXIcon className="relative size-4 shrink-0 text-danger-ink" />;
+  if (status === 'success')
+    return <CircleCheckIcon className="relative size-4 shrink-0 text-[#373737] dark:text-muted" />;
+  if (status === 'error') return <CircleXIcon className="relative size-4 shrink-0 text-[#e34949]" />;
   return isPluginRunBusy(status) ? <Spinner className="relative text-muted" /> : null;
 }
 

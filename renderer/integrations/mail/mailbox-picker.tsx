@@ -74,6 +74,7 @@ export function MailboxPicker({ id, value = onlyInbox, onChange, account }: Mail
 
   const nameOf = ({ name }: Folder) => (name === 'INBOX' ? t('integrations.inbox') : name);
   const label = value.map((path) => nameOf(folders.find((folder) => folder.path === path) ?? inbox)).join(', ');
+  const isCut = value.length > 1 && label.length > maxLabelLength;
   const toggle = (path: string) =>
     onChange(value.includes(path) ? value.filter((other) => other !== path) : [...value, path]);
 
@@ -95,8 +96,7 @@ export function MailboxPicker({ id, value = onlyInbox, onChange, account }: Mail
         className={mergeClassNames(fieldClasses, 'flex items-center justify-between gap-2 text-left')}
       >
         <span className={mergeClassNames('truncate', !label && 'text-muted')}>
-          {(label.length > maxLabelLength ? `${label.slice(0, maxLabelLength - 3)}...` : label) ||
-            t('integrations.inbox')}
+          {isCut ? `${label.slice(0, maxLabelLength - 3)}...` : label || t('integrations.inbox')}
         </span>
         <ChevronDownIcon className="size-4 shrink-0 opacity-50" />
       </PopoverTrigger>
@@ -120,7 +120,9 @@ export function MailboxPicker({ id, value = onlyInbox, onChange, account }: Mail
                       <span className="truncate">{nameOf(folder)}</span>
                       {folder.name === 'INBOX' && <span className="text-muted">{t('integrations.default')}</span>}
                       {folder.path !== folder.name && !isGmail && (
-                        <span className="truncate text-muted">{folder.path}</span>
+                        <span className="truncate text-muted">
+                          {isRecommended(folder) ? `(${folder.path})` : folder.path}
+                        </span>
                       )}
                     </label>
                   ))}

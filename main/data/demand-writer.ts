@@ -6,7 +6,9 @@ import { currentTranslator } from '#main/language.ts';
 export class ReadOnlyError extends Data.TaggedError('ReadOnlyError') {
   override readonly message = 'You can only read this organization';
   /** For the user. */
-  readonly description = currentTranslator()('app.readOnlyHint');
+  get description(): string {
+    return currentTranslator()('app.readOnlyHint');
+  }
 }
 
 /** Fails for members who may only read. Their changes would be dropped without a word, and be taken for done. */

@@ -19,5 +19,7 @@ export class ChangesNotKeptError extends Data.TaggedError('ChangesNotKeptError')
       ? 'There is no space left on the disk'
       : `The disk does not take it: ${this.cause.message}`;
   /** For the user. */
-  readonly description = currentTranslator()('integrations.credentialsNotSavedHint');
+  get description(): string | undefined {
+    return this.cause.code === 'ENOSPC' ? currentTranslator()('integrations.credentialsNotSavedHint') : undefined;
+  }
 }

@@ -17,7 +17,9 @@ class LocalFileRefusedError extends Data.TaggedError('LocalFileRefusedError')<{
 }> {
   override readonly message = this.describe(createTranslator('en'));
   /** For the user. */
-  readonly description = this.describe(currentTranslator());
+  get description(): string {
+    return this.describe(currentTranslator());
+  }
 }
 
 const refuse = (describe: (t: Translate) => string) => new LocalFileRefusedError({ describe });

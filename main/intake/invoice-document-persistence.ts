@@ -19,7 +19,9 @@ export class PersistInvoiceDocumentError extends Data.TaggedError('PersistInvoic
 }> {
   override readonly message = `Failed to persist imported document: ${getErrorMessage(this.cause)}`;
   /** For the user, when the cause has something to say to them. */
-  readonly description = (Object(this.cause) as { description?: string }).description;
+  get description(): string | undefined {
+    return (Object(this.cause) as { description?: string }).description;
+  }
 }
 
 type PersistInvoiceResult = 'stored' | 'already-exists';

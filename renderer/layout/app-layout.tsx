@@ -132,7 +132,7 @@ function SidebarHeader({ isSettings, backTo, onPluginAdded }: SidebarHeaderProps
   const isBack = isSettings || backTo !== undefined;
   const label = t(backTo === undefined ? 'common.settings' : 'runall.exit');
   const quietClass = mergeClassNames(
-    'text-muted',
+    'text-muted transition duration-100 active:scale-90 active:opacity-80',
     !isBack && 'opacity-50 group-hover/sidebar:opacity-100 focus-visible:opacity-100 data-[state=open]:opacity-100',
   );
   const target = backTo ?? (isSettings ? `/org/${orgId}` : `/org/${orgId}/settings/general`);

@@ -19,6 +19,7 @@ import { PluginStoppedDialog } from '#renderer/integrations/runs/plugin-stopped-
 import { usePluginRunStateSync } from '#renderer/integrations/runs/use-plugin-run-state-sync.ts';
 import { IntegrationSettingsDialog } from '#renderer/integrations/settings/integration-settings-dialog.tsx';
 import { useReportIssueRequests } from '#renderer/integrations/settings/use-report-issue-requests.ts';
+import { useMemberKeys } from '#renderer/organizations/use-member-keys.ts';
 import { useOrganizationServerRegistration } from '#renderer/organizations/use-organization-server-registration.ts';
 import { useProfileServerStateLinks } from '#renderer/organizations/use-profile-server-state-links.ts';
 
@@ -26,6 +27,7 @@ import { useProfileServerStateLinks } from '#renderer/organizations/use-profile-
 export function OrganizationWorkspace() {
   useOrganizationServerRegistration();
   useProfileServerStateLinks();
+  useMemberKeys();
   usePluginRunStateSync();
   useCreatedPluginsSync();
   useMailTokenRefresh();

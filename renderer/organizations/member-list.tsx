@@ -12,7 +12,7 @@ import { roleLabel } from '#renderer/organizations/role-label.ts';
 
 /** Who shares the organization. Admins change the roles of the others here. */
 export function MemberList({ org }: { org: Organization }) {
-  const group = useCoState(Group, org.$jazz.owner.$jazz.id);
+  const group = useCoState(Group, org.$jazz.raw.group.id);
   if (!group.$isLoaded) return null;
   return (
     <CardList className="*:px-4 *:py-2.5">

@@ -1,20 +1,17 @@
-import { createInviteLink, useAccount } from 'jazz-tools/react';
+import { createInviteLink } from 'jazz-tools/react';
 import { useRef } from 'react';
-import { AppAccount } from '#main/data/shared/account.ts';
 import { listInvites } from '#main/data/shared/members.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
+import { useRole } from '#renderer/organizations/use-may-change.ts';
 import { webAddress } from '#renderer/web-api.ts';
 
 /** The link with which others join. Repeated copies give the same one as long as it is open and the component mounted. */
 export function useInviteLink(organization: Organization) {
-  const account = useAccount(AppAccount, {
-    select: (me) => me.$isLoaded && me.canAdmin(organization),
-  });
   const made = useRef<{ link: string; inviteId: string | undefined }>(undefined);
 
   return {
     /** Only admins may invite. */
-    canInvite: account,
+    canInvite: useRole(organization) === 'admin',
     copyInviteLink: async (): Promise<void> => {
       const baseURL = await webAddress('/invite');
       const group = organization.$jazz.owner;

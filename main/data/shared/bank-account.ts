@@ -1,6 +1,6 @@
 import { co, z } from 'jazz-tools';
 import { Document } from '#main/data/shared/document.ts';
-import { mayChange } from '#main/data/shared/record-defaults.ts';
+import { mayMigrate } from '#main/data/shared/record-defaults.ts';
 
 export const BankTransaction = co.map({
   /** Fingerprint of the imported row, so that the same row is imported once. */
@@ -44,7 +44,7 @@ export const BankAccount = co
     csvMapping: CsvMapping.optional(),
   })
   .withMigration((account) => {
-    if (!mayChange(account) || account.$jazz.has('csvMapping')) return;
+    if (!mayMigrate(account) || account.$jazz.has('csvMapping')) return;
     const noColumns = { date: '', amount: '', description: '', counterpartyName: '' };
     account.$jazz.set('csvMapping', CsvMapping.create(noColumns, account.$jazz.owner));
   });

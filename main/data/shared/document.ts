@@ -1,5 +1,5 @@
 import { co, z } from 'jazz-tools';
-import { mayChange } from '#main/data/shared/record-defaults.ts';
+import { mayMigrate } from '#main/data/shared/record-defaults.ts';
 import { Vendor } from '#main/data/shared/vendor.ts';
 
 // Documents, integrations, runs and the server's record of an organization refer to each other in a circle.
@@ -177,7 +177,7 @@ const documentShape = {
 const AnyDocument = co.map(documentShape);
 
 function migrateDocument(document: co.loaded<typeof AnyDocument>): undefined {
-  if (!mayChange(document)) return;
+  if (!mayMigrate(document)) return;
   const { pdfContent } = document;
   if (pdfContent && !document.$jazz.has('pdfExtracted')) {
     document.$jazz.set('pdfExtracted', PdfExtraction.create(pdfContent, document.$jazz.owner));

@@ -1,5 +1,5 @@
 import { co, z } from 'jazz-tools';
-import { mayChange } from '#main/data/shared/record-defaults.ts';
+import { mayMigrate } from '#main/data/shared/record-defaults.ts';
 
 /** How the export of one document to one destination went. */
 export const ExportStatus = co.map({
@@ -30,7 +30,7 @@ const destinationShape = {
 const AnyDestination = co.map(destinationShape);
 
 function addExports(destination: co.loaded<typeof AnyDestination>): undefined {
-  if (!mayChange(destination) || destination.$jazz.has('exports')) return;
+  if (!mayMigrate(destination) || destination.$jazz.has('exports')) return;
   destination.$jazz.set('exports', ExportStatusMap.create({}, destination.$jazz.owner));
 }
 

@@ -2,7 +2,7 @@ import { co, type Group, z } from 'jazz-tools';
 import { BankAccountList } from '#main/data/shared/bank-account.ts';
 import { DocumentMap, OrgServerState, PluginInstanceList, RunHistory } from '#main/data/shared/document.ts';
 import { ExportDestinationList } from '#main/data/shared/export-destination.ts';
-import { mayChange } from '#main/data/shared/record-defaults.ts';
+import { mayMigrate } from '#main/data/shared/record-defaults.ts';
 import { VendorList } from '#main/data/shared/vendor.ts';
 
 /** Readers who miss them go by the comments: older records and read-only members have no migrated preferences. */
@@ -100,7 +100,7 @@ export const Organization = co
     version: z.number().optional(),
   })
   .withMigration((organization) => {
-    if (!mayChange(organization)) return;
+    if (!mayMigrate(organization)) return;
     const { $jazz } = organization;
     const group = $jazz.owner;
     if (!$jazz.has('deletedDocuments')) $jazz.set('deletedDocuments', DocumentMap.create({}, group));

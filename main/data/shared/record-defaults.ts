@@ -1,4 +1,5 @@
-import { setDefaultSchemaPermissions, setDefaultValidationMode, type Account, type CoMap } from 'jazz-tools';
+import type { RawAccountID } from 'cojson';
+import { setDefaultSchemaPermissions, setDefaultValidationMode, type CoMap } from 'jazz-tools';
 
 // Imported before any record is declared: both settings hold only for schemas that come after them.
 
@@ -10,9 +11,16 @@ setDefaultSchemaPermissions({ onInlineCreate: 'sameAsContainer' });
 
 /**
  * Whether the account that loaded the record may change it. The framework drops the changes of members who may only
- * read without a word; in a migration they make the whole record unavailable.
+ * read without a word.
  */
-export function mayChange(record: CoMap): boolean {
-  const account = record.$jazz.loadedAs;
-  return 'canWrite' in account && (account as Account).canWrite(record);
+export function mayChange({ $jazz: { raw, loadedAs } }: CoMap): boolean {
+  const role = '$jazz' in loadedAs ? raw.group.roleOf(loadedAs.$jazz.id as RawAccountID) : undefined;
+  return role !== undefined && role !== 'reader';
 }
+
+/**
+ * The same for migrations: one that fails makes the whole record unavailable. The owner of new records can't be had
+ * while the account of somebody who has just joined is on its way; the next who opens the record migrates it then.
+ */
+export const mayMigrate = (record: CoMap): boolean =>
+  record.$jazz.raw.group.core.isCompletelyDownloaded() && mayChange(record);

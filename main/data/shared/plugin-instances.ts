@@ -42,22 +42,23 @@ export function getBrowserContextKey(instance: NewInstance): string {
   return instance.hasLegacySharedContext ? DEFAULT_BROWSER_CONTEXT : instance.orgId;
 }
 
-const sessionOf = ({ browserContextId, pluginId, $jazz: { id } }: PluginInstance): string =>
-  browserContextId ?? `${pluginId}-${id}`;
+const ownSessionOf = ({ pluginId, $jazz }: PluginInstance): string => `${pluginId}-${$jazz.id}`;
 
-/** The browser session that nobody is left to use once the integration is removed, if there is one. */
-export function findAbandonedSession(
-  organization: OrganizationWithInstances,
-  removed: PluginInstance,
-): string | undefined {
-  const session = sessionOf(removed);
+/** The browser sessions that nobody is left to use once the integration is removed. */
+export function listAbandonedSessions(organization: OrganizationWithInstances, removed: PluginInstance): string[] {
+  const own = ownSessionOf(removed);
+  const { browserContextId: last = own } = removed;
   const isAnother = (id: string) => id !== removed.$jazz.id;
   const others = listPluginInstances(organization).filter(({ $jazz }) => isAnother($jazz.id));
   const { pluginInstances } = organization;
   const otherIds = new Set(pluginInstances && listInstanceIds(pluginInstances).filter(isAnother));
-  // One that has not loaded may use it, and other organizations may use the one of earlier versions.
-  const isUnsure = others.length < otherIds.size || session === DEFAULT_BROWSER_CONTEXT;
-  return isUnsure || others.some((other) => sessionOf(other) === session) ? undefined : session;
+  const isShared =
+    others.some((other) => (other.browserContextId ?? ownSessionOf(other)) === last) ||
+    // One that has not loaded may use it, and other organizations may use the one of earlier versions.
+    others.length < otherIds.size ||
+    last === DEFAULT_BROWSER_CONTEXT;
+  // Before it shared a session it may have had one of its own.
+  return isShared || last === own ? [own] : [own, last];
 }
 
 interface AddedInstance {

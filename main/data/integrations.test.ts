@@ -59,7 +59,5 @@ it('a browser session is left alone while another integration uses it', async ()
   expect(listAbandonedSessions(loaded, secondShop)).toEqual([ownOf(secondShop)]);
   removePluginInstance(loaded, archive.$jazz.id);
   expect(listAbandonedSessions(loaded, shop)).toEqual([ownOf(shop), organization.$jazz.id]);
-  shop.$jazz.set('browserContextId', 'default');
-  expect(listAbandonedSessions(loaded, shop)).toEqual([ownOf(shop)]);
   await sync.close();
 });

@@ -42,23 +42,20 @@ export function getBrowserContextKey(instance: NewInstance): string {
   return instance.hasLegacySharedContext ? DEFAULT_BROWSER_CONTEXT : instance.orgId;
 }
 
-const ownSessionOf = ({ pluginId, $jazz }: PluginInstance): string => `${pluginId}-${$jazz.id}`;
-
-/** The browser sessions that nobody is left to use once the integration is removed. */
-export function listAbandonedSessions(organization: OrganizationWithInstances, removed: PluginInstance): string[] {
-  const own = ownSessionOf(removed);
-  const { browserContextId: last = own } = removed;
-  const isAnother = (id: string) => id !== removed.$jazz.id;
-  const others = listPluginInstances(organization).filter(({ $jazz }) => isAnother($jazz.id));
-  const { pluginInstances } = organization;
-  const otherIds = new Set(pluginInstances && listInstanceIds(pluginInstances).filter(isAnother));
-  const isShared =
-    others.some((other) => (other.browserContextId ?? ownSessionOf(other)) === last) ||
-    // One that has not loaded may use it, and other organizations may use the one of earlier versions.
-    others.length < otherIds.size ||
-    last === DEFAULT_BROWSER_CONTEXT;
-  // Before it shared a session it may have had one of its own.
-  return isShared || last === own ? [own] : [own, last];
+/**
+ * The browser sessions that nobody is left to use once the integration is removed. The one of earlier versions stays:
+ * other organizations share it.
+ */
+export function listAbandonedSessions(
+  { pluginInstances, $jazz: { id: shared } }: OrganizationWithInstances,
+  { pluginId, $jazz: { id } }: PluginInstance,
+): string[] {
+  const own = `${pluginId}-${id}`;
+  const isUsed = [...(pluginInstances ?? [])].some(
+    // One that has not loaded may be signed in there.
+    (other) => other.$jazz.id !== id && (!other.$isLoaded || other.browserContextId === shared),
+  );
+  return isUsed ? [own] : [own, shared];
 }
 
 interface AddedInstance {

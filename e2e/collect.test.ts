@@ -33,6 +33,11 @@ test('one click collects from all integrations, wherever the person goes meanwhi
   await openCollect.click();
   await expect(page.getByRole('heading', { name: 'Run all was stopped' })).toBeVisible();
   await startAndLeave('Run all again');
+  await expect(page.getByRole('option', { name: 'open-2' })).toBeVisible();
+  await expect(dock).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Select all' }).click();
+  // Only what nothing covers can be pressed.
+  await page.getByRole('button', { name: 'Clear selection' }).click();
   await dock.getByRole('button', { name: 'Sign in', exact: true }).click();
   for (const shop of ['closed-one', 'closed-two']) {
     // Each is asked for as soon as the one before it is done.

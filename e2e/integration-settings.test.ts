@@ -1,5 +1,5 @@
 import { execFile } from 'node:child_process';
-import { readFile } from 'node:fs/promises';
+import { readdir, readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { test } from 'vitest';
@@ -16,7 +16,7 @@ const findFilesWith = (text: string, folder: string) =>
     () => [],
   );
 
-test('an integration signs in by itself with credentials that lie nowhere in clear', async () => {
+test('an integration signs in by itself with credentials that lie nowhere in clear, and leaves with them', async () => {
   await using portal = await startPortal(archiveRoutes);
   await using app = await launchApp({ parameters: ['--enable-cli'], env: { QUILLKITE_DEV_PLUGIN_DIR: 'e2e/portal' } });
   const { page, userData } = app;
@@ -69,4 +69,11 @@ test('an integration signs in by itself with credentials that lie nowhere in cle
   await expect(settings.getByText('Run completed')).toBeVisible({ timeout: 60_000 });
   expect(await findFilesWith(portalUser.password, userData)).toEqual([]);
   expect(await findFilesWith(portalUser.secret, userData)).toEqual([]);
+
+  const sessions = path.join(userData, 'sessions');
+  expect(await readdir(sessions)).toHaveLength(1);
+  await settings.getByRole('button', { name: 'More actions' }).click();
+  await page.getByRole('menuitem', { name: 'Remove' }).click();
+  await expect.poll(() => rpc.app.getInstanceConfig({ instanceId })).toEqual({});
+  await expect.poll(() => readdir(sessions)).toEqual([]);
 }, 240_000);

@@ -47,7 +47,7 @@ test('a mailbox is connected in the browser, and asks for that again only once i
   await page.getByRole('row', { name: 'Nordwind' }).getByRole('button', { name: 'Edit' }).click();
   await page.getByText('Auto-accept', { exact: true }).click();
   await page.getByRole('button', { name: 'Save' }).click();
-  await page.getByRole('button', { name: 'Go Back' }).click();
+  await page.getByRole('button', { name: 'Settings' }).first().click();
   await expect(page.getByRole('option', { name: 'Nordwind' })).toHaveCount(2);
 
   await page.reload();

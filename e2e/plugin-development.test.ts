@@ -5,7 +5,7 @@ import { expect, test } from 'vitest';
 import { launchForScripts } from '#e2e/launch-for-scripts.ts';
 import { startPortal } from '#e2e/portal/start-portal.ts';
 import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
-import { replaceStep } from '#main/plugins/shared/step-path.ts';
+import { replaceStepAtDepth } from '#main/plugins/shared/step-path.ts';
 
 const step = (index: number, length: number) => ({ type: 'step', index, length }) as const;
 const inThirdTurn: StepDepth = [step(1, 2), { type: 'iteration', index: 2, length: 3 }, step(0, 1)];
@@ -43,7 +43,7 @@ test('a developer stops in the third turn of a list, mends the step there and sa
 
   const entry = (await rpc.app.getPluginsFromDirectory()).find(({ plugin }) => plugin.id === 'draft');
   if (!entry || entry.error !== undefined) throw new Error('The plugin is not listed');
-  const change = replaceStep(entry.plugin, 'getDocuments', inThirdTurn, mended);
+  const change = replaceStepAtDepth(entry.plugin, 'getDocuments', inThirdTurn, mended);
   if (!change.ok) throw new Error(change.error);
   await rpc.app.savePlugin({ plugin: change.plugin, lastUpdated: entry.lastUpdated });
   const getDocuments = [open, { ...list, forEach: [{ ...faulty, ...mended }] }];

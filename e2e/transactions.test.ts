@@ -68,11 +68,18 @@ test('a bank statement is imported once, and each payment finds its invoice', as
   await page.keyboard.press('Escape');
 
   // By keyboard: the second payment of coffee has no invoice, the next one has.
+  const matches = page.getByRole('listbox', { name: 'Matches' }).getByRole('option');
+  await page.getByLabel('Only unmatched').check();
   await rows.nth(2).click();
   await page.keyboard.press('Enter');
   await page.keyboard.press('ArrowDown');
-  await expect(page.getByRole('listbox', { name: 'Matches' }).getByRole('option')).toHaveText([/RE-2/]);
+  await expect(matches).toHaveText([/RE-2/]);
   await page.keyboard.press('Enter');
+  await expect(rows).toHaveCount(4);
+  // On from the payment that has left the list.
+  await page.keyboard.press('ArrowDown');
+  await expect(matches).toHaveText([/RE-3/]);
+  await page.getByLabel('Only unmatched').uncheck();
   await expect(linked).toHaveText([/Thank you/]);
 
   await page.getByRole('button', { name: 'Auto assign invoices' }).click();

@@ -2,7 +2,7 @@ import { execFileSync, spawnSync } from 'node:child_process';
 import { createHash, generateKeyPairSync, sign } from 'node:crypto';
 import { once } from 'node:events';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { cp, mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { cp, mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -68,5 +68,26 @@ test('a program loads a signed update and starts again as the new version, witho
   // One of the two starts may still come while the other's program ends, which has it start anew.
   await expect.poll(endAll).toEqual([]);
   server.close();
+  await rm(folder, { recursive: true, maxRetries: 5 });
+});
+
+test('a program whose files are replaced while it runs offers to start anew', async () => {
+  const folder = await mkdtemp(path.join(tmpdir(), 'replaced-'));
+  const program = path.join(folder, 'program');
+  const info = path.join(program, 'package.json');
+  await cp('dist', program, { recursive: true });
+  await writeFile(info, JSON.stringify({ type: 'module', version: '1.0.0' }));
+  await using app = await launchApp({ program });
+
+  const started = path.join(folder, 'started');
+  await rm(program, { recursive: true });
+  await mkdir(path.join(program, 'main'), { recursive: true });
+  const next = `require('node:fs').writeFileSync(${JSON.stringify(started)}, '')`;
+  await writeFile(path.join(program, 'main', 'index.js'), next);
+  await writeFile(info, JSON.stringify({ version: '2.0.0' }));
+
+  await expect(app.page.getByRole('status')).toContainText('2.0.0', { timeout: 20_000 });
+  await app.page.getByRole('button', { name: 'Restart' }).click();
+  await expect.poll(() => existsSync(started)).toBe(true);
   await rm(folder, { recursive: true, maxRetries: 5 });
 });

@@ -266,7 +266,7 @@ export const dialogsMessages = {
     'dialogs.enumValuesRequired': 'Füge mindestens einen erlaubten Wert für das Auswahlattribut hinzu.',
     'dialogs.deleteAttribute': 'Attribut löschen',
     'dialogs.saveChanges': 'Änderungen speichern',
-    'dialogs.createAttribute': 'Attribut erstellen',
+    'dialogs.createAttribute': 'Attribut anlegen',
     'dialogs.feedbackShare': 'Feedback teilen',
     'dialogs.giveFeedback': 'Feedback geben',
     'dialogs.feedbackDesc': 'Sag uns, was du denkst, oder melde uns Probleme.',

@@ -1,4 +1,4 @@
-/** Texts that the main process shows by itself: in menus, window titles and the system's dialogs. */
+/** Texts that the main process shows by itself: in menus, window titles, the system's dialogs and the user's browser. */
 export const menuTexts = {
   en: {
     file: 'File',
@@ -15,6 +15,11 @@ export const menuTexts = {
     exportZipHere: 'Export ZIP Here',
     choose: 'Choose',
     browserTitle: 'Quillkite Browser',
+    signedIn: 'Authentication Successful',
+    signedInHint: 'You have successfully authenticated.',
+    closeWindow: 'You can now close this window.',
+    signInFailed: 'Authentication Failed',
+    closeWindowAndRetry: 'You can now close this window and try again.',
   },
   de: {
     file: 'Datei',
@@ -31,6 +36,11 @@ export const menuTexts = {
     exportZipHere: 'ZIP hier speichern',
     choose: 'Auswählen',
     browserTitle: 'Quillkite Browser',
+    signedIn: 'Anmeldung erfolgreich',
+    signedInHint: 'Du bist jetzt angemeldet.',
+    closeWindow: 'Du kannst dieses Fenster schließen.',
+    signInFailed: 'Anmeldung fehlgeschlagen',
+    closeWindowAndRetry: 'Schließe dieses Fenster und versuche es erneut.',
   },
   fr: {
     file: 'Fichier',
@@ -47,6 +57,11 @@ export const menuTexts = {
     exportZipHere: 'Exporter le ZIP ici',
     choose: 'Choisir',
     browserTitle: 'Navigateur Quillkite',
+    signedIn: 'Connexion réussie',
+    signedInHint: 'Vous êtes maintenant connecté.',
+    closeWindow: 'Vous pouvez fermer cette fenêtre.',
+    signInFailed: 'Échec de la connexion',
+    closeWindowAndRetry: 'Fermez cette fenêtre et réessayez.',
   },
   es: {
     file: 'Archivo',
@@ -63,5 +78,10 @@ export const menuTexts = {
     exportZipHere: 'Exportar ZIP aquí',
     choose: 'Elegir',
     browserTitle: 'Navegador de Quillkite',
+    signedIn: 'Sesión iniciada',
+    signedInHint: 'Has iniciado sesión correctamente.',
+    closeWindow: 'Ya puedes cerrar esta ventana.',
+    signInFailed: 'No se pudo iniciar sesión',
+    closeWindowAndRetry: 'Cierra esta ventana e inténtalo de nuevo.',
   },
 };

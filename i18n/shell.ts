@@ -4,6 +4,7 @@ import type { TranslationDictionary } from '#i18n/locale.ts';
 export const shellMessages = {
   en: {
     'shell.resize': 'Width of the columns',
+    'shell.notifications': 'Notifications',
     'shell.controlKey': 'Ctrl',
     'shell.shiftKey': 'Shift',
     'shell.cut': 'Cut',
@@ -32,6 +33,7 @@ export const shellMessages = {
   },
   de: {
     'shell.resize': 'Breite der Spalten',
+    'shell.notifications': 'Benachrichtigungen',
     'shell.controlKey': 'Strg',
     'shell.shiftKey': 'Umschalt',
     'shell.cut': 'Ausschneiden',
@@ -61,6 +63,7 @@ export const shellMessages = {
   },
   fr: {
     'shell.resize': 'Largeur des colonnes',
+    'shell.notifications': 'Notifications',
     'shell.controlKey': 'Ctrl',
     'shell.shiftKey': 'Maj',
     'shell.cut': 'Couper',
@@ -89,6 +92,7 @@ export const shellMessages = {
   },
   es: {
     'shell.resize': 'Ancho de las columnas',
+    'shell.notifications': 'Notificaciones',
     'shell.controlKey': 'Ctrl',
     'shell.shiftKey': 'Mayús',
     'shell.cut': 'Cortar',
@@ -102,17 +106,17 @@ export const shellMessages = {
     'shell.acceptDialog': 'Aceptar',
     'shell.pageCrashed': 'Esta página ha dejado de funcionar.',
     'shell.offline': 'No hay conexión con este sitio. Comprueba tu conexión a internet e inténtalo de nuevo.',
-    'shell.siteNotFound': 'No se ha encontrado este sitio. Comprueba su dirección y tu conexión a internet.',
+    'shell.siteNotFound': 'No se encontró este sitio. Comprueba su dirección y tu conexión a internet.',
     'shell.siteNotSafe':
-      'Este sitio no ha podido demostrar que es el correcto, así que no se ha abierto. Comprueba la fecha de tu ordenador o pregunta al proveedor.',
+      'Este sitio no pudo demostrar que es el correcto, así que no se abrió. Comprueba la fecha de tu equipo o pregunta al proveedor.',
     'shell.siteSilent': 'Este sitio no responde. Puede que no esté disponible en este momento: inténtalo más tarde.',
-    'shell.pageFailed': 'No se ha podido abrir esta página. Inténtalo de nuevo en un momento.',
+    'shell.pageFailed': 'No se pudo abrir esta página. Inténtalo de nuevo en un momento.',
     'shell.siteSlow': 'Este sitio tarda en responder.',
     'shell.siteAsksSignIn': '{site} te pide que inicies sesión',
     'shell.downloaded': '{name} está en tus descargas.',
     'shell.showDownloads': 'Mostrar carpeta',
     'shell.downloadFailed': 'La descarga no ha terminado. Inténtalo de nuevo.',
     'shell.printFailed':
-      'No se ha impreso nada, porque no se ha abierto el cuadro de impresión. Descarga el documento e imprímelo desde allí.',
+      'No se imprimió nada, porque no se abrió el diálogo de impresión. Descarga el documento e imprímelo desde allí.',
   },
 } as const satisfies TranslationDictionary;

@@ -173,7 +173,7 @@ export const transactionsMessages = {
     'transactions.autoMatchedTransactions':
       '{count} {count, plural, one {transacción asignada} other {transacciones asignadas}} automáticamente',
     'transactions.noMatchesFound': 'No se encontraron coincidencias',
-    'transactions.noneFound': 'No se han encontrado transacciones',
+    'transactions.noneFound': 'No se encontraron transacciones',
     'transactions.notCsv':
       'Este archivo no es un archivo CSV. Ábrelo en un programa de hojas de cálculo y guárdalo como CSV.',
     'transactions.emptyCsv': 'No hay transacciones en este archivo. Elige otro.',

@@ -25,10 +25,13 @@ const mergeTexts = <Locale extends AppLocale>(locale: Locale) => ({
   ...shellMessages[locale],
 });
 
-/** French puts a blank before some signs, at which no line may break. */
-const attachSigns = <Texts extends Readonly<Record<string, string>>>(texts: Texts) =>
+/** No line may break before a sign that stands apart, as "20 %" and "Wird geladen …" have it, nor inside "E-Mail". */
+const keepTogether = <Texts extends Readonly<Record<string, string>>>(texts: Texts) =>
   Object.fromEntries(
-    Object.entries(texts).map(([key, text]) => [key, text.replaceAll(/ (?=[:;?!%»])|(?<=«) /g, '\u00A0')]),
+    Object.entries(texts).map(([key, text]) => [
+      key,
+      text.replaceAll(/ (?=[:;?!%»…])|(?<=«) /g, '\u00A0').replaceAll(/(?<=\be)-(?=mail)/gi, '\u2011'),
+    ]),
   ) as Record<keyof Texts, string>;
 
 const englishTexts = mergeTexts('en');
@@ -39,9 +42,9 @@ export type MessageKey = keyof EnglishTexts;
 /** A key that a translation lacks does not compile here. */
 export const translations: Readonly<Record<AppLocale, Readonly<Record<MessageKey, string>>>> = {
   en: englishTexts,
-  de: mergeTexts('de'),
-  fr: attachSigns(mergeTexts('fr')),
-  es: mergeTexts('es'),
+  de: keepTogether(mergeTexts('de')),
+  fr: keepTogether(mergeTexts('fr')),
+  es: keepTogether(mergeTexts('es')),
 };
 
 /** The names between braces: `Hello {name}` gives `name`. */

@@ -4,7 +4,14 @@ import type { Shell } from '#shell/shell.ts';
 
 export interface DesktopAccess extends Pick<
   Shell,
-  'chooseFolder' | 'fetchTrustingSystem' | 'openExternal' | 'openPath' | 'openStore' | 'printers' | 'printPdf'
+  | 'chooseFolder'
+  | 'fetchTrustingSystem'
+  | 'openExternal'
+  | 'openPath'
+  | 'openStore'
+  | 'printers'
+  | 'printPdf'
+  | 'removeSession'
 > {
   /** Opens the main window when there is none, and brings it to the front. */
   readonly revealMainWindow: () => Promise<void>;

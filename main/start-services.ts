@@ -32,6 +32,7 @@ export async function startServices(shell: Shell, { findMainWindow, reveal }: Ma
     openStore: (name, options) => shell.openStore(name, options),
     printers: () => shell.printers(),
     printPdf: (file) => shell.printPdf(file),
+    removeSession: (id) => shell.removeSession(id),
   });
   joinRecords(shell, findMainWindow);
   const flagOverrides = createFeatureFlagOverrides({

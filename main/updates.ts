@@ -1,4 +1,7 @@
 import { EventEmitter } from 'node:events';
+import { readFileSync, watchFile } from 'node:fs';
+import path from 'node:path';
+import { z } from 'zod';
 import { version } from '#package.json';
 import type { Progress, Update, Updater } from '#shell/updater.ts';
 
@@ -6,7 +9,7 @@ export type UpdateEvent =
   | { type: 'checking' | 'not-available' | 'idle' }
   /** With a page where people get it when the program cannot replace itself. */
   | { type: 'available'; info: Update; downloadPage?: string | undefined }
-  | { type: 'downloaded'; info: Update }
+  | { type: 'downloaded'; info: Pick<Update, 'version'> }
   | { type: 'downloading'; progress: Progress }
   | { type: 'error'; error: { message: string } };
 
@@ -19,7 +22,10 @@ const isTestBuild = version.includes('-test.');
 const noUpdaterText = 'This program does not update itself, as it runs from its sources or names no source of updates';
 
 let updater: Updater | undefined;
-let downloadedVersion: string | undefined;
+/** The version that waits, and how to start it. */
+let next: { readonly info: Pick<Update, 'version'>; readonly install: () => Promise<void> } | undefined;
+/** It lies in the place of this one already, so there is no other to look for. */
+let isReplaced = false;
 
 function emit(event: UpdateEvent): void {
   updaterEvents.emit('event', event);
@@ -27,7 +33,34 @@ function emit(event: UpdateEvent): void {
 
 /** Version of the update that waits for its installation. */
 export function getDownloadedUpdateVersion(): string | undefined {
-  return downloadedVersion;
+  return next?.info.version;
+}
+
+function offer(info: Pick<Update, 'version'>, install: () => Promise<void>): void {
+  next = { info, install };
+  emit({ type: 'downloaded', info });
+}
+
+const programInfo = z.object({ version: z.string() });
+
+/**
+ * The system's installer may put another version into the program's place while it runs. What has not been loaded by
+ * then is gone, and pages fail until the program starts anew: people are asked to have it do so.
+ */
+export function watchProgram(folder: string, restart: () => Promise<void>): void {
+  const file = path.join(folder, 'package.json');
+  watchFile(file, { persistent: false }, (current, previous) => {
+    // Removed, or its rights were changed.
+    if (current.ino === 0 || (current.ino === previous.ino && current.mtimeMs === previous.mtimeMs)) return;
+    try {
+      const info = programInfo.parse(JSON.parse(readFileSync(file, 'utf8')));
+      console.log('[Updater] Another version has taken the place of this one', info.version);
+      isReplaced = true;
+      offer(info, restart);
+    } catch (error) {
+      console.warn('[Updater] The files of the program have changed while it runs', error);
+    }
+  });
 }
 
 /** Looks for an update now and downloads it in the background; it is installed when the program ends. */
@@ -52,15 +85,13 @@ function connect(source: Updater): void {
     console.warn('[Updater]', message);
     emit({ type: 'error', error: { message } });
   });
-  source.on('downloaded', (info) => {
-    downloadedVersion = info.version;
-    emit({ type: 'downloaded', info });
-  });
+  source.on('downloaded', (info) => offer(info, () => source.quitAndInstall()));
 }
 
 export async function runUpdateCheck(): Promise<void> {
   emit({ type: 'checking' });
-  if (isTestBuild) emit({ type: 'not-available' });
+  if (isReplaced && next) offer(next.info, next.install);
+  else if (isTestBuild) emit({ type: 'not-available' });
   else if (updater) await updater.check();
   else {
     console.log('[Updater]', noUpdaterText);
@@ -74,11 +105,9 @@ export async function downloadUpdate(): Promise<void> {
 
 /** Begins to end the program; then the update is installed and the new version starts. */
 export function installUpdateNow(): void {
-  if (!downloadedVersion) throw new Error('No update has been downloaded');
+  if (!next) throw new Error('No update has been downloaded');
   // Not waited for: whoever asked gets the answer while the program still can give one.
-  getUpdater()
-    .quitAndInstall()
-    .catch((error: unknown) => console.error('[Updater] The installation failed', error));
+  next.install().catch((error: unknown) => console.error('[Updater] The installation failed', error));
 }
 
 function getUpdater(): Updater {

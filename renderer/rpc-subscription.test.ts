@@ -34,6 +34,23 @@ test('a failing stream and a failing handler are reported, and the handler sees 
   expect(onData).toHaveBeenCalledOnce();
 });
 
+test('nothing is told any more once the subscription has ended', async () => {
+  const onError = vi.fn<(error: unknown) => void>();
+  const handling = Promise.withResolvers<void>();
+  const begun = Promise.withResolvers<void>();
+  const onData = vi.fn<() => Promise<void>>(() => {
+    begun.resolve();
+    return handling.promise;
+  });
+  const unsubscribe = subscribeToEventIterator(count(5), { onData, onError, onComplete: onError.bind(undefined, 0) });
+  await begun.promise;
+  unsubscribe();
+  handling.reject(new Error('gone'));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(onData).toHaveBeenCalledOnce();
+  expect(onError).not.toHaveBeenCalled();
+});
+
 test('a component follows one stream until a dependency changes', async () => {
   const closed: string[] = [];
   const open = (name: string) => ({

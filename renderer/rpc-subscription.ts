@@ -29,6 +29,7 @@ export function subscribeToEventIterator<T>(stream: EventStream<T>, handlers: St
       try {
         await handle();
       } catch (error) {
+        if (isCancelled) return;
         cancel();
         handlers.onError?.(error);
       }

@@ -63,5 +63,6 @@ function createPlainTabBroker(openSession: (contextId: string) => TabSession): T
       const entry = open.get(tabId);
       if (entry) entry.isRetained = true;
     },
+    closeTab: (tabId) => open.get(tabId)?.handle.close(),
   };
 }

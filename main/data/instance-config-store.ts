@@ -34,6 +34,7 @@ interface InstanceConfigAccess {
   getInBackground(instanceId: string): Effect.Effect<InstanceConfig | undefined, InstanceConfigStoreError>;
   /** Changes these values alone, so that nobody undoes what another one has just stored. */
   update(instanceId: string, changes: PluginConfigChanges): Effect.Effect<void, ChangeError>;
+  remove(instanceId: string): Effect.Effect<void, ChangeError>;
   /** Forgets all configurations. */
   clear: Effect.Effect<void, ChangeError>;
 }
@@ -73,14 +74,20 @@ export class InstanceConfigStore extends Context.Service<InstanceConfigStore, In
           try: async () => readConfigs(await findFile())?.[instanceId],
           catch: (cause) => new InstanceConfigStoreError({ cause }),
         });
-      const change = Effect.fnUntraced(function* (makeNext: (configs: InstanceConfigs | undefined) => InstanceConfigs) {
+      /** Without a next state everything stays as it is. */
+      const change = Effect.fnUntraced(function* (
+        makeNext: (configs: InstanceConfigs | undefined) => InstanceConfigs | undefined,
+      ) {
         const file = yield* Effect.tryPromise({
           try: open,
           catch: (cause) => new InstanceConfigStoreError({ cause }),
         });
         yield* Effect.try({
           // Reading and writing happen without a pause in between, so changes cannot overtake each other.
-          try: () => file.set('configs', makeNext(file.get('configs'))),
+          try: () => {
+            const next = makeNext(file.get('configs'));
+            if (next) file.set('configs', next);
+          },
           catch: (cause) => new InstanceConfigNotSavedError({ cause }),
         });
       });
@@ -90,6 +97,8 @@ export class InstanceConfigStore extends Context.Service<InstanceConfigStore, In
         getInBackground: read(() => lastTry ?? open()),
         update: (instanceId, changes) =>
           change((all) => ({ ...all, [instanceId]: applyConfigChanges(all?.[instanceId], changes) })),
+        remove: (instanceId) =>
+          change((all) => all && Object.fromEntries(Object.entries(all).filter(([id]) => id !== instanceId))),
         clear: change(() => ({})),
       };
     }),

@@ -1,12 +1,18 @@
 import { Effect, Scope } from 'effect';
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import type { TabBroker } from '#main/browser/tabs/tab-broker.ts';
 import { runningInstances } from '#main/plugins/runs/running-instances.ts';
 import { startTestOrganization } from '#main/rpc/test-organization.ts';
 
+const forgotten: string[] = [];
+const forget = (id: string) => void forgotten.push(id);
 let test: Awaited<ReturnType<typeof startTestOrganization>>;
 let ofInstance: { orgId: string; instanceId: string };
 beforeAll(async () => {
-  test = await startTestOrganization();
+  test = await startTestOrganization({
+    tabs: { closeTab: forget } as unknown as TabBroker,
+    removeSession: async (id) => forget(id),
+  });
   const { rpc, orgId } = test;
   const created = await rpc.dev.createInstance({ orgId, pluginId: 'mail', name: 'Accounting' });
   if (!created.success) throw new Error(created.error);
@@ -51,7 +57,7 @@ it('shows how the last run went', async () => {
   });
 });
 
-it('deletes an integration and ends its run, and touches none of another organization', async () => {
+it('deletes an integration with its run and all that this device keeps for it, and touches none of another organization', async () => {
   const { rpc, orgId } = test;
   const run = { runId: 'cli-1', debuggerNext: Effect.void, browserSettings: { contextId: '1', uniqueId: '1' } };
   for (const id of [ofInstance.instanceId, 'co_other']) {
@@ -65,7 +71,11 @@ it('deletes an integration and ends its run, and touches none of another organiz
   });
   const refused = await rpc.dev.deleteInstance({ orgId, instanceId: 'co_other' });
   expect(refused).toEqual({ success: false, error: 'Instance co_other not found' });
+  const { instanceId } = ofInstance;
+  await rpc.app.setInstanceConfig({ instanceId, config: { imapPassword: 'kite-42' } });
   expect(await rpc.dev.deleteInstance(ofInstance)).toMatchObject({ success: true, name: 'Accounting' });
+  expect(await rpc.app.getInstanceConfig({ instanceId })).toEqual({});
+  expect(forgotten).toEqual([instanceId, `mail-${instanceId}`]);
   expect([...runningInstances.keys()]).toEqual(['co_other']);
   expect(await rpc.dev.listInstances({ orgId })).toEqual({ instances: [] });
   runningInstances.clear();

@@ -1,5 +1,6 @@
 import { z } from 'zod';
-import { menuText } from '#main/language.ts';
+import { createTranslator } from '#i18n/translations.ts';
+import { currentLanguage, menuText } from '#main/language.ts';
 import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 import { listLocalPlugins, loadLocalPlugins, type PluginListEntry } from '#main/plugins/catalogue/local-plugins.ts';
 import { currentPluginDirectory } from '#main/plugins/catalogue/plugin-directory.ts';
@@ -18,8 +19,8 @@ export function createPluginDirectoryProcedures() {
     getPluginDirectory: procedure.handler(() => currentPluginDirectory() ?? null),
 
     choosePluginDirectory: procedure.handler(async ({ context }) => {
-      const question = { title: menuText('selectExportFolder'), button: menuText('choose') };
-      const path = await context.shell.chooseFolder(question);
+      const title = createTranslator(currentLanguage())('integrations.setPluginDirectory');
+      const path = await context.shell.chooseFolder({ title, button: menuText('choose') });
       if (path) settings.set({ pluginDirectory: path });
       return path ?? currentPluginDirectory() ?? null;
     }),

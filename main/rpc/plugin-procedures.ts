@@ -4,6 +4,7 @@ import { runHistoryOptionsFormat } from '#main/intake/shared/run-history.ts';
 import { findPlugins } from '#main/plugins/catalogue/all-plugins.ts';
 import { setCreatedPlugins } from '#main/plugins/catalogue/local-plugins.ts';
 import { changeInstanceConfig, replaceInstanceConfig } from '#main/plugins/change-instance-config.ts';
+import { forgetInstance } from '#main/plugins/forget-instance.ts';
 import { runAgentPluginCreation } from '#main/plugins/heal/create-plugin.ts';
 import { initializeInstanceStates } from '#main/plugins/initialize-instance-states.ts';
 import { runPluginAndRecord } from '#main/plugins/runs/run-plugin-and-record.ts';
@@ -80,6 +81,14 @@ export function createPluginProcedures() {
         }),
       )
       .handler(({ input, context }) => runMain(runAgentPluginCreation(input, context.collectionBrowser))),
+
+    /** For an integration that has been removed: this device needs its sign-in data no more. */
+    forgetInstance: procedure
+      .input(z.object({ orgId: z.string(), instanceId: z.string() }))
+      .handler(async ({ input: { orgId, instanceId } }) => {
+        await runMain(forgetInstance(orgId, instanceId));
+        return null;
+      }),
 
     /** Pages keep the states with `applyRunStateChanges`. */
     pluginEvents: procedure.handler(({ signal }) => streamRunStates(signal)),

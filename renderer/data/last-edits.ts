@@ -27,6 +27,8 @@ async function restoreLastEdits(): Promise<void> {
   const kept = localStorage.getItem(storageKey);
   if (kept === null) return;
   const changes = JSON.parse(kept) as Change[];
+  // When the disk is full they are kept once more as this page goes.
+  for (const change of changes) freshChanges.add(change);
   const parts = findStorageParts<IDBDatabase>(await getIndexedDBStorage());
   if (!parts) return;
   const { dbClient } = parts;
@@ -36,10 +38,11 @@ async function restoreLastEdits(): Promise<void> {
   const ids = [...new Set(changes.map(({ id }) => id))];
   await dbClient.trackCoValuesSyncState(ids.map((id) => ({ id, peerId: 'any', synced: false })));
   dbClient.db.close();
+  freshChanges.clear();
   localStorage.removeItem(storageKey);
 }
 
 /** Ends before any record may be opened; at most starts there is nothing to do. */
 export const lastEditsRestored = recordsForgotten
   .then(restoreLastEdits)
-  .catch((error: unknown) => console.error('The last edits before the window was closed are lost', error));
+  .catch((error: unknown) => console.error('The last edits before the window was closed are not stored yet', error));

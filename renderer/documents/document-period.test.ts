@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { createTranslator } from '#i18n/translations.ts';
 import {
   buildPeriodOptions,
   type DocumentPeriod,
@@ -32,11 +33,11 @@ test.each<{ period: DocumentPeriod; from: Date; to: Date; periodName: string }>(
   expect(getPeriodRange(period)).toEqual(range);
 });
 
-const label = (period: DocumentPeriod) => formatPeriodLabel(period, 'de');
+const label = (period: DocumentPeriod) => formatPeriodLabel(period, { locale: 'fr', t: createTranslator('fr') });
 
 test('the offered periods cross the turn of the year', () => {
   const { lastThreeMonths, lastThreeQuarters, lastThreeYears } = buildPeriodOptions(local(2026, 1, 28));
-  expect(lastThreeMonths.map(label)).toEqual(['Februar 2026', 'Januar 2026', 'Dezember 2025']);
-  expect(lastThreeQuarters.map(label)).toEqual(['2026 Q1', '2025 Q4', '2025 Q3']);
+  expect(lastThreeMonths.map(label)).toEqual(['Février 2026', 'Janvier 2026', 'Décembre 2025']);
+  expect(lastThreeQuarters.map(label)).toEqual(['2026 T1', '2025 T4', '2025 T3']);
   expect(lastThreeYears.map(label)).toEqual(['2026', '2025', '2024']);
 });

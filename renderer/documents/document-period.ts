@@ -1,6 +1,6 @@
 import { z } from 'zod';
-import type { AppLocale } from '#i18n/locale.ts';
 import { formatMonth } from '#renderer/kit/format-values.ts';
+import type { Translator } from '#renderer/kit/use-i18n.ts';
 
 const year = z.int();
 
@@ -45,15 +45,14 @@ export function getPeriodRange(period: DocumentPeriod): PeriodRange {
   }
 }
 
-/** The one for all documents has a translation instead. */
-export function formatPeriodLabel(period: DocumentPeriod, locale: AppLocale = 'en'): string {
+export function formatPeriodLabel(period: DocumentPeriod, { locale, t }: Translator): string {
   switch (period.type) {
     case 'all':
-      return 'All';
+      return t('common.all');
     case 'year':
       return String(period.year);
     case 'quarter':
-      return `${period.year} Q${period.quarter}`;
+      return `${period.year} ${t('common.quarter', { quarter: period.quarter })}`;
     case 'month':
       return formatMonth(new Date(period.year, period.month), locale);
   }

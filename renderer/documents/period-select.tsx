@@ -27,10 +27,10 @@ export function PeriodSelect({
   showsAll = false,
   className,
 }: PeriodSelectProps) {
-  const { t, locale } = useI18n();
+  const i18n = useI18n();
+  const { t } = i18n;
   const [{ lastThreeMonths, lastThreeQuarters, lastThreeYears }] = useState(() => buildPeriodOptions());
-  const labelOf = (period: DocumentPeriod) =>
-    period.type === 'all' ? t('common.all') : formatPeriodLabel(period, locale);
+  const labelOf = (period: DocumentPeriod) => formatPeriodLabel(period, i18n);
   const periods = [allPeriod, ...lastThreeMonths, ...lastThreeQuarters, ...lastThreeYears];
   const groups = [
     { title: t('common.months'), choices: lastThreeMonths },

@@ -27,7 +27,7 @@ export function SelectionBar({ selectedCount, actions, onClear }: SelectionBarPr
           animate={{ y: 0, opacity: 1 }}
           exit={{ y: 24, opacity: 0 }}
           transition={spring}
-          className="absolute inset-x-0 bottom-6 z-20 mx-auto flex w-fit items-center gap-1 rounded-full bg-raised py-1.5 pr-1.5 pl-4 shadow-popover"
+          className="absolute inset-x-0 bottom-[calc(1.5rem+var(--dock-inset))] z-20 mx-auto flex w-fit items-center gap-1 rounded-full bg-raised py-1.5 pr-1.5 pl-4 shadow-popover"
         >
           <span className="mr-2 text-ui font-medium tabular-nums">
             {selectedCount} {t('dialogs.selected')}

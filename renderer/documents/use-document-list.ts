@@ -15,7 +15,7 @@ export interface DocumentListOptions {
 
 /** What the page's filter leaves of the documents, the newest first, as rows: there from the start, and plain data. */
 export function useDocumentList({ getAll = false, unsorted = false }: DocumentListOptions = {}) {
-  const { collection, rows, isLoading, unavailableKeys } = useDocumentCollection(
+  const { collection, rows, isLoading, isComplete, missingCount, unavailableKeys } = useDocumentCollection(
     unsorted ? 'unsortedInvoices' : 'invoices',
   );
   const [{ period, instanceId, vendorId }] = useDocumentFilter();
@@ -28,6 +28,8 @@ export function useDocumentList({ getAll = false, unsorted = false }: DocumentLi
     allInvoices: rows,
     invoices,
     isLoading,
+    /** Some come to this device for the first time. */
+    isArriving: isLoading || (missingCount > 0 && !isComplete),
     totalCount: invoices.length,
     loadedCount: rows.length,
     unavailableCount: unavailableKeys.length,

@@ -106,7 +106,7 @@ function useUpdateRecovery() {
     const findUpdate = async () => {
       try {
         const { downloadedVersion: version } = await rpcClient.update.getUpdateState();
-        if (version) setEvent({ type: 'downloaded', info: { version } } as UpdateEvent);
+        if (version) setEvent({ type: 'downloaded', info: { version } });
         else await checkForUpdates(setIsChecking);
       } catch (error) {
         console.error('The state of updates is unknown', error);

@@ -58,7 +58,7 @@ export function ButtonSamples() {
           <ConfirmButton variant="ghost" confirmVariant="default" onConfirm={() => toast.success('Confirmed')}>
             {t('common.makeAdmin')}
           </ConfirmButton>
-          <DeleteButton confirmText={t('dialogs.confirmDeletion')} onDelete={() => toast.success('Deleted')}>
+          <DeleteButton onDelete={() => toast.success('Deleted')}>
             <Trash2Icon />
             {t('dialogs.deleteVendor')}
           </DeleteButton>

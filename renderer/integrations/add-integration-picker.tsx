@@ -133,7 +133,7 @@ function PluginList({ maxHeight, onSelect, onCreate }: PluginListProps) {
         <Button
           variant="ghost"
           size="sm"
-          className="h-auto min-h-8 w-full justify-start py-1 text-left whitespace-normal"
+          className="h-auto min-h-8 w-full justify-start gap-2.5 px-2.5 py-1 text-left whitespace-normal"
           onClick={() => onCreate(search)}
         >
           <SparklesIcon />

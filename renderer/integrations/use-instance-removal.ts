@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { listInstanceIds, removePluginInstance } from '#main/data/shared/plugin-instances.ts';
+import { listInstanceIds } from '#main/data/shared/plugin-instances.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { removeInstance } from '#renderer/integrations/remove-instance.ts';
 
 interface RemovableInstance {
   instanceId: string;
@@ -12,7 +13,7 @@ interface RemovableInstance {
 export function useInstanceRemoval({ instanceId, isActive, stop }: RemovableInstance): () => boolean {
   const organization = useCurrentOrganization({ pluginInstances: true });
   return () => {
-    if (!organization.$isLoaded || !removePluginInstance(organization, instanceId)) return false;
+    if (!organization.$isLoaded || !removeInstance(organization, instanceId)) return false;
     // Nobody could follow or stop the run any more.
     if (isActive) void stop();
     return true;

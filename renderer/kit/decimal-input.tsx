@@ -1,11 +1,18 @@
 import { useState } from 'react';
+import type { AppLocale } from '#i18n/locale.ts';
 import { Input, type InputProps } from '#renderer/kit/input.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 /** Two decimals, or none for a whole amount. Other versions and programs may have stored what is no number. */
-export function formatAmountForInput(value: number | undefined): string {
-  return typeof value !== 'number' || Number.isNaN(value) ? '' : value.toFixed(2).replace(/\.00$/, '');
+export function formatAmountForInput(value: number | undefined, locale: AppLocale): string {
+  if (typeof value !== 'number' || Number.isNaN(value)) return '';
+  return writeDecimal(value.toFixed(2).replace(/\.00$/, ''), locale);
 }
+
+/** Of our languages only English has a point before the decimals. */
+export const writeDecimal = (value: number | string, locale: AppLocale): string =>
+  locale === 'en' ? String(value) : String(value).replace('.', ',');
 
 /** As lists show amounts: signs and blanks between the thousands, and the decimal sign last. */
 const grouped = /^([+-]?\d{1,3})((?:[.,'’\s]\d{3})+)([.,])(\d*)$/;
@@ -29,6 +36,7 @@ export interface DecimalInputProps extends Omit<InputProps, 'value' | 'onChange'
 
 /** While it has the focus it holds what is typed; a text that is no number is forgotten. */
 export function DecimalInput({ value, onChange, className, placeholder = '0', ...rest }: DecimalInputProps) {
+  const { locale } = useI18n();
   const [typed, setTyped] = useState<string>();
   return (
     <Input
@@ -37,10 +45,10 @@ export function DecimalInput({ value, onChange, className, placeholder = '0', ..
       placeholder={placeholder}
       className={mergeClassNames('tabular-nums', className)}
       {...rest}
-      value={typed ?? formatAmountForInput(value)}
+      value={typed ?? formatAmountForInput(value, locale)}
       onFocus={({ target }) => {
         const isAllSelected = target.selectionEnd !== target.selectionStart;
-        setTyped(typeof value === 'number' ? String(value) : '');
+        setTyped(typeof value === 'number' ? writeDecimal(value, locale) : '');
         // The new text undoes the selection that Tab makes; digits would then follow the old ones.
         if (isAllSelected) queueMicrotask(() => target.select());
       }}

@@ -69,7 +69,7 @@ export function StartMonthPicker({
           <SelectContent>
             {quarters.map((months, index) => (
               <SelectGroup key={months[0]}>
-                <SelectLabel>{`Q${index + 1}`}</SelectLabel>
+                <SelectLabel>{t('common.quarter', { quarter: index + 1 })}</SelectLabel>
                 {months.map((month) => (
                   <SelectItem key={month} value={monthValue(month)}>
                     {monthName(month, locale)}

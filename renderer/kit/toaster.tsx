@@ -1,6 +1,7 @@
 import { CircleCheckIcon, CircleXIcon, InfoIcon, TriangleAlertIcon } from 'lucide-react';
 import { Toaster as Parts } from 'sonner';
 import { Spinner } from '#renderer/kit/spinner.tsx';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 const icons = {
   success: <CircleCheckIcon className="size-4.5 text-success" />,
@@ -12,5 +13,14 @@ const icons = {
 
 /** Shows what `toast` is given. Mounted once per window. */
 export function Toaster() {
-  return <Parts position="bottom-center" className="toaster" icons={icons} />;
+  const { t } = useI18n();
+  return (
+    <Parts
+      position="bottom-center"
+      className="toaster"
+      icons={icons}
+      containerAriaLabel={t('shell.notifications')}
+      toastOptions={{ closeButtonAriaLabel: t('dialogs.close') }}
+    />
+  );
 }

@@ -7,12 +7,20 @@ export interface ToolbarIconButtonProps {
   /** Tooltip and accessible name. */
   title: string;
   onClick: () => void;
+  disabled?: boolean;
 }
 
-export function ToolbarIconButton({ icon, title, onClick }: ToolbarIconButtonProps) {
+export function ToolbarIconButton({ icon, title, onClick, disabled }: ToolbarIconButtonProps) {
   return (
     <WithTooltip content={title}>
-      <Button variant="ghost" size="icon" aria-label={title} className="text-muted" onClick={onClick}>
+      <Button
+        variant="ghost"
+        size="icon"
+        aria-label={title}
+        className="text-muted"
+        disabled={disabled}
+        onClick={onClick}
+      >
         {icon}
       </Button>
     </WithTooltip>

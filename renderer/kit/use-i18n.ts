@@ -2,10 +2,14 @@ import { createContext, use } from 'react';
 import { type AppLocale, normalizeLocale } from '#i18n/locale.ts';
 import type { Translate } from '#i18n/translations.ts';
 
-export interface I18n {
+/** What a function needs that puts texts, dates and amounts together. */
+export interface Translator {
   readonly locale: AppLocale;
-  readonly setLocale: (locale: AppLocale) => void;
   readonly t: Translate;
+}
+
+export interface I18n extends Translator {
+  readonly setLocale: (locale: AppLocale) => void;
 }
 
 export const I18nContext = createContext<I18n | undefined>(undefined);

@@ -24,13 +24,16 @@ export function useKeyboardSelection<Item>(options: KeyboardSelectionOptions<Ite
     return keys.length > 0 && keys.every((key) => selected.has(key));
   }, [keys, selectedItemIds]);
 
+  /** Some pages keep an item open that their list no longer shows. */
+  const shownItemId = useMemo(() => keys.find((key) => key === options.activeItemId), [keys, options.activeItemId]);
+
   // Rows are drawn once and keep these functions, whatever is selected meanwhile.
   const latest = useRef({ ...options, keys });
   /** The list as it last held an active row. */
   const lastActive = useRef({ key: '', keys });
   useLayoutEffect(() => {
     latest.current = { ...options, keys };
-    if (options.activeItemId !== undefined) lastActive.current = { key: options.activeItemId, keys };
+    if (shownItemId !== undefined) lastActive.current = { key: shownItemId, keys };
   });
   const actions = useMemo(() => {
     const addUpTo = (key: string) => {
@@ -59,7 +62,7 @@ export function useKeyboardSelection<Item>(options: KeyboardSelectionOptions<Ite
   const move = (direction: Direction, isExtending: boolean) => {
     const { activeItemId, setActiveItemId, setSelectedItemIds } = options;
     const gone = lastActive.current;
-    if (activeItemId === undefined && !isExtending && gone.keys.includes(gone.key)) {
+    if (shownItemId === undefined && !isExtending && gone.keys.includes(gone.key)) {
       setActiveItemId(findNeighbour(gone.keys, gone.key, keys, direction));
       return;
     }
@@ -72,7 +75,7 @@ export function useKeyboardSelection<Item>(options: KeyboardSelectionOptions<Ite
   useHotkey('arrowup', () => move('up', false), whileFree);
   useHotkey('shift+arrowdown', () => move('down', true), whileFree);
   useHotkey('shift+arrowup', () => move('up', true), whileFree);
-  useHotkey(' ', () => options.activeItemId !== undefined && actions.toggle(options.activeItemId), whileFree);
+  useHotkey(' ', () => shownItemId !== undefined && actions.toggle(shownItemId), whileFree);
   useHotkey('meta+a', () => options.setSelectedItemIds(keys), whileFree);
   useHotkey('ctrl+a', () => options.setSelectedItemIds(keys), whileFree);
   useHotkey('escape', () => options.setSelectedItemIds([]), whileFree);

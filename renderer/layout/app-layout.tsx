@@ -76,7 +76,10 @@ function Sidebar({
     <nav
       aria-label={t('common.organization')}
       style={{ '--sidebar-scrollbar': `${scrollbar}px` } as CSSProperties}
-      className={mergeClassNames('group/sidebar flex h-full flex-col pb-3', variant ? 'bg-surface' : 'bg-canvas')}
+      className={mergeClassNames(
+        'group/sidebar flex h-full flex-col overflow-y-auto pb-3',
+        variant ? 'bg-surface' : 'bg-canvas',
+      )}
     >
       <SidebarHeader isSettings={isSettings} backTo={backTo} onPluginAdded={onPluginAdded} />
       {!disableOrganizationSwitcher && (
@@ -85,7 +88,8 @@ function Sidebar({
         </div>
       )}
       {renderNavigationTop && <div className={mergeClassNames(sidebarFixedClass, 'pb-2')}>{renderNavigationTop()}</div>}
-      <div className="relative flex min-h-0 flex-1 flex-col">
+      {/* In a low window the whole sidebar scrolls before nothing is left of this. */}
+      <div className="relative flex min-h-24 flex-1 flex-col">
         <div
           ref={ref}
           className={mergeClassNames(sidebarScrollingClass, 'min-h-0 flex-1 overflow-x-hidden overflow-y-auto')}
@@ -126,9 +130,9 @@ function SidebarHeader({ isSettings, backTo, onPluginAdded }: SidebarHeaderProps
   const orgId = useCurrentOrgId();
   const searchWithPeriod = useSearchWithPeriod();
   const isBack = isSettings || backTo !== undefined;
-  const label = t(backTo !== undefined ? 'runall.exit' : isSettings ? 'common.goBack' : 'common.settings');
+  const label = t(backTo === undefined ? 'common.settings' : 'runall.exit');
   const quietClass = mergeClassNames(
-    'text-muted',
+    'text-muted transition duration-100 active:scale-90 active:opacity-80',
     !isBack && 'opacity-50 group-hover/sidebar:opacity-100 focus-visible:opacity-100 data-[state=open]:opacity-100',
   );
   const target = backTo ?? (isSettings ? `/org/${orgId}` : `/org/${orgId}/settings/general`);

@@ -36,7 +36,7 @@ export function OrganizationSwitcher() {
           <ChevronsUpDownIcon className="size-3.5! text-muted" />
         </Button>
       </DropdownMenuTrigger>
-      <DropdownMenuContent align="start" className="max-w-80 min-w-50">
+      <DropdownMenuContent align="start" className="w-50">
         <DropdownMenuLabel>{t('dialogs.yourOrganizations')}</DropdownMenuLabel>
         {organizations.map((organization) => (
           <DropdownMenuItem

@@ -109,7 +109,7 @@ function DownloadElsewhere({ version, page, onDismiss }: { version: string; page
     <div className="grid gap-3">
       <Message icon={<ArrowDownToLineIcon className="text-muted" />} title={`Quillkite v${version}`} />
       <div className="flex flex-wrap gap-2">
-        <Button size="sm" asChild>
+        <Button size="sm" className={wrappingClass} asChild>
           <a href={page} target="_blank" rel="noopener noreferrer">
             {t('dialogs.downloadUpdate')}
           </a>
@@ -151,6 +151,9 @@ function Message({ icon, title, children }: { icon: ReactNode; title: string; ch
   );
 }
 
+/** A narrow sidebar has no room for its text in one line. */
+const wrappingClass = 'h-auto min-h-8 max-w-full shrink py-1.5 whitespace-normal';
+
 /** What goes wrong afterwards comes as an event of the updater. */
 function BusyButton({ onClick, children }: { onClick: () => Promise<unknown>; children: ReactNode }) {
   const [isBusy, setIsBusy] = useState(false);
@@ -164,7 +167,7 @@ function BusyButton({ onClick, children }: { onClick: () => Promise<unknown>; ch
     setIsBusy(false);
   };
   return (
-    <Button size="sm" disabled={isBusy} onClick={() => void run()}>
+    <Button size="sm" className={wrappingClass} disabled={isBusy} onClick={() => void run()}>
       {children}
     </Button>
   );

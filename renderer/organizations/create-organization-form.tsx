@@ -1,5 +1,5 @@
 import { useAccount } from 'jazz-tools/react';
-import { type SubmitEvent, useEffect, useRef, useState } from 'react';
+import { startTransition, type SubmitEvent, useEffect, useRef, useState } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
@@ -39,7 +39,8 @@ export function CreateOrganizationForm({ onCreate }: { onCreate?: (organization:
     const organization = await create({ name, vatNumber, startDate });
     if (!organization) return;
     track('Organization created', { org_name: name, org_id: organization.$jazz.id });
-    setName('');
+    // Not before the next page is there: seen empty, the form would look refused.
+    startTransition(() => setName(''));
     // Without a connection it takes a while; who has gone elsewhere meanwhile stays there.
     if (isShown.current) onCreate?.(organization);
   };

@@ -3,9 +3,11 @@ import { useNavigate } from 'react-router';
 import { AppAccount } from '#main/data/shared/account.ts';
 import { listMembers } from '#main/data/shared/members.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
+import { listInstanceIds } from '#main/data/shared/plugin-instances.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { reloadWithoutRecords } from '#renderer/data/forget-records.ts';
 import { lastOrganizationKey } from '#renderer/data/last-organization.ts';
+import { forgetInstance } from '#renderer/integrations/remove-instance.ts';
 import { loadWholeOrganization, wipeOrganization } from '#renderer/organizations/wipe-organization.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
@@ -59,7 +61,11 @@ export function useDataDeletion() {
       organization.$isLoaded && ids.has(organization.$jazz.id) ? [organization] : [],
     );
     // All of them first: when one does not load, nothing has been deleted yet.
-    for (const organization of await Promise.all(doomed.map(loadWholeOrganization))) {
+    const wholeOrganizations = await Promise.all(doomed.map(loadWholeOrganization));
+    const instances = wholeOrganizations.flatMap(({ $jazz, pluginInstances }) =>
+      pluginInstances ? listInstanceIds(pluginInstances).map((id) => [$jazz.id, id] as const) : [],
+    );
+    for (const organization of wholeOrganizations) {
       await wipeOrganization(organization);
       listed.$jazz.remove(({ $jazz }) => $jazz.id === organization.$jazz.id);
     }
@@ -83,6 +89,7 @@ export function useDataDeletion() {
       reloadWithoutRecords();
       return;
     }
+    for (const instance of instances) forgetInstance(...instance);
     if (ids.has(localStorage.getItem(lastOrganizationKey) ?? '')) localStorage.removeItem(lastOrganizationKey);
     const isAnyLeft = account.root.organizations.some(({ $isLoaded, $jazz }) => $isLoaded && !ids.has($jazz.id));
     await navigate(isAnyLeft ? '/' : '/orgs');

@@ -54,6 +54,7 @@ export function BankAccountsSettingsPage() {
             <Input
               name="bankAccountName"
               required
+              pattern=".*\S.*"
               aria-label={t('export.bankAccountName')}
               placeholder={t('export.bankAccountName')}
             />

@@ -48,7 +48,7 @@ export function TransactionsPage() {
   const checkChange = useChangeCheck();
   const sayStored = useStoredToast();
   const { transactions, isLoading } = useTransactions();
-  const { invoices } = useDocumentList();
+  const { invoices, isArriving } = useDocumentList();
   const [search, setSearch] = useState('');
   const [onlyUnmatched, setOnlyUnmatched] = useState(false);
   const [viewMode, setViewMode] = useLocalStorageState('transaction-view-mode', 'Counterparty');
@@ -98,6 +98,8 @@ export function TransactionsPage() {
             <ToolbarIconButton
               icon={<WandSparklesIcon />}
               title={t('common.autoAssign')}
+              // The right document may not be there yet, and another one would pass for it.
+              disabled={isArriving}
               onClick={() => void autoAssign()}
             />
             <ToolbarIconButton icon={<UploadIcon />} title={t('common.import')} onClick={startImport} />

@@ -1,6 +1,7 @@
 import { Suspense, use } from 'react';
 import { Notice } from '#renderer/kit/notice.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { fieldLabelKeys } from '#renderer/transactions/csv-column-mapping-form.tsx';
 import type { readRows } from '#renderer/transactions/read-statement.ts';
 
 const shownRows = 5;
@@ -24,7 +25,7 @@ function UnreadableRowsNotice({ rows }: { rows: ReturnType<typeof readRows> }) {
       <ul>
         {unreadable.slice(0, shownRows).map(({ number, field, text }) => (
           <li key={number} className="truncate">
-            {t('transactions.unreadableRow', { row: String(number), field: t(`transactions.${field}`), text })}
+            {t('transactions.unreadableRow', { row: String(number), field: t(fieldLabelKeys[field]), text })}
           </li>
         ))}
         {hidden > 0 && <li>{t('transactions.moreUnreadableRows', { count: hidden })}</li>}

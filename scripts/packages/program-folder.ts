@@ -2,7 +2,7 @@ import { cpSync, existsSync, mkdirSync, readdirSync, renameSync } from 'node:fs'
 import path from 'node:path';
 import { write } from '#scripts/packages/files.ts';
 import { addNode, isWindows, type Target } from '#scripts/packages/node-runtime.ts';
-import { workFolder } from '#scripts/packages/release.ts';
+import { version, workFolder } from '#scripts/packages/release.ts';
 import { addWindowsLauncher } from '#scripts/packages/windows.ts';
 
 /**
@@ -36,8 +36,9 @@ export function assembleProgram(target: Target): string {
     const list = path.join(program, part, 'licenses.md');
     if (existsSync(list)) renameSync(list, path.join(program, 'licenses', `${part}.md`));
   }
-  // Otherwise Node reads each file twice, to find out which kind it is.
-  write(path.join(program, 'package.json'), '{ "type": "module" }\n');
+  // Without the type Node reads each file twice, to find out which kind it is. By the version a running program sees
+  // that another one has taken its place.
+  write(path.join(program, 'package.json'), `${JSON.stringify({ type: 'module', version })}\n`);
   addNode(target, program);
   if (isWindows(target)) addWindowsLauncher(program);
   else {

@@ -28,5 +28,6 @@ it('reads what a person would type off an invoice', () => {
     vendorDomain: 'nordwind.example',
     documentType: 'invoice',
   });
+  expect(readInvoice('Holzhandel Krämer GmbH\nRechnung RE-2026-1000')).toMatchObject({ invoiceId: 'RE-2026-1000' });
   expect(readAttributes(invoice, [{ key: 'cost', name: 'Cost centre', type: 'string' }])).toEqual({ cost: '4711' });
 });

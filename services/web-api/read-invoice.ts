@@ -8,12 +8,12 @@ import { decodeDocumentTotal } from '#main/plugins/shared/document-total.ts';
 const labels = {
   date: /^(?:(?:invoice|document|issue) date|date(?: of issue)?|rechnungsdatum|datum)\b[:\s]*/i,
   invoiceId:
-    /^(?:invoice (?:number|no\.?|id|(?=\S*\d\S*$))|(?:rechnungs|beleg)(?:nummer|-?nr\.?)|rechnung nr\.?|receipt (?:number|no\.?))[:\s#]*/i,
+    /^(?:(?:invoice|receipt|rechnung) (?:number|n[or]\.?|id|(?=\S*\d\S*$))|(?:rechnungs|beleg)(?:nummer|-?nr\.?))[:\s#]*/i,
   total: /^(?:(?:grand )?total|(?:total )?amount due|gesamt(?:betrag|summe)?|rechnungsbetrag)\b[:\s]*(?=\D{0,5}\d)/i,
   tax: /^(?:vat|tax|mwst\.?|ust\.?|umsatzsteuer)\b.*%\S*\s*/i,
 };
 const numberAlone = /^[A-Z]{1,6}[-/]?\d[\w/-]{3,}$/;
-const legalForm = /\s+(?:GmbH|AG|UG|KG|Ltd\.?|Limited|Inc\.?|LLC|B\.?V\.?|S\.?A\.?|AB|AS|Oy)$/;
+const legalForm = /\s+(?:GmbH|AG|UG|KG|OHG|e\.U\.|Ltd\.?|Limited|Inc\.?|LLC|B\.?V\.?|S\.?A\.?|AB|AS|Oy)$/;
 
 /** Finds in the text of an invoice what a person would type off it. */
 export function readInvoice(text: string): AiExtractionFields {

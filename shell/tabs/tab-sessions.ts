@@ -20,9 +20,7 @@ export class TabSessions {
   }
 
   get(id: string): TabSession {
-    // Ids come from shared records and may hold anything, also "../".
-    const name = createHash('sha256').update(id).digest('hex').slice(0, 32);
-    const session = this.sessions.get(id) ?? new TabSession(path.join(this.folder, name), this.findSwitches);
+    const session = this.sessions.get(id) ?? new TabSession(this.folderOf(id), this.findSwitches);
     this.sessions.set(id, session);
     return session;
   }
@@ -44,10 +42,22 @@ export class TabSessions {
     await Promise.all([...this.sessions.values()].map((session) => session.end()));
   }
 
+  /** Closes the tabs of one session and forgets what sites have stored there. */
+  async remove(id: string): Promise<void> {
+    await this.sessions.get(id)?.end();
+    this.sessions.delete(id);
+    await rm(this.folderOf(id), { recursive: true, force: true, maxRetries: 5 });
+  }
+
   /** Closes all tabs and forgets what sites have stored, also in earlier starts of the program. */
   async clear(): Promise<void> {
     await this.end();
     this.sessions.clear();
     await rm(this.folder, { recursive: true, force: true, maxRetries: 5 });
+  }
+
+  /** Ids come from shared records and may hold anything, also "../". */
+  private folderOf(id: string): string {
+    return path.join(this.folder, createHash('sha256').update(id).digest('hex').slice(0, 32));
   }
 }

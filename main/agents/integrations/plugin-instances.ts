@@ -11,6 +11,7 @@ import {
   withPluginInstances,
 } from '#main/data/shared/plugin-instances.ts';
 import { findPlugins, listAllPlugins } from '#main/plugins/catalogue/all-plugins.ts';
+import { forgetInstance } from '#main/plugins/forget-instance.ts';
 import { clearRunningInstance, interruptRun, runningInstances } from '#main/plugins/runs/running-instances.ts';
 
 export class PluginDevError extends Data.TaggedError('PluginDevError')<{ readonly message: string }> {}
@@ -45,7 +46,7 @@ export const createInstance = Effect.fnUntraced(function* (orgId: string, plugin
   return { instanceId: instance.$jazz.id, name, pluginId };
 });
 
-/** Takes an integration out of its organization and ends its run. Its documents and its history stay. */
+/** Takes an integration out of its organization and off this device. Its documents and its history stay. */
 export const deleteInstance = Effect.fnUntraced(function* (orgId: string, instanceId: string) {
   const instance = yield* findInstance(orgId, instanceId);
   yield* demandWriter(instance);
@@ -56,6 +57,9 @@ export const deleteInstance = Effect.fnUntraced(function* (orgId: string, instan
     clearRunningInstance(instanceId, run.runId);
   }
   removePluginInstance(yield* loadWithInstances(orgId), instanceId);
+  yield* forgetInstance(orgId, instanceId).pipe(
+    Effect.catch((error) => Effect.logError('Sign-in data of a removed integration is still on this device', error)),
+  );
   return { instanceId, name, pluginId };
 });
 

@@ -18,17 +18,17 @@ export const autofillConfigKeys = {
 } as const;
 
 /** What is filled in at a plugin's sign-in. What the plugin doesn't mention is filled in as well. */
-export function autofillFields(option: AutofillConfig = true): AutofillField[] {
+export function getAutofillFields(option: AutofillConfig = true): AutofillField[] {
   const fields: AutofillField[] = [...credentialKinds, 'submit'];
   return fields.filter((field) => (typeof option === 'boolean' ? option : option[field] !== false));
 }
 
-export const autofillSubmitEnabled = (option?: AutofillConfig): boolean => autofillFields(option).includes('submit');
+export const autofillSubmitEnabled = (option?: AutofillConfig): boolean => getAutofillFields(option).includes('submit');
 
 /** CSS selectors of the plugin for fields that would not be found without. */
 export function autofillSelectors(option?: AutofillConfig): Partial<Record<AutofillField, string>> {
   return Object.fromEntries(
-    autofillFields(option).flatMap((field) => {
+    getAutofillFields(option).flatMap((field) => {
       const selector = findSettings(option, field)?.selector;
       return selector ? [[field, selector]] : [];
     }),
@@ -40,7 +40,7 @@ export function autofillConfigFields(
   option?: AutofillConfig,
   titles = autofillFieldTitles,
 ): Record<string, { title: string; type: 'string' | 'password' }> {
-  const enabled = autofillFields(option);
+  const enabled = getAutofillFields(option);
   return Object.fromEntries(
     credentialKinds
       .filter((kind) => enabled.includes(kind))

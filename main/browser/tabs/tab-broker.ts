@@ -60,6 +60,8 @@ export interface TabBroker {
   releaseTab(tabId: string, handle: BrowserTabHandle): void;
   /** Keeps the tab open after its last release. */
   retainTab(tabId: string): void;
+  /** Ends the run in it, too. */
+  closeTab(tabId: string): void;
 }
 
 function createTabEvent(): TabEvent {

@@ -42,6 +42,24 @@ export function getBrowserContextKey(instance: NewInstance): string {
   return instance.hasLegacySharedContext ? DEFAULT_BROWSER_CONTEXT : instance.orgId;
 }
 
+const sessionOf = ({ browserContextId, pluginId, $jazz: { id } }: PluginInstance): string =>
+  browserContextId ?? `${pluginId}-${id}`;
+
+/** The browser session that nobody is left to use once the integration is removed, if there is one. */
+export function findAbandonedSession(
+  organization: OrganizationWithInstances,
+  removed: PluginInstance,
+): string | undefined {
+  const session = sessionOf(removed);
+  const isAnother = (id: string) => id !== removed.$jazz.id;
+  const others = listPluginInstances(organization).filter(({ $jazz }) => isAnother($jazz.id));
+  const { pluginInstances } = organization;
+  const otherIds = new Set(pluginInstances && listInstanceIds(pluginInstances).filter(isAnother));
+  // One that has not loaded may use it, and other organizations may use the one of earlier versions.
+  const isUnsure = others.length < otherIds.size || session === DEFAULT_BROWSER_CONTEXT;
+  return isUnsure || others.some((other) => sessionOf(other) === session) ? undefined : session;
+}
+
 interface AddedInstance {
   pluginId: string;
   name: string;

@@ -1,4 +1,5 @@
 import { Data, type Effect } from 'effect';
+import { cutText } from '#main/logging/cut-text.ts';
 import type { PluginConfig } from '#main/plugins/shared/plugin-config.ts';
 
 export interface Mailbox {
@@ -105,7 +106,8 @@ const keepLetters = (text: string, length: number) => text.replaceAll(/[^a-z0-9]
 /** Names a mail wherever it lies; one without an id of its own by its head. */
 export function mailMessageId(header: string | undefined, date: Date | undefined, sender = '', subject = ''): string {
   const id = (header ?? '').trim().replace(/^</, '').replace(/>$/, '').trim();
-  if (id) return id;
+  // Every document of the mail is stored with it.
+  if (id) return cutText(id, 500);
   const day = date && !Number.isNaN(date.getTime()) ? date.toISOString().slice(0, 10) : 'unknown-date';
   return `fallback-${day}-${keepLetters(sender, 20)}-${keepLetters(subject, 30)}`;
 }

@@ -25,6 +25,7 @@ interface StoredMailbox {
 }
 
 const folder = path.join(userDataFolder, 'mailboxes');
+const fileOf = (instanceId: string) => path.join(folder, `${instanceId}.json`);
 
 /** What has been seen in one folder. */
 export class FolderMemory {
@@ -106,7 +107,7 @@ export class MailboxMemory {
     const account = createHash('sha256')
       .update(JSON.stringify([type, server, username, sharedMailbox, readReceiptRules()]))
       .digest('hex');
-    const store = await openStore<{ mailbox: StoredMailbox }>(path.join(folder, `${instanceId}.json`));
+    const store = await openStore<{ mailbox: StoredMailbox }>(fileOf(instanceId));
     const mailbox = store.get('mailbox');
     const isSame = mailbox?.account === account;
     return new MailboxMemory(isSame ? mailbox : { account, firstFolder, folders: {} }, (next) =>
@@ -135,5 +136,7 @@ export class MailboxMemory {
     }
   }
 }
+
+export const clearMailboxMemory = (instanceId: string) => rm(fileOf(instanceId), { force: true });
 
 export const clearMailboxMemories = () => rm(folder, { recursive: true, force: true });

@@ -89,6 +89,7 @@ const processAsStep = Effect.fnUntraced(function* <R>(
     { type: 'iteration', index, length: total },
   ] as const;
   const document = `${index + 1}/${total}`;
+  yield* Effect.logInfo(`Processing document ${index + 1} of ${total}`);
   yield* handler.dispatch({ type: 'updateStep', status: 'running', state: { phase: 'processing', document }, depth });
   yield* Effect.logInfo('Running').pipe(
     Effect.andThen(work),

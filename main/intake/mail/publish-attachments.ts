@@ -39,11 +39,12 @@ const readCurrency = (amount: string | null) =>
 /** Hands on the PDF files of a mail. A receipt that only confirms the invoice beside it is left out. */
 export const publishPdfAttachments = Effect.fnUntraced(function* (
   mail: ReadMail,
-  { id, mailKey, date }: ScannedMessage,
+  { uid, id, mailKey, date }: ScannedMessage,
   known: KnownMails,
 ) {
   const handler = yield* PluginStatusHandler;
   const queue = yield* DocumentQueue;
+  yield* Effect.logInfo(`Email ${uid} on ${date.toDateString()} includes ${mail.pdfs.length} pdfs.`);
   const attachments = yield* Effect.forEach(mail.pdfs, classifyAttachment);
   const isMixed = attachments.some(isOnlyInvoice) && attachments.some(isOnlyReceipt);
   const published = attachments.filter((attachment) => !isMixed || !isOnlyReceipt(attachment));

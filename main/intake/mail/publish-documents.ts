@@ -21,7 +21,11 @@ export const publishDocuments = Effect.fnUntraced(function* (
           () => pdfs.length > 0,
           ({ message: reason }) => Effect.andThen(Effect.logWarning(reason), publishPdfs),
         ),
-        Effect.tapError(() => Effect.sync(() => folder.rememberFailure(uid))),
+        Effect.tapError(() => {
+          folder.rememberFailure(uid);
+          const { subject, from } = mail.metadata;
+          return Effect.logInfo(`Email subject: ${subject || 'unknown'}`, `Email from: ${from.address || 'unknown'}`);
+        }),
       )
     : publishPdfs;
   if (!hasDocument) folder.rememberEmpty(uid);

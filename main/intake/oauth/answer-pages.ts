@@ -1,8 +1,10 @@
+import { currentLanguage, menuText } from '#main/language.ts';
+
 const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;' };
 const escapeHtml = (text: string) => text.replaceAll(/[&<>]/g, (character) => escapes[character] ?? '');
 
 const createPage = (title: string, ...lines: string[]) => `<!doctype html>
-<html lang="en">
+<html lang="${currentLanguage()}">
   <head>
     <meta charset="utf-8" />
     <meta name="color-scheme" content="light dark" />
@@ -25,11 +27,8 @@ const createPage = (title: string, ...lines: string[]) => `<!doctype html>
 </html>`;
 
 /** What the user's browser shows once this program has its answer. */
-export const oauthSuccessPage = createPage(
-  'Authentication Successful',
-  'You have successfully authenticated.',
-  'You can now close this window.',
-);
+export const createSuccessPage = (): string =>
+  createPage(menuText('signedIn'), menuText('signedInHint'), menuText('closeWindow'));
 
-export const oauthFailurePage = (reason: string): string =>
-  createPage('Authentication Failed', reason, 'You can now close this window and try again.');
+export const createFailurePage = (reason: string): string =>
+  createPage(menuText('signInFailed'), reason, menuText('closeWindowAndRetry'));

@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { oauthFailurePage, oauthSuccessPage } from '#main/intake/oauth/answer-pages.ts';
+import { createFailurePage, createSuccessPage } from '#main/intake/oauth/answer-pages.ts';
 
 interface RedirectServerOptions<Answer> {
   readonly port: number;
@@ -32,10 +32,10 @@ export class LoopbackRedirectServer<Answer> {
         const headers = { 'Content-Type': 'text/html; charset=utf-8', Connection: 'close' };
         try {
           const answer = readAnswer(new URLSearchParams(query));
-          response.writeHead(200, headers).end(oauthSuccessPage, () => resolve(answer));
+          response.writeHead(200, headers).end(createSuccessPage(), () => resolve(answer));
         } catch (error) {
           const reason = error instanceof Error ? error : new Error(String(error));
-          response.writeHead(400, headers).end(oauthFailurePage(reason.message), () => reject(reason));
+          response.writeHead(400, headers).end(createFailurePage(reason.message), () => reject(reason));
         }
       });
       server.once('close', () => reject(new Error('The sign-in was given up')));

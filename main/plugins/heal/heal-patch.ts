@@ -3,7 +3,7 @@ import { stripSnippetExpansions } from '#main/plugins/shared/plugin-file.ts';
 import { type JsonPlugin, type PluginMethod, readStep } from '#main/plugins/shared/plugin-format.ts';
 import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
 import type { Step } from '#main/plugins/shared/step-format.ts';
-import { replaceStep, resolveStepPath } from '#main/plugins/shared/step-path.ts';
+import { replaceStepAtDepth, resolveStepPath } from '#main/plugins/shared/step-path.ts';
 
 type PatchOutcome = { readonly ok: true; readonly plugin: JsonPlugin } | { readonly ok: false; readonly error: string };
 
@@ -14,7 +14,7 @@ export function applyHealPatch(plugin: JsonPlugin, patch: HealPatch): PatchOutco
   if (!('steps' in patch)) {
     const step = readStep(patch.step);
     if (!step.success) return fail('The proposed step is not a valid plugin step.');
-    return replaceStep(plugin, patch.method, patch.depth, step.data);
+    return replaceStepAtDepth(plugin, patch.method, patch.depth, step.data);
   }
   if (patch.steps.length === 0) return fail(`The fix for ${patch.method} has no steps.`);
   const steps = patch.steps.map(readStep);

@@ -15,7 +15,7 @@ export const runMailbox = Effect.fnUntraced(function* (input: RunPluginInput, co
   const handler = yield* PluginStatusHandler;
   const { checkAuth, getDocuments } = makeEmailPlugin(config, orgId);
 
-  if (mode === 'checkAuth' || mode === 'start' || mode === 'getConfigOptions') {
+  if (mode !== 'getDocuments') {
     yield* handler.updateStatus('check-auth', 'checkAuth');
     const isSignedIn = yield* checkAuth;
     yield* reportAuthStatus(isSignedIn, plugin);

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { openTestTabs, type TestTabs } from '#main/browser/test-tabs.ts';
+import { builtInMailPlugin } from '#main/plugins/catalogue/built-in-mail-plugin.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import { runPluginInstance } from '#main/plugins/runs/run-plugin-instance.ts';
 import { runningInstances, stopPlugin } from '#main/plugins/runs/running-instances.ts';
@@ -92,6 +93,12 @@ it.each<{ name: string; plugin: Partial<JsonPlugin>; options?: Partial<RunPlugin
 ])('$name', async ({ plugin, options, expected }) => {
   expect(await run(plugin, options)).toMatchObject(expected);
   expect(runningInstances.size).toBe(0);
+});
+
+it('ends a sign-in to a mailbox, for which there is no page', async () => {
+  const config = { type: 'imap', imapUsername: 'ada', imapPassword: 'x', imapServer: '127.0.0.1', imapPort: 9 };
+  const result = await run(builtInMailPlugin, { pluginId: 'mail', mode: 'startAuth', config });
+  expect(result).toMatchObject({ result: 'error', state: { status: 'error' } });
 });
 
 it('tells that the user confirmed the sign-in, also when collecting fails afterwards', async () => {

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { pluginFormat } from '#main/plugins/shared/plugin-format.ts';
 import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
-import { replaceStep } from '#main/plugins/shared/step-path.ts';
+import { replaceStepAtDepth } from '#main/plugins/shared/step-path.ts';
 
 const runJs = (script: string) => ({ action: 'runJs', script }) as const;
 const plugin = pluginFormat.parse({
@@ -33,7 +33,7 @@ it.each<{ depth: StepDepth; replaces?: string; error?: string }>([
   { depth: [step(0), otherwise], error: 'The step path did not resolve.' },
 ])('$replaces$error', ({ depth, replaces, error }) => {
   const before = JSON.stringify(plugin);
-  const result = replaceStep(plugin, 'getDocuments', depth, runJs('new'));
+  const result = replaceStepAtDepth(plugin, 'getDocuments', depth, runJs('new'));
   expect(result.ok ? JSON.stringify(result.plugin) : result.error).toBe(
     error ?? before.replace(`"script":"${replaces}"`, '"script":"new"'),
   );

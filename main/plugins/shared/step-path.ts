@@ -39,7 +39,7 @@ export function resolveStepPath(plugin: Plugin, method: PluginMethod, depth: Ste
 }
 
 /** A copy of the plugin with another step at that place. */
-export function replaceStep<Definition extends Plugin>(
+export function replaceStepAtDepth<Definition extends Plugin>(
   plugin: Definition,
   method: PluginMethod,
   depth: StepDepth,

@@ -19,6 +19,9 @@ export async function loadPdfBytes(pdfId: string, account: Account): Promise<Uin
   return new Uint8Array(await blob.arrayBuffer());
 }
 
+/** Long documents take their time. A service that never answers would stop the whole queue. */
+const answerTimeoutMs = 180_000;
+
 /** Asks the extraction service once. */
 export async function requestAiExtraction(
   pdfBytes: Uint8Array<ArrayBuffer>,
@@ -38,7 +41,7 @@ export async function requestAiExtraction(
       ...buildSyncAuthHeader(account),
     },
     body,
-    signal,
+    signal: AbortSignal.any([signal, AbortSignal.timeout(answerTimeoutMs)]),
   });
   if (!response.ok) throw new Error(`HTTP ${response.status}: ${response.statusText}`);
   return response.json();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { Document } from '#main/data/shared/document.ts';
 import type { CustomAttributeDefinition } from '#main/data/shared/organization.ts';
 import { readEntry } from '#main/data/shared/read-entry.ts';
-import { parseDecimal } from '#renderer/kit/decimal-input.tsx';
+import { parseDecimal, writeDecimal } from '#renderer/kit/decimal-input.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
 import { Switch } from '#renderer/kit/switch.tsx';
@@ -83,6 +83,7 @@ function YesNoSwitch({ id, value, onChange }: ControlProps) {
 
 /** A field of the browser's own kind for numbers takes "2,5" for 25, and changes when the wheel turns over it. */
 function NumberInput({ id, value, onChange }: ControlProps) {
+  const { locale } = useI18n();
   const [typed, setTyped] = useState<string>();
   return (
     <Input
@@ -91,7 +92,7 @@ function NumberInput({ id, value, onChange }: ControlProps) {
       autoComplete="off"
       placeholder="0"
       className="tabular-nums"
-      value={typed ?? (typeof value === 'number' ? String(value) : '')}
+      value={typed ?? (typeof value === 'number' ? writeDecimal(value, locale) : '')}
       onChange={({ target }) => {
         setTyped(target.value);
         const next = parseDecimal(target.value);

@@ -61,7 +61,7 @@ export function DocumentFields({ invoice }: { invoice: Document }) {
           />
         </FieldGroup>
         <FieldGroup>
-          <Label htmlFor="document-number">{t(`common.${numberField}`)}</Label>
+          <Label htmlFor="document-number">{t(type === 'other' ? 'common.documentId' : 'common.invoiceId')}</Label>
           <Input
             id="document-number"
             placeholder="INV-123456"

@@ -64,6 +64,7 @@ export function buildSpreadsheetColumns(t: Translate, editing: EditingProps): Co
       name: t('transactions.amount'),
       minWidth: 110,
       width: 130,
+      headerCellClass: 'text-right',
       cellClass: 'text-right',
       renderCell: ({ row: { document } }) => <DocumentAmount amount={document.amount} currency={document.currency} />,
       ...editedWith(AmountEditor),

@@ -94,7 +94,7 @@ export const lexware: DestinationType<'lexware', { apiKey: string }> = {
       <>
         <TextField
           {...text('apiKey')}
-          label={`lexware ${t('export.apiKey')}`}
+          label={t('export.apiKeyNamed', { name: 'lexware' })}
           placeholder={t('export.enterApiKey')}
           isRequired
           isSecret
@@ -131,7 +131,7 @@ export const sevDesk: DestinationType<'sevdesk', { apiKey: string; taxRate: stri
       <>
         <TextField
           {...text('apiKey')}
-          label={`sevdesk ${t('export.apiKey')}`}
+          label={t('export.apiKeyNamed', { name: 'sevdesk' })}
           placeholder={t('export.enterApiKey')}
           isRequired
           isSecret

@@ -18,14 +18,14 @@ export function PatternPreview({ paths, moreCount = 0, className }: PatternPrevi
     return <p className="rounded-lg bg-press p-4 text-center text-ui text-muted">{t('export.noPreview')}</p>;
   }
   return (
-    <section aria-label={t('export.folderPreview')} className="rounded-lg bg-press">
+    <section aria-label={t('export.folderPreview')} className="flex min-h-0 flex-col rounded-lg bg-press pb-3">
       <h3 className="px-4 pt-3 text-micro font-medium text-muted uppercase">{t('export.folderPreview')}</h3>
-      <div className={mergeClassNames('overflow-y-auto px-4 py-3 font-mono text-small', className)}>
+      <div className={mergeClassNames('mt-3 overflow-y-auto px-4 font-mono text-small', className)}>
         <PathList entries={buildPathTree(paths)} />
-        {moreCount > 0 && (
-          <p className="pt-2 font-sans text-muted">{t('export.andMoreDocuments', { count: moreCount })}</p>
-        )}
       </div>
+      {moreCount > 0 && (
+        <p className="px-4 pt-2 text-small text-muted">{t('export.andMoreDocuments', { count: moreCount })}</p>
+      )}
     </section>
   );
 }

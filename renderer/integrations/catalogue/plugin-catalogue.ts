@@ -1,6 +1,6 @@
 import { atom, useAtomValue, useSetAtom } from 'jotai';
 import { atomWithStorage, unwrap } from 'jotai/utils';
-import { useEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 import type { PluginListEntry } from '#main/plugins/catalogue/local-plugins.ts';
 import {
   catalogueQuery,
@@ -16,7 +16,9 @@ import {
   type PluginLoadTypes,
 } from '#renderer/integrations/catalogue/installed-plugins.ts';
 import { applyRepair, repairedPluginsAtom } from '#renderer/integrations/heal/repaired-plugins.ts';
+import { translateMailPlugin } from '#renderer/integrations/mail/translate-mail-plugin.ts';
 import { pluginCatalogKeyAtom } from '#renderer/integrations/use-plugin-catalog-key.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 import { webAddress } from '#renderer/web-api.ts';
 
@@ -64,11 +66,17 @@ export const installedPluginsAtom = unwrap(
   (previous) => previous,
 );
 
-export const useInstalledPlugins = (): InstalledPlugin[] | undefined => useAtomValue(installedPluginsAtom);
+export function useInstalledPlugins(): InstalledPlugin[] | undefined {
+  const { t } = useI18n();
+  const plugins = useAtomValue(installedPluginsAtom);
+  return useMemo(() => plugins?.map((entry) => translateMailPlugin(entry, t)), [plugins, t]);
+}
 
 /** Undefined while the catalogue loads, and when no plugin has this id. */
 export function useInstalledPlugin(pluginId: string | undefined): InstalledPlugin | undefined {
-  return useInstalledPlugins()?.find(({ id }) => id === pluginId);
+  const { t } = useI18n();
+  const entry = useAtomValue(installedPluginsAtom)?.find(({ id }) => id === pluginId);
+  return useMemo(() => entry && translateMailPlugin(entry, t), [entry, t]);
 }
 
 const fetchRemotePluginCatalogAtom = atom(null, async (get, set, key: string | undefined) => {

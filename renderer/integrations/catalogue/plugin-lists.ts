@@ -4,7 +4,7 @@ import { pluginMatchesQuery } from '#renderer/integrations/catalogue/plugin-sear
 import { compareByFeaturedOrder, FEATURED_PLUGIN_IDS } from '#renderer/integrations/featured-plugins.ts';
 
 /** So many plugins show before the user asks for all of them. */
-export const CATALOGUE_PREVIEW_COUNT = 12;
+export const CATALOG_PAGE_SIZE = 12;
 
 export interface CatalogueEntry {
   readonly plugin: JsonPlugin;
@@ -50,6 +50,6 @@ export function selectPlugins(lists: PluginLists, { tab, search, showAll }: Sele
     return { shown: source.filter(({ plugin }) => pluginMatchesQuery(plugin, query)), hasMore: false };
   }
   if (tab === 'development') return { shown: localPlugins, hasMore: false };
-  const hasMore = !showAll && catalogue.length > CATALOGUE_PREVIEW_COUNT;
-  return { shown: hasMore ? catalogue.slice(0, CATALOGUE_PREVIEW_COUNT) : catalogue, hasMore };
+  const hasMore = !showAll && catalogue.length > CATALOG_PAGE_SIZE;
+  return { shown: hasMore ? catalogue.slice(0, CATALOG_PAGE_SIZE) : catalogue, hasMore };
 }

@@ -11,8 +11,8 @@ export interface PluginSuggestionProps {
 }
 
 /**
- * Offers a plugin that is there already, in the corner of the window. It lies in the browser's top layer: inside the
- * dialog for the keyboard, and yet not bound to its place.
+ * Offers a plugin that is there already, in the corner of the window beside the dialog. It lies in the browser's top
+ * layer: inside the dialog for the keyboard, and yet not bound to its place.
  */
 export function PluginSuggestion({ plugin, onAdd, onDismiss }: PluginSuggestionProps) {
   const { t } = useI18n();
@@ -22,7 +22,7 @@ export function PluginSuggestion({ plugin, onAdd, onDismiss }: PluginSuggestionP
       ref={(card) => card?.showPopover()}
       popover="manual"
       role="status"
-      className="inset-auto right-4 bottom-4 m-0 w-80 animate-float-in rounded-lg bg-raised p-4 text-ink shadow-popover"
+      className="inset-auto right-4 bottom-4 m-0 w-[clamp(13.5rem,50vw-17.5rem,20rem)] animate-float-in rounded-lg bg-raised p-4 text-ink shadow-popover"
     >
       <div className="flex gap-3">
         <IntegrationIcon pluginId={id} homepage={homepage} size="large" />
@@ -31,7 +31,7 @@ export function PluginSuggestion({ plugin, onAdd, onDismiss }: PluginSuggestionP
           <p className="text-small text-pretty text-muted">{t('integrations.pluginExists')}</p>
         </div>
       </div>
-      <div className="mt-3 flex justify-end gap-2">
+      <div className="mt-3 flex flex-wrap justify-end gap-2">
         <Button type="button" variant="ghost" size="sm" onClick={onDismiss}>
           {t('integrations.dismiss')}
         </Button>

@@ -1,4 +1,4 @@
-import { CodeXmlIcon, SearchIcon } from 'lucide-react';
+import { CodeXmlIcon } from 'lucide-react';
 import { useMemo, useState } from 'react';
 import { useNavigate } from 'react-router';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
@@ -14,6 +14,7 @@ import { Button } from '#renderer/kit/button.tsx';
 import { Card, CardList } from '#renderer/kit/card.tsx';
 import { GrowingRows } from '#renderer/kit/growing-rows.tsx';
 import { PageBody, SectionHeading, ShowMoreButton } from '#renderer/kit/page-body.tsx';
+import { SearchField } from '#renderer/kit/search-field.tsx';
 import { Tabs, TabsList, TabsTrigger } from '#renderer/kit/tabs.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
@@ -71,17 +72,12 @@ export function PluginsSettingsPage() {
               {t('integrations.development')}
             </TabsTrigger>
           </TabsList>
-          <label className="flex items-center gap-3 px-4 text-muted focus-within:text-ink">
-            <SearchIcon className="size-4 shrink-0" />
-            <input
-              type="search"
-              aria-label={t('integrations.searchPlugins')}
-              placeholder={t('integrations.searchPlugins')}
-              className="h-11 min-w-0 flex-1 text-body text-ink outline-none"
-              value={search}
-              onChange={({ target }) => setSearch(target.value)}
-            />
-          </label>
+          <SearchField
+            className="h-11 rounded-none px-4"
+            value={search}
+            onChange={setSearch}
+            placeholder={t('integrations.searchPlugins')}
+          />
           {tab === 'development' && <PluginDirectory localCount={lists.localCount} failedPlugins={failedPlugins} />}
           <GrowingRows items={shown} getKey={({ id }) => id}>
             {(entry) => (

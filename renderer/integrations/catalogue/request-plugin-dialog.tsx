@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import type { LabelKey } from '#i18n/translations.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import { PluginSuggestion } from '#renderer/integrations/catalogue/plugin-suggestion.tsx';
 import { suggestPluginForSite } from '#renderer/integrations/catalogue/suggest-plugin.ts';
@@ -28,6 +29,13 @@ export interface RequestPluginDialogProps {
 }
 
 const noPlugins: readonly JsonPlugin[] = [];
+
+const labels: Record<keyof PluginRequest, LabelKey> = {
+  name: 'integrations.name',
+  website: 'integrations.website',
+  username: 'integrations.username',
+  password: 'integrations.password',
+};
 
 /** Asks the maker for a plugin that the catalogue lacks. */
 export function RequestPluginDialog({
@@ -69,7 +77,7 @@ function RequestForm({ pluginName, availablePlugins, onAddPlugin }: RequestFormP
   const field = (key: keyof PluginRequest, others?: InputProps) => (
     <FieldGroup>
       <Label htmlFor={`request-${key}`} optional={!others?.required}>
-        {t(`integrations.${key}`)}
+        {t(labels[key])}
       </Label>
       <Input
         id={`request-${key}`}

@@ -91,7 +91,8 @@ const errorOf = (state: PluginRunState | undefined) => state?.error ?? undefined
 
 /** What became of one integration, and of a run of its own since. */
 function RunAllItemRow({ instance, runAll }: { instance: PluginInstance; runAll: RunAllState }) {
-  const { t } = useI18n();
+  const i18n = useI18n();
+  const { t } = i18n;
   const { id } = instance.$jazz;
   const status = useAtomValue(runStatusAtom(id));
   const error = useRunStateValue(id, errorOf);
@@ -137,7 +138,7 @@ function RunAllItemRow({ instance, runAll }: { instance: PluginInstance; runAll:
   }
   if (reason) return row(runAllItemStateLabel(reason, 0, t), 'muted');
   return row(
-    isIncomplete ? formatDocumentResultSummary(documents, t) : formatRunError(error, t) || t('runall.statusFailed'),
+    isIncomplete ? formatDocumentResultSummary(documents, i18n) : formatRunError(error, t) || t('runall.statusFailed'),
     'red',
     <RowButton onClick={() => void start()}>{t('runall.tryAgain')}</RowButton>,
   );

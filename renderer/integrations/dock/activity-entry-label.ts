@@ -1,10 +1,11 @@
-import type { Translate } from '#i18n/translations.ts';
 import { countNewDocuments, getRunProgress } from '#main/plugins/shared/run-progress.ts';
 import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
 import type { ActivityKind } from '#renderer/integrations/dock/activity-entries.ts';
 import { getRunStatusLabel } from '#renderer/integrations/runs/run-status.ts';
 import { formatOutOfRange } from '#renderer/integrations/settings/document-result-summary.ts';
 import { formatRunError } from '#renderer/integrations/settings/run-history-text.ts';
+import { formatDay } from '#renderer/kit/format-values.ts';
+import type { Translator } from '#renderer/kit/use-i18n.ts';
 
 interface LabelledRun {
   state: PluginRunState | undefined;
@@ -14,7 +15,8 @@ interface LabelledRun {
 }
 
 /** How a run is doing, or what it has brought, in one line. */
-export function activityEntryLabel({ state, kind, startDate }: LabelledRun, t: Translate): string {
+export function activityEntryLabel({ state, kind, startDate }: LabelledRun, i18n: Translator): string {
+  const { locale, t } = i18n;
   if (kind.type === 'needs-help') return t('integrations.aiNeedsHelp');
   if (state?.status === 'start-auth') return t('browser.waitingForSignIn');
   if (kind.type === 'healing') return t('integrations.aiHealing', { attempt: kind.attempt, max: kind.max });
@@ -30,12 +32,9 @@ export function activityEntryLabel({ state, kind, startDate }: LabelledRun, t: T
   const details = [
     missing,
     alreadyExist > 0 && t('integrations.alreadyExist', { count: alreadyExist }),
-    outOfRange > 0 && formatOutOfRange(state.documentResult, t),
+    outOfRange > 0 && formatOutOfRange(state.documentResult, i18n),
   ].filter(Boolean);
   if (details.length > 0) return t('integrations.noNewInvoicesWithDetails', { details: details.join(' · ') });
-  if (startDate) return t('integrations.invoicesSince', { date: formatShortDay(startDate) });
+  if (startDate) return t('integrations.invoicesSince', { date: formatDay(startDate, locale) });
   return t('integrations.noNewInvoices');
 }
-
-const formatShortDay = (date: Date) =>
-  date.toLocaleDateString(undefined, { year: 'numeric', month: 'short', day: 'numeric' });

@@ -36,7 +36,7 @@ export const ActivityEntryRow = memo(function ActivityEntryRow({
   isQueued,
   onDismiss,
 }: ActivityEntryRowProps) {
-  const { t } = useI18n();
+  const i18n = useI18n();
   const { id } = instance.$jazz;
   const { name, icon } = useInstancePlugin(instance);
   const lastState = usePluginRunState(id);
@@ -45,7 +45,7 @@ export const ActivityEntryRow = memo(function ActivityEntryRow({
   const organization = useCurrentOrganization();
   const startDate = organization.$isLoaded ? organization.startDate : undefined;
   const open = useOpenInstance(id);
-  const label = activityEntryLabel({ state, kind, startDate }, t);
+  const label = activityEntryLabel({ state, kind, startDate }, i18n);
   const needsUser = state?.status === 'start-auth' || kind.type === 'needs-help';
 
   return (
@@ -70,12 +70,8 @@ export const ActivityEntryRow = memo(function ActivityEntryRow({
           )}
         </span>
       </span>
-      <EntryAction instanceId={id} kind={kind} onOpenSettings={open.settings} />
-      {onDismiss ? (
-        <CloseButton onClick={onDismiss} />
-      ) : (
-        <EntryMark {...state} isAgentAtWork={kind.type === 'healing' || kind.type === 'creating'} />
-      )}
+      {!isQueued && <EntryAction instanceId={id} kind={kind} onOpenSettings={open.settings} />}
+      {onDismiss ? <CloseButton onClick={onDismiss} /> : <EntryMark status={state?.status} kind={kind} />}
     </div>
   );
 });
@@ -132,11 +128,12 @@ function EntryAction({ instanceId, kind, onOpenSettings }: EntryActionProps): Re
   );
 }
 
-function EntryMark({ status = 'ready', isAgentAtWork }: { status?: PluginRunStatus; isAgentAtWork: boolean }) {
-  if (status === 'start-auth') return null;
-  if (isAgentAtWork) return <SparklesIcon className="relative size-4 shrink-0 animate-pulse text-accent-ink" />;
-  if (status === 'success') return <CircleCheckIcon className="relative size-4 shrink-0 text-muted" />;
-  if (status === 'error') return <CircleXIcon className="relative size-4 shrink-0 text-danger-ink" />;
+function EntryMark({ status = 'ready', kind }: { status: PluginRunStatus | undefined; kind: ActivityKind }) {
+  if (status === 'start-auth' || kind.type === 'needs-help') return null;
+  if (kind.type !== 'none') return <SparklesIcon className="relative size-4 shrink-0 animate-pulse text-accent-ink" />;
+  if (status === 'success')
+    return <CircleCheckIcon className="relative size-4 shrink-0 text-[#373737] dark:text-muted" />;
+  if (status === 'error') return <CircleXIcon className="relative size-4 shrink-0 text-[#e34949]" />;
   return isPluginRunBusy(status) ? <Spinner className="relative text-muted" /> : null;
 }
 

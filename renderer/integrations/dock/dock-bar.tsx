@@ -48,7 +48,8 @@ export function DockBar({ dock: { shown, summary, isExpanded, toggle, dismiss } 
         <span className="block truncate text-small text-muted">{describeEntries(shown, summary, t)}</span>
       </span>
       <DockAction summary={summary} />
-      {isDone ? <CloseButton onClick={dismiss} /> : !summary.waitingForSignIn && <Spinner className="text-muted" />}
+      {isDone && !isExpanded && <CloseButton onClick={dismiss} />}
+      {!isDone && !summary.waitingForSignIn && <Spinner className="text-muted" />}
       <ChevronUpIcon
         className={mergeClassNames(
           'pointer-events-none relative size-4 shrink-0 text-muted transition-transform',

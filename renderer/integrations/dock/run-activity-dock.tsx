@@ -20,6 +20,7 @@ export function RunActivityDock() {
     <AnimatePresence>
       {!isOnCollectPage && shown.length > 0 && (
         <motion.section
+          id="run-dock"
           aria-label={dockTitle(summary, t)}
           initial={{ opacity: 0, y: 16 }}
           animate={{ opacity: 1, y: 0, width: isExpanded ? DOCK_WIDTH.expanded : DOCK_WIDTH.collapsed }}

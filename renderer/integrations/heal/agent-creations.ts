@@ -1,7 +1,7 @@
 import { atom } from 'jotai';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
-import { removePluginInstance, withPluginInstances } from '#main/data/shared/plugin-instances.ts';
+import { withPluginInstances } from '#main/data/shared/plugin-instances.ts';
 import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 import type { Analytics } from '#renderer/analytics/use-analytics.ts';
 import {
@@ -15,6 +15,7 @@ import {
 import { loadHealPreferences } from '#renderer/integrations/heal/heal-rules.ts';
 import { requestHealSessionToken, submitNewPlugin } from '#renderer/integrations/heal/heal-server.ts';
 import { setHealState } from '#renderer/integrations/heal/heal-states.ts';
+import { removeInstance } from '#renderer/integrations/remove-instance.ts';
 import { createPluginRunController } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { newRunId } from '#renderer/integrations/runs/run-instance.ts';
 import { runStore } from '#renderer/integrations/runs/run-states.ts';
@@ -159,7 +160,7 @@ async function tryOut(
 /** Of a plugin that was never finished. */
 async function removeDraft(orgId: string, instance: PluginInstance): Promise<void> {
   const organization = await Organization.load(orgId, { resolve: { pluginInstances: true } });
-  if (organization.$isLoaded) removePluginInstance(organization, instance.$jazz.id);
+  if (organization.$isLoaded) removeInstance(organization, instance.$jazz.id);
   await removeCreatedPlugin(orgId, instance.pluginId);
 }
 
@@ -177,7 +178,7 @@ export async function removeStaleDrafts(orgId: string, deviceId: string): Promis
     console.warn(`[created plugins] Removing ${pluginId}: its creation was cut short`);
     const instances = organization.pluginInstances?.filter((one) => one.$isLoaded && one.pluginId === pluginId) ?? [];
     for (const { $jazz } of instances) {
-      removePluginInstance(organization, $jazz.id);
+      removeInstance(organization, $jazz.id);
       // The agent may go on for a page that is gone.
       await rpcClient.app.stopPlugin({ instanceId: $jazz.id });
     }

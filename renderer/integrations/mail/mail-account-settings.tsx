@@ -1,5 +1,5 @@
 import { TriangleAlertIcon } from 'lucide-react';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type MailProvider, readMailProvider } from '#main/intake/shared/mail-provider.ts';
 import { ConnectedMailboxCard } from '#renderer/integrations/mail/connected-mailbox-card.tsx';
 import {
@@ -11,6 +11,7 @@ import { MailProviderLogo } from '#renderer/integrations/mail/mail-provider-logo
 import { useImapSettingsLookup } from '#renderer/integrations/mail/use-imap-settings-lookup.ts';
 import { useMailSignIn } from '#renderer/integrations/mail/use-mail-sign-in.ts';
 import type { ConfigFieldContext } from '#renderer/integrations/settings/config-field-input.tsx';
+import { focusFirstField } from '#renderer/integrations/settings/focus-first-field.ts';
 import { IntegrationConfigForm } from '#renderer/integrations/settings/integration-config-form.tsx';
 import type { InstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
 import type { ConfigFieldGroups } from '#renderer/integrations/settings/use-integration-config-form.ts';
@@ -32,11 +33,16 @@ type MailSignIn = ReturnType<typeof useMailSignIn>;
 /** The account of a mailbox: which kind it is, how it is signed in, and what of it is read. */
 export function MailAccountSettings({ settings, view, context }: MailAccountSettingsProps) {
   const signIn = useMailSignIn(settings);
+  const [hasChosenImap, setHasChosenImap] = useState(false);
   const { form } = settings;
   const type = readMailProvider(form.data);
   const optional = form.optional.filter(([name]) => name !== 'sharedMailbox' || type === 'microsoft');
+  const chooseImap = () => {
+    form.setData({ type: 'imap' });
+    setHasChosenImap(true);
+  };
 
-  if (view === 'choice') return <AccountChoice signIn={signIn} onOther={() => form.setData({ type: 'imap' })} />;
+  if (view === 'choice') return <AccountChoice signIn={signIn} onOther={chooseImap} />;
   if (view === 'expired' && type) {
     return <ReconnectPrompt provider={type} address={form.data['imapUsername']} signIn={signIn} />;
   }
@@ -56,7 +62,11 @@ export function MailAccountSettings({ settings, view, context }: MailAccountSett
       </div>
     );
   }
-  return <ImapAccount signIn={signIn} required={form.required} optional={optional} context={context} />;
+  return (
+    <div ref={hasChosenImap ? focusFirstField : undefined}>
+      <ImapAccount signIn={signIn} required={form.required} optional={optional} context={context} />
+    </div>
+  );
 }
 
 function AccountChoice({ signIn, onOther }: { signIn: MailSignIn; onOther: () => void }) {

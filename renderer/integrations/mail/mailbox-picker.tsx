@@ -24,8 +24,8 @@ function isRecommended({ name, path, specialUse }: Folder): boolean {
 
 const readText = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 
-/** The folders of an account, asked for once the list is opened. */
-function useMailboxes(account: PluginConfig, isOpen: boolean) {
+/** The folders of an account, asked for once somebody needs them. */
+function useMailboxes(account: PluginConfig, isNeeded: boolean) {
   const { type } = account;
   const [imapServer, imapUsername, imapPassword] = ['imapServer', 'imapUsername', 'imapPassword'].map((key) =>
     readText(account[key]),
@@ -41,7 +41,7 @@ function useMailboxes(account: PluginConfig, isOpen: boolean) {
         type: type === 'google' || type === 'microsoft' ? type : 'imap',
         sharedMailbox: readText(account['sharedMailbox']) || undefined,
       },
-      enabled: isOpen && isComplete,
+      enabled: isNeeded && isComplete,
       staleTime: Infinity,
       retry: false,
     }),
@@ -64,7 +64,9 @@ const onlyInbox = [inbox.path];
 export function MailboxPicker({ id, value = onlyInbox, onChange, account }: MailboxPickerProps) {
   const { t } = useI18n();
   const [isOpen, setIsOpen] = useState(false);
-  const { isComplete, query } = useMailboxes(account, isOpen);
+  // Gmail's paths are numbers that nobody knows.
+  const isGmail = account['type'] === 'google';
+  const { isComplete, query } = useMailboxes(account, isOpen || (isGmail && value.some((path) => path !== inbox.path)));
   const listed: readonly Folder[] = query.data ?? [inbox];
   // One that the server no longer has must still be there to be taken back.
   const missing = value.filter((path) => !listed.some((folder) => folder.path === path));
@@ -72,8 +74,14 @@ export function MailboxPicker({ id, value = onlyInbox, onChange, account }: Mail
 
   const nameOf = ({ name }: Folder) => (name === 'INBOX' ? t('integrations.inbox') : name);
   const label = value.map((path) => nameOf(folders.find((folder) => folder.path === path) ?? inbox)).join(', ');
+  const isCut = value.length > 1 && label.length > maxLabelLength;
   const toggle = (path: string) =>
     onChange(value.includes(path) ? value.filter((other) => other !== path) : [...value, path]);
+
+  const changeOpen = (open: boolean) => {
+    setIsOpen(open);
+    if (open && query.isError) void query.refetch();
+  };
 
   const sections = [
     { title: t('integrations.recommended'), shown: folders.filter(isRecommended) },
@@ -81,15 +89,14 @@ export function MailboxPicker({ id, value = onlyInbox, onChange, account }: Mail
   ];
 
   return (
-    <Popover open={isOpen} onOpenChange={setIsOpen}>
+    <Popover open={isOpen} onOpenChange={changeOpen}>
       <PopoverTrigger
         id={id}
         disabled={!isComplete}
         className={mergeClassNames(fieldClasses, 'flex items-center justify-between gap-2 text-left')}
       >
         <span className={mergeClassNames('truncate', !label && 'text-muted')}>
-          {(label.length > maxLabelLength ? `${label.slice(0, maxLabelLength - 3)}...` : label) ||
-            t('integrations.inbox')}
+          {isCut ? `${label.slice(0, maxLabelLength - 3)}...` : label || t('integrations.inbox')}
         </span>
         <ChevronDownIcon className="size-4 shrink-0 opacity-50" />
       </PopoverTrigger>
@@ -112,9 +119,10 @@ export function MailboxPicker({ id, value = onlyInbox, onChange, account }: Mail
                       <Checkbox checked={value.includes(folder.path)} onCheckedChange={() => toggle(folder.path)} />
                       <span className="truncate">{nameOf(folder)}</span>
                       {folder.name === 'INBOX' && <span className="text-muted">{t('integrations.default')}</span>}
-                      {/* Gmail's are numbers that nobody knows. */}
-                      {folder.path !== folder.name && account['type'] !== 'google' && (
-                        <span className="truncate text-muted">{folder.path}</span>
+                      {folder.path !== folder.name && !isGmail && (
+                        <span className="truncate text-muted">
+                          {isRecommended(folder) ? `(${folder.path})` : folder.path}
+                        </span>
                       )}
                     </label>
                   ))}

@@ -10,12 +10,12 @@ const pauseMs = 800;
 /** Finds the mail server of an address while none is entered. What the user types meanwhile stays. */
 export function useImapSettingsLookup({ data, setData }: ConfigFieldContext): void {
   const { t } = useI18n();
-  const { imapUsername, imapServer, imapPort } = data;
+  const { imapUsername, imapServer } = data;
   const email = imapServer ? '' : String(imapUsername ?? '');
 
   const fillIn = useEffectEvent(({ host, port }: { host: string; port: number }) => {
     if (imapServer) return;
-    setData({ imapServer: host, ...(!imapPort && { imapPort: String(port) }) });
+    setData({ imapServer: host, imapPort: String(port) });
     toast.success(t('integrations.imapFound'), { id: 'imap-loading' });
   });
 

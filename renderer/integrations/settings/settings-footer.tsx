@@ -24,11 +24,12 @@ interface SettingsFooterProps {
 
 /** How the integration is doing, and the button for its next run. */
 export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps) {
-  const { t } = useI18n();
+  const i18n = useI18n();
+  const { t } = i18n;
   const { instanceId, controller, status, config, error, mailAccount, repair } = settings;
   const { plugin, isRunning, isActive, isOutdated } = controller;
   const documentResult = useRunStateValue(instanceId, documentResultOf);
-  const summary = documentResult && formatDocumentResultSummary(documentResult, t);
+  const summary = documentResult && formatDocumentResultSummary(documentResult, i18n);
   const outcome = status === 'success' ? summary : undefined;
   const failure = status === 'error' && formatRunError(error, t);
 

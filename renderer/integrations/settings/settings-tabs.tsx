@@ -6,6 +6,7 @@ import { useInstanceConfigOptions } from '#renderer/integrations/runs/instance-c
 import { AutofillSetupCard } from '#renderer/integrations/settings/autofill-setup-card.tsx';
 import { BrowserSessionSelect } from '#renderer/integrations/settings/browser-session-select.tsx';
 import type { ConfigFieldContext } from '#renderer/integrations/settings/config-field-input.tsx';
+import { focusFirstField } from '#renderer/integrations/settings/focus-first-field.ts';
 import { IntegrationConfigForm } from '#renderer/integrations/settings/integration-config-form.tsx';
 import type { InstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
 import { StatusDot } from '#renderer/kit/status-tone.tsx';
@@ -73,8 +74,6 @@ function useConfigFieldContext({ instanceId, controller, status, form, optionsRe
     disableReloadConfigOptions: isRunning || isReloading,
   } satisfies ConfigFieldContext;
 }
-
-const focusFirstField = (fields: HTMLElement | null) => fields?.querySelector('input')?.focus();
 
 function Credentials({ settings: { form }, context }: { settings: InstanceSettings; context: ConfigFieldContext }) {
   const [isStarted, setIsStarted] = useState(false);

@@ -127,6 +127,7 @@ function useDebuggerActions(settings: InstanceSettings): RunDebuggerAction {
       case 'continue':
         return rpcClient.debugger.next({ instanceId });
       case 'runUntilHere':
+        console.log('Running until here', depth, request.mode);
         return run(request.mode, { debuggerState: { depth } });
       case 'runStep': {
         const { step, state } = request;

@@ -6,7 +6,7 @@ import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { useStepEditing } from '#renderer/integrations/steps/step-edit-context.tsx';
 import { statusBarClasses } from '#renderer/integrations/steps/step-status-look.ts';
-import { getSubtreeStatus } from '#renderer/integrations/steps/step-status.ts';
+import { getSubtreeStatus, isRunActive, settleStepStatus } from '#renderer/integrations/steps/step-status.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
@@ -93,7 +93,7 @@ function IterationEntry({ depth, index, count, isIgnored, isCurrent, onChoose }:
   const findStatus = useMemo(() => {
     const place: StepDepth = [...depth, { type: 'iteration', index, length: count }];
     return (state: PluginRunState | undefined): StepRunStatus =>
-      isIgnored ? 'skipped' : getSubtreeStatus(place, state?.[mode] ?? []);
+      isIgnored ? 'skipped' : settleStepStatus(getSubtreeStatus(place, state?.[mode] ?? []), isRunActive(state));
   }, [depth, index, count, isIgnored, mode]);
   const status = useRunStateValue(instanceId, findStatus);
 

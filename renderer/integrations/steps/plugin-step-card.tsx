@@ -11,6 +11,7 @@ import { Fragment, memo, type ReactNode, useMemo } from 'react';
 import type { StepRunNode, StepRunStatus } from '#main/plugins/shared/run-state.ts';
 import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
 import type { Step } from '#main/plugins/shared/step-format.ts';
+import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { Details, FailureText, JsonText } from '#renderer/integrations/steps/details.tsx';
 import { isScriptField } from '#renderer/integrations/steps/script-drafts.ts';
 import { StepActionIcon, stepActionLabelKeys } from '#renderer/integrations/steps/step-action-icon.tsx';
@@ -18,7 +19,7 @@ import { useStepEditing } from '#renderer/integrations/steps/step-edit-context.t
 import { StepFieldValue } from '#renderer/integrations/steps/step-field-value.tsx';
 import { StepScript } from '#renderer/integrations/steps/step-script.tsx';
 import { isSkipReason, skipReasonKeys, statusBarClasses } from '#renderer/integrations/steps/step-status-look.ts';
-import { describeState } from '#renderer/integrations/steps/step-status.ts';
+import { describeState, isRunActive, settleStepStatus } from '#renderer/integrations/steps/step-status.ts';
 import { TrialResult } from '#renderer/integrations/steps/step-trial-result.tsx';
 import { type StepTrial, useStepTrial } from '#renderer/integrations/steps/step-trial.ts';
 import { useStepNode } from '#renderer/integrations/steps/use-step-node.ts';
@@ -54,9 +55,10 @@ export const PluginStepCard = memo(function PluginStepCard({
   isSkipped,
 }: PluginStepCardProps) {
   const { t } = useI18n();
-  const { mode, onEdit, onDebuggerAction } = useStepEditing();
+  const { instanceId, mode, onEdit, onDebuggerAction } = useStepEditing();
   const node = useStepNode(depth);
-  const status = isSkipped ? 'skipped' : (node?.status ?? 'pending');
+  const isActive = useRunStateValue(instanceId, isRunActive);
+  const status = isSkipped ? 'skipped' : settleStepStatus(node?.status ?? 'pending', isActive);
   const state = useMemo(() => describeState(node), [node]);
   const trial = useStepTrial(depth, step, state);
   const fields = Object.entries(step).filter(([field]) => !nestedFields.has(field));
@@ -120,7 +122,7 @@ export const PluginStepCard = memo(function PluginStepCard({
           ) : (
             <Fragment key={field}>
               <span className="text-muted">{field}</span>
-              <StepFieldValue value={value} state={state} didRun={node !== undefined && status !== 'pending'} />
+              <StepFieldValue value={value} state={state} didRun={node !== undefined && node.status !== 'pending'} />
             </Fragment>
           ),
         )}

@@ -3,7 +3,7 @@ import type { PluginMethod } from '#main/plugins/shared/plugin-format.ts';
 import type { Variables } from '#main/plugins/shared/run-state.ts';
 import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
 import type { Step } from '#main/plugins/shared/step-format.ts';
-import { replaceStep } from '#main/plugins/shared/step-path.ts';
+import { replaceStepAtDepth } from '#main/plugins/shared/step-path.ts';
 import type { InstalledPlugin } from '#renderer/integrations/catalogue/installed-plugins.ts';
 import { useRefreshLocalPlugins } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { toast } from '#renderer/kit/toast.ts';
@@ -59,7 +59,7 @@ export function StepEditProvider({ entry, children, ...rest }: StepEditProviderP
     const onEdit = (depth: StepDepth, step: Step) => {
       if (entry.error !== undefined) throw new Error(entry.error);
       if (saved.current === entry) return Promise.resolve(false);
-      const change = replaceStep(entry.plugin, mode, depth, step);
+      const change = replaceStepAtDepth(entry.plugin, mode, depth, step);
       if (!change.ok) throw new Error(change.error);
       saved.current = entry;
       // Whatever became of it, the file may be another now.

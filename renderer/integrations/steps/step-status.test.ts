@@ -1,6 +1,11 @@
 import { expect, it } from 'vitest';
 import type { StepRunNode, StepRunStatus } from '#main/plugins/shared/run-state.ts';
-import { combineStepStatuses, findStepNode, getSubtreeStatus } from '#renderer/integrations/steps/step-status.ts';
+import {
+  combineStepStatuses,
+  findStepNode,
+  getSubtreeStatus,
+  settleStepStatus,
+} from '#renderer/integrations/steps/step-status.ts';
 
 it.each<[StepRunStatus[], StepRunStatus]>([
   [['failure', 'running'], 'failure'],
@@ -23,4 +28,15 @@ it('takes the eleventh step for no part of the second', () => {
   expect(getSubtreeStatus(second, nodes)).toBe('success');
   expect(findStepNode(second, nodes)).toBe(nodes[0]);
   expect(findStepNode([], [])).toBeUndefined();
+});
+
+it('leaves no step at work in a run that was stopped', () => {
+  const statuses: StepRunStatus[] = ['success', 'failure', 'running', 'paused'];
+  expect(statuses.map((status) => settleStepStatus(status, true))).toEqual(statuses);
+  expect(statuses.map((status) => settleStepStatus(status, false))).toEqual([
+    'success',
+    'failure',
+    'pending',
+    'pending',
+  ]);
 });

@@ -1,5 +1,11 @@
 import { redactSecrets } from '#main/logging/shared/redact-secrets.ts';
-import type { StepRunNode, StepRunStatus, Variables } from '#main/plugins/shared/run-state.ts';
+import {
+  activeRunStatuses,
+  type PluginRunState,
+  type StepRunNode,
+  type StepRunStatus,
+  type Variables,
+} from '#main/plugins/shared/run-state.ts';
 import { getStepPathId, type StepDepth } from '#main/plugins/shared/step-depth.ts';
 
 /** What a run knows of a step. Undefined when it has not come there. */
@@ -24,6 +30,13 @@ export function combineStepStatuses(statuses: readonly StepRunStatus[]): StepRun
   if (open) return open;
   return statuses.at(-1) === 'skipped' ? 'skipped' : (findFirst('success', 'skipped') ?? 'pending');
 }
+
+export const isRunActive = (state: PluginRunState | undefined): boolean =>
+  state !== undefined && activeRunStatuses.has(state.status);
+
+/** A run that is stopped leaves the steps at which it was as they were. */
+export const settleStepStatus = (status: StepRunStatus, isActive: boolean): StepRunStatus =>
+  !isActive && (status === 'running' || status === 'paused') ? 'pending' : status;
 
 /** The variables with which a step began, fit to be shown. */
 export function describeState({ stateSnapshot, localStateSnapshot }: Partial<StepRunNode> = {}): Variables {

@@ -70,8 +70,8 @@ export function useStepTrial(depth: StepDepth, step: Step, state: Variables) {
 
 /** What of a step decides its result. */
 function describeSource(step: Step): string {
-  const { script, fields, selector }: { script?: string; fields?: unknown; selector?: string } = step as object;
-  return JSON.stringify([script, fields ?? selector]);
+  const { script, transform, fields, selector } = step as Readonly<Record<string, unknown>>;
+  return JSON.stringify([script, transform, fields ?? selector]);
 }
 
 /** What went wrong in the page says more than that the step has failed. */

@@ -1,6 +1,7 @@
 import * as chrono from 'chrono-node';
 import { isValid, type Locale } from 'date-fns';
 import * as locales from 'date-fns/locale';
+import { documentDay } from '#main/data/shared/document-day.ts';
 import { normalizeDateText } from '#main/plugins/shared/dates/normalize-date-text.ts';
 
 /** Where two languages read one text differently, the earlier one wins. */
@@ -93,7 +94,8 @@ const yearBelow100 = /^(?:00\d{2}\D\d{1,2}\D\d{1,2}|\d{1,2}\D\d{1,2}\D00\d{2})\.
 /** What is longer is no date, but half a page in which to search for one would take seconds. */
 const longestText = 500;
 
-const timeOfDay = /(?:T| ?\b)\d{1,2}:\d{2}(?::\d{2}(?:\.\d+)?)?(?: ?[ap]\.? ?m\b\.?)?/gi;
+const timeOfDay =
+  /(?:T| ?\b)(?<hour>\d{1,2}):(?<minute>\d{2})(?::(?<second>\d{2})(?:\.\d+)?)?(?: ?(?<half>[ap])\.? ?m\b\.?)?/gi;
 /** With the distance from UTC. "20:30-22:00" has none. */
 const exactTime =
   /(?:T\d{2}|:\d{2}):\d{2}(?:\.\d+)? ?[+-]\d{2}:\d{2}\b|\d:\d{2}(?:\.\d+)?(?: ?[ap]m)? ?(?:Z|UTC|GMT|[+-]\d{4})\b/i;
@@ -101,8 +103,8 @@ const exactTime =
 /**
  * Reads the date of a document as a portal prints it, in whatever language.
  *
- * It is midnight UTC of the printed day, which so stays the same in every time zone. A time of day counts only where the
- * text tells its distance from UTC: a receipt of the evening would else be dated the next day.
+ * It lies on the printed day in UTC, which so stays the same in every time zone: at midnight, or at the printed time. Only
+ * a text that tells its distance from UTC gives a moment.
  */
 export function parseDocumentDate(value: string | Date): Date | undefined {
   if (value instanceof Date) return toValidDate(value);
@@ -110,7 +112,18 @@ export function parseDocumentDate(value: string | Date): Date | undefined {
   if (exactTime.test(text)) return parseDateTime(text) ?? findDateInSentence(text)?.date();
   const day = text.replaceAll(timeOfDay, '').trim();
   if (!day || yearBelow100.test(day)) return undefined;
-  return parseNumericDate(day) ?? parseLocaleDate(day) ?? parseSentence(day);
+  const date = parseNumericDate(day) ?? parseLocaleDate(day) ?? parseSentence(day);
+  return date && addTimeOfDay(date, text);
+}
+
+function addTimeOfDay(date: Date, text: string): Date {
+  const { hour, minute, second, half } = text.matchAll(timeOfDay).next().value?.groups ?? {};
+  if (!hour) return date;
+  const hours = half ? (Number(hour) % 12) + (half.toLowerCase() === 'p' ? 12 : 0) : Number(hour);
+  const moment = new Date(date);
+  moment.setUTCHours(hours, Number(minute), Number(second ?? 0));
+  // A local midnight would pass for a day that somebody has picked, and may be another one.
+  return documentDay(moment).getDate() === date.getUTCDate() ? moment : new Date(moment.getTime() + 1);
 }
 
 /** Reads dates written in numbers alone; of two numbers that can both be the month, the first is. */

@@ -3,8 +3,10 @@ import { Organization } from '#main/data/shared/organization.ts';
 import {
   addPluginInstance,
   dropRepeatedInstances,
+  findAbandonedSession,
   listInstanceIds,
   listPluginInstances,
+  removePluginInstance,
   withPluginInstances,
 } from '#main/data/shared/plugin-instances.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
@@ -36,5 +38,27 @@ it('an integration is still one after two devices have moved it while they were 
   dropRepeatedInstances(ofOwner.list);
   expect(listInstanceIds(ofOwner.list)).toHaveLength(3);
   expect(readNames()).toEqual(['b', 'c', 'a']);
+  await sync.close();
+});
+
+it('a browser session is left alone while another integration uses it', async () => {
+  const sync = await startTestSync();
+  const { organization, owner } = sync;
+  const resolve = withPluginInstances;
+  const loaded = await Organization.load(organization.$jazz.id, { loadAs: owner.account, resolve });
+  if (!loaded.$isLoaded) throw new Error('unreachable');
+  const add = (pluginId: string) => {
+    const instance = addPluginInstance(loaded, { pluginId, name: pluginId });
+    if (!instance) throw new Error('unreachable');
+    return instance;
+  };
+  const [shop, secondShop, archive] = [add('shop'), add('shop'), add('archive')];
+
+  expect(findAbandonedSession(loaded, shop)).toBeUndefined();
+  expect(findAbandonedSession(loaded, secondShop)).toBe(`shop-${secondShop.$jazz.id}`);
+  removePluginInstance(loaded, archive.$jazz.id);
+  expect(findAbandonedSession(loaded, shop)).toBe(organization.$jazz.id);
+  shop.$jazz.set('browserContextId', 'default');
+  expect(findAbandonedSession(loaded, shop)).toBeUndefined();
   await sync.close();
 });

@@ -1,27 +1,14 @@
 import type { Loaded } from 'jazz-tools';
 import { PluginInstance, RunHistory } from '#main/data/shared/document.ts';
-import { listLoaded } from '#main/data/shared/loaded-records.ts';
+import { dropRepeated, listIds, listLoaded } from '#main/data/shared/loaded-records.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 
 /** Loads an organization with its integrations. Those that do not load are no harm to the others. */
 export const withPluginInstances = { pluginInstances: { $each: { $onError: 'catch' } } } as const;
 type OrganizationWithInstances = Loaded<typeof Organization, typeof withPluginInstances>;
 
-/** Those that have loaded. Two devices that moved one while they were offline have left it twice in the list. */
-export const listPluginInstances = ({ pluginInstances }: OrganizationWithInstances): PluginInstance[] => [
-  ...new Map(listLoaded(pluginInstances).map((instance) => [instance.$jazz.id, instance])).values(),
-];
-
-type InstanceList = NonNullable<Loaded<typeof Organization, { pluginInstances: true }>['pluginInstances']>;
-
-/** Without loading any of them. */
-export const listInstanceIds = (list: InstanceList): string[] => [...list.$jazz.refs].map(({ id }) => id);
-
-/** Before the list is written to: takes out what two devices have left in it twice. */
-export function dropRepeatedInstances(list: InstanceList): void {
-  const ids = listInstanceIds(list);
-  for (const [index, id] of [...ids.entries()].toReversed()) if (ids.indexOf(id) !== index) list.$jazz.splice(index, 1);
-}
+export const listPluginInstances = ({ pluginInstances }: OrganizationWithInstances): PluginInstance[] =>
+  listLoaded(pluginInstances);
 
 /** Integrations of earlier versions share this browser session. */
 export const DEFAULT_BROWSER_CONTEXT = 'default';
@@ -54,7 +41,7 @@ export function findAbandonedSession(
   const isAnother = (id: string) => id !== removed.$jazz.id;
   const others = listPluginInstances(organization).filter(({ $jazz }) => isAnother($jazz.id));
   const { pluginInstances } = organization;
-  const otherIds = new Set(pluginInstances && listInstanceIds(pluginInstances).filter(isAnother));
+  const otherIds = new Set(pluginInstances && listIds(pluginInstances).filter(isAnother));
   // One that has not loaded may use it, and other organizations may use the one of earlier versions.
   const isUnsure = others.length < otherIds.size || session === DEFAULT_BROWSER_CONTEXT;
   return isUnsure || others.some((other) => sessionOf(other) === session) ? undefined : session;
@@ -84,7 +71,7 @@ export function addPluginInstance(
     pluginId,
   });
   instance.$jazz.set('browserContextId', browserContextId);
-  dropRepeatedInstances(organization.pluginInstances);
+  dropRepeated(organization.pluginInstances);
   organization.pluginInstances.$jazz.push(instance);
   return instance;
 }

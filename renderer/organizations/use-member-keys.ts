@@ -7,13 +7,16 @@ import { useCurrentOrganization } from '#renderer/data/use-current-organization.
 /** A change of the members arrives in several parts. */
 const settlingMs = 5000;
 
+/** Two devices that mend it at the same moment have to do so again. */
+const spreadMs = 20_000;
+
 /** Keeps the organization readable for all its members, whatever its admins decide at the same time. */
 export function useMemberKeys(): void {
   const organization = useCurrentOrganization();
   const group = useCoState(Group, organization.$isLoaded ? organization.$jazz.raw.group.id : undefined);
   useEffect(() => {
     if (!group.$isLoaded || !needsNewKey(group)) return undefined;
-    const timer = setTimeout(() => renewKey(group), settlingMs);
+    const timer = setTimeout(() => renewKey(group), settlingMs + Math.random() * spreadMs);
     return () => clearTimeout(timer);
   }, [group]);
 }

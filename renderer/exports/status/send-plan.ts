@@ -12,8 +12,10 @@ export interface SendPlan {
 }
 
 /** As long as it is not known, nothing may be sent a second time. */
-const isSent = ({ exports }: Target, { id }: DocumentSummary) =>
-  ['completed', 'loading'].includes(exports.get(id)?.status ?? '');
+function isSent({ exports }: Target, { id }: DocumentSummary): boolean {
+  const status = exports.get(id)?.status;
+  return status === 'completed' || status === 'loading';
+}
 
 /** What a destination would get of documents that the user has chosen. */
 export function planDestinationSend(

@@ -8,14 +8,14 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 /** A search field over rows: typing filters them, arrow keys move, Enter chooses. */
 export function Command({ className, ...rest }: ComponentProps<typeof Parts>) {
   return (
-    <Parts filter={findPieces} className={mergeClassNames('flex min-h-0 flex-col outline-none', className)} {...rest} />
+    <Parts filter={scoreMatch} className={mergeClassNames('flex min-h-0 flex-col outline-none', className)} {...rest} />
   );
 }
 
 const scatteredScore = 0.05;
 
 /** Letters that are merely scattered over an item are no match: ids hold nearly all of them. */
-const findPieces: typeof defaultFilter = (value, search, keywords = []) => {
+const scoreMatch: typeof defaultFilter = (value, search, keywords = []) => {
   const [first = value, ...others] = keywords;
   // Blanks around the search would otherwise count as letters to be found.
   const score = defaultFilter(first, search.trim(), others);

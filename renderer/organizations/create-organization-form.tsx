@@ -1,10 +1,10 @@
 import { useAccount } from 'jazz-tools/react';
-import { startTransition, type SubmitEvent, useState, useTransition } from 'react';
+import { type SubmitEvent, useEffect, useRef, useState } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { Button } from '#renderer/kit/button.tsx';
-import { FieldGroup } from '#renderer/kit/field-group.tsx';
+import { FieldError, FieldGroup } from '#renderer/kit/field-group.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { Label, LabelDescription } from '#renderer/kit/label.tsx';
 import { Spinner } from '#renderer/kit/spinner.tsx';
@@ -17,29 +17,34 @@ export function CreateOrganizationForm({ onCreate }: { onCreate?: (organization:
   const { t } = useI18n();
   const account = useAccount(AppAccount, { resolve: { profile: true } });
   const { track } = useAnalytics();
-  const create = useOrganizationCreation();
-  // Until the next page is there: a second click would make another organization.
-  const [isCreating, startCreating] = useTransition();
+  const { create, isCreating } = useOrganizationCreation();
   const [name, setName] = useState('');
+  const [isNameMissing, setIsNameMissing] = useState(false);
   const [vatNumber, setVatNumber] = useState('');
   const [startDate, setStartDate] = useState(defaultOrgStartDate);
 
-  const submit = (event: SubmitEvent) => {
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  const submit = async (event: SubmitEvent) => {
     event.preventDefault();
-    if (!name || isCreating) return;
-    startCreating(async () => {
-      const organization = await create({ name, vatNumber, startDate });
-      if (!organization) return;
-      track('Organization created', { org_name: name, org_id: organization.$jazz.id });
-      startTransition(() => {
-        setName('');
-        onCreate?.(organization);
-      });
-    });
+    const isBlank = name.trim() === '';
+    setIsNameMissing(isBlank);
+    if (isBlank) return;
+    const organization = await create({ name, vatNumber, startDate });
+    if (!organization) return;
+    track('Organization created', { org_name: name, org_id: organization.$jazz.id });
+    // Without a connection it takes a while; who has gone elsewhere meanwhile stays there.
+    if (isShown.current) onCreate?.(organization);
   };
 
   return (
-    <form className="grid gap-5" onSubmit={submit}>
+    <form className="grid gap-5" onSubmit={(event) => void submit(event)}>
       <h1 className="text-display font-semibold">{t('common.newOrganization')}</h1>
       <FieldGroup>
         <Label htmlFor="company-name">{t('common.companyName')}</Label>
@@ -49,12 +54,15 @@ export function CreateOrganizationForm({ onCreate }: { onCreate?: (organization:
           required
           autoFocus
           disabled={isCreating}
+          aria-invalid={isNameMissing}
+          aria-describedby={isNameMissing ? 'company-name-error' : undefined}
           placeholder={
             account.$isLoaded ? t('common.companyOf', { name: account.profile.name }) : t('common.myCompany')
           }
           value={name}
           onChange={(event) => setName(event.target.value)}
         />
+        {isNameMissing && <FieldError id="company-name-error">{t('dialogs.attributeNameRequired')}</FieldError>}
       </FieldGroup>
       <FieldGroup>
         <Label htmlFor="vat-number">

@@ -1,5 +1,6 @@
 import { Group } from 'jazz-tools';
 import { useAccount } from 'jazz-tools/react';
+import { useState } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
 import { createOrganization, type Organization } from '#main/data/shared/organization.ts';
 
@@ -15,10 +16,13 @@ export interface OrganizationFields {
 /** Creates organizations for the signed-in account. */
 export function useOrganizationCreation() {
   const account = useAccount(AppAccount, { resolve: { root: { organizations: true } } });
+  const [isCreating, setCreating] = useState(false);
 
   /** Undefined while the account is still loading. */
-  return async ({ name, vatNumber, startDate }: OrganizationFields): Promise<Organization | undefined> => {
-    if (!account.$isLoaded) return undefined;
+  const create = async ({ name, vatNumber, startDate }: OrganizationFields): Promise<Organization | undefined> => {
+    if (!account.$isLoaded || isCreating) return undefined;
+    // For good: the organization's page takes the place of the form, and a second click must not make another one.
+    setCreating(true);
     const group = Group.create({ owner: account });
     const organization = createOrganization({ name, startDate, ...(vatNumber && { vatNumber }) }, group);
     const { organizations } = account.root;
@@ -32,4 +36,6 @@ export function useOrganizationCreation() {
     }
     return organization;
   };
+
+  return { create, isCreating };
 }

@@ -83,3 +83,21 @@ test('of twenty dropped files all that can be read reach the other members, and 
   expect(received.map(({ pageCount }) => pageCount)).toContain(2000);
   await sync.close();
 }, 120_000);
+
+test('what was still waiting when the program ended is added and read after the next start, each file once', async () => {
+  const count = 40;
+  const files = Array.from({ length: count }, (_, index) => `e2e/invoices/invoice-${index % 8}.pdf`);
+  const dropped = await Promise.all(files.map((sample, index) => copy(`late-${index}.pdf`, sample)));
+  await using app = await launchApp();
+  const drop = await dragFiles(app.page, dropped);
+  await drop();
+  await expect(app.page.getByRole('option').first()).toBeVisible({ timeout: 30_000 });
+  await app.quit();
+
+  await using restarted = await launchApp({ userData: app.userData });
+  const { page } = restarted;
+  await page.getByRole('button', { name: 'Spreadsheet' }).click();
+  await expect(page.getByText(`${count} of ${count}`)).toBeVisible({ timeout: 60_000 });
+  const unread = page.getByRole('row', { name: 'Imported Document' }).filter({ hasNotText: /\d\.\d\d/ });
+  await expect(unread).toHaveCount(0, { timeout: 60_000 });
+}, 180_000);

@@ -62,7 +62,7 @@ export const documentCommands: readonly Command[] = [
         }),
       );
       const rows = answer.documents.map(({ id, date, vendor, invoiceId, amount, currency = '', status }) => {
-        return [date, vendor, invoiceId, amount === undefined ? '' : `${amount} ${currency}`, status, id];
+        return [date, vendor, invoiceId, amount === undefined ? '' : `${amount.toFixed(2)} ${currency}`, status, id];
       });
       const table = formatTable(['DATE', 'VENDOR', 'NUMBER', 'AMOUNT', 'STATUS', 'ID'], rows, 'No documents found');
       const rest =

@@ -4,7 +4,6 @@ import { startOfDay } from 'date-fns';
 import { Data, Effect, Schedule, Semaphore } from 'effect';
 import { createTranslator, type Translate } from '#i18n/translations.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
-import { randomDocumentId } from '#main/intake/document-id.ts';
 import { persistDownloadedDocument } from '#main/intake/persist-downloaded-document.ts';
 import { currentTranslator } from '#main/language.ts';
 import { getErrorMessage } from '#main/logging/shared/error-message.ts';
@@ -24,19 +23,26 @@ class LocalFileRefusedError extends Data.TaggedError('LocalFileRefusedError')<{
 
 const refuse = (describe: (t: Translate) => string) => new LocalFileRefusedError({ describe });
 
+export interface LocalFile {
+  /** Of the document that it becomes. */
+  readonly id: string;
+  readonly filepath: string;
+  readonly organizationId: string;
+}
+
 /** A person may drop hundreds of files at once; only so many are in memory at the same time. */
 const slots = Semaphore.makeUnsafe(4);
 
 /** Stores a PDF of this computer as a new document, also when the same file was imported before. */
 export const importLocalInvoice = Effect.fn('importLocalInvoice')(
-  function* (filepath: string, organizationId: string) {
+  function* ({ id, filepath, organizationId }: LocalFile) {
     yield* Effect.logInfo(`Importing local invoice from ${filepath}`);
     const fileContent = yield* readDocument(filepath);
     yield* waitForSignIn;
     // Of today here, which may be another day in UTC.
     const date = startOfDay(new Date());
     yield* persistDownloadedDocument(
-      { id: randomDocumentId(), type: 'invoice', date, currency: 'EUR', fileContent },
+      { id, type: 'invoice', date, currency: 'EUR', fileContent },
       { instanceId: 'local', pluginId: 'local', organizationId },
     );
   },

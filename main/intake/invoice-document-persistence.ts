@@ -8,8 +8,8 @@ import type { Organization } from '#main/data/shared/organization.ts';
 import type { Vendor } from '#main/data/shared/vendor.ts';
 import { createDocumentRecord, type PersistInvoiceInput } from '#main/intake/document-record.ts';
 import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
-import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
-import type { DocumentCollection, ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
+import { tellPages } from '#main/intake/scrape-event-bus.ts';
+import type { DocumentCollection } from '#main/intake/shared/scrape-event.ts';
 import { findOrCreateVendor } from '#main/intake/shared/vendor-rules.ts';
 import { describeError } from '#main/logging/describe-error.ts';
 import { getErrorMessage } from '#main/logging/shared/error-message.ts';
@@ -55,7 +55,7 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
         yield* jazz.secureChanges;
         const { vendor, collection, shouldAutoProcess } = yield* chooseCollection(organization, input);
         const { organizationId } = input;
-        emit({ type: 'invoicePersisting', uniqueId: key, organizationId, collection });
+        tellPages({ type: 'invoicePersisting', uniqueId: key, organizationId, collection });
         const { document, pdf } = yield* createDocumentRecord(
           pdfAnalysis,
           input,
@@ -71,7 +71,7 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
         yield* jazz.secureChanges.pipe(
           Effect.tapError(() => Effect.sync(() => organization[collection].$jazz.delete(key))),
         );
-        emit({
+        tellPages({
           ...describeInput(input),
           type: 'invoicePersisted',
           uniqueId: key,
@@ -98,7 +98,7 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
             Effect.retry({ times: 1 }),
             Effect.tapError(({ cause }) => {
               const error = describeError(cause);
-              emit({ ...describeInput(input), type: 'invoicePersistFailed', error });
+              tellPages({ ...describeInput(input), type: 'invoicePersistFailed', error });
               return Effect.logError(`Failed to persist imported document: ${error}`);
             }),
           ),
@@ -106,8 +106,6 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
     }),
   );
 }
-
-const emit = (event: ScrapeEvent) => scrapeEventBus.emit('event', event);
 
 const describeInput = ({ documentType, plugin, instanceId, id, invoiceId, organizationId }: PersistInvoiceInput) => ({
   documentType,

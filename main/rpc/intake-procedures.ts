@@ -1,9 +1,9 @@
 import { z } from 'zod';
-import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
+import { followScrapeEvents } from '#main/intake/scrape-event-bus.ts';
 import type { ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
 import { busEventStream } from '#main/rpc/bus-event-stream.ts';
 import { procedure } from '#main/rpc/procedure.ts';
-import { runImport } from '#main/rpc/running-imports.ts';
+import { resumeImports, runImport } from '#main/rpc/running-imports.ts';
 
 /** The part of the `app` namespace that takes documents in. */
 export function createIntakeProcedures() {
@@ -16,9 +16,10 @@ export function createIntakeProcedures() {
       }),
 
     /** What happens to documents, from the subscription on. */
-    scrapeProgress: busEventStream<ScrapeEvent>((push) => {
-      scrapeEventBus.on('event', push);
-      return () => void scrapeEventBus.off('event', push);
+    scrapeProgress: busEventStream((push: (event: ScrapeEvent) => void) => {
+      const unfollow = followScrapeEvents(push);
+      resumeImports();
+      return unfollow;
     }),
   };
 }

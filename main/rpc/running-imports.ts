@@ -1,15 +1,20 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import { importLocalInvoice } from '#main/intake/import-local-invoice.ts';
+import { randomDocumentId } from '#main/intake/document-id.ts';
+import { importLocalInvoice, type LocalFile } from '#main/intake/import-local-invoice.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
+import { settings } from '#main/settings.ts';
 import { onShutdown } from '#main/shutdown.ts';
 
-const running = new Set<Promise<void>>();
+const running = new Map<Promise<void>, LocalFile>();
 const quitting = new AbortController();
 const patienceMs = 2500;
 
-export async function runImport(filepath: string, organizationId: string): Promise<void> {
-  const run = runMain(importLocalInvoice(filepath, organizationId), { signal: quitting.signal });
-  running.add(run);
+export const runImport = (filepath: string, organizationId: string): Promise<void> =>
+  runFile({ id: randomDocumentId(), filepath, organizationId });
+
+async function runFile(file: LocalFile): Promise<void> {
+  const run = runMain(importLocalInvoice(file), { signal: quitting.signal });
+  running.set(run, file);
   try {
     await run;
   } finally {
@@ -19,13 +24,29 @@ export async function runImport(filepath: string, organizationId: string): Promi
 
 /** Hundreds of files may have been dropped at once. */
 export async function finishImports(): Promise<void> {
-  while (running.size > 0) await Promise.allSettled(running);
+  while (running.size > 0) await Promise.allSettled(running.keys());
 }
 
-/** What does not end in time is stopped: read without its helpers, a document would be stored without its text. */
+/**
+ * What does not end in time is stopped, and follows at the next start: read without its helpers, a document would be
+ * stored without its text.
+ */
 export function stopImportsAtEnd(): void {
   onShutdown('runs', 'imported files', async () => {
     await Promise.race([finishImports(), sleep(patienceMs)]);
-    quitting.abort();
+    try {
+      if (running.size > 0) settings.set({ unfinishedImports: [...running.values()] });
+    } finally {
+      quitting.abort();
+    }
   });
+}
+
+export function resumeImports(): void {
+  const files = settings.get('unfinishedImports');
+  if (!files) return;
+  settings.delete('unfinishedImports');
+  for (const file of files) {
+    runFile(file).catch((error: unknown) => console.error(`${file.filepath} was not imported`, error));
+  }
 }

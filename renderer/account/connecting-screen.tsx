@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import appIconUrl from '#renderer/icon.svg';
+import appIconUrl from '#renderer/icon.svg?inline';
 
 export interface ConnectingScreenProps {
   title: string;

@@ -4,6 +4,7 @@ import { selectedTab, useBrowserSnapshot } from '#renderer/browser/browser-state
 import { BrowserTabStrip } from '#renderer/browser/browser-tab-strip.tsx';
 import { BrowserToolbar } from '#renderer/browser/browser-toolbar.tsx';
 import { TabPageView } from '#renderer/browser/tab-page-view.tsx';
+import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 
 /** The collection browser in a window of its own. */
 export function BrowserWindowPage() {
@@ -12,7 +13,13 @@ export function BrowserWindowPage() {
   return (
     <div className="flex h-full flex-col">
       <BrowserTabStrip snapshot={snapshot} />
-      <main className="m-1.5 mt-0 flex min-h-0 flex-1 flex-col overflow-hidden rounded-lg bg-surface">
+      <main
+        className={mergeClassNames(
+          'm-1.5 mt-0 flex min-h-0 flex-1 flex-col overflow-hidden rounded-lg',
+          // The place of the page has its colour before it is known what lies there.
+          tab ? 'bg-surface' : 'bg-sunken',
+        )}
+      >
         {tab && (
           <>
             <BrowserToolbar tab={tab} />

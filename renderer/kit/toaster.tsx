@@ -8,7 +8,7 @@ const icons = {
   error: <CircleXIcon className="size-4.5 text-danger" />,
   warning: <TriangleAlertIcon className="size-4.5 text-warning" />,
   info: <InfoIcon className="size-4.5 text-accent" />,
-  loading: <Spinner className="text-muted" />,
+  loading: <Spinner className="block text-muted" />,
 };
 
 /** Shows what `toast` is given. Mounted once per window. */

@@ -84,7 +84,7 @@ function invoicesPage(query: URLSearchParams, isNewDesign: boolean): Response {
         !showsAll &&
         html`<form>
           <input type="hidden" name="contract" value="${contract}" />
-          <button name="all" value="yes" id="${isNewDesign ? 'list-47' : 'show-all'}">
+          <button name="all" value="yes" id="${isNewDesign ? 'show-all-2' : 'show-all'}">
             ${isNewDesign ? 'Show all invoices' : 'Show all'}
           </button>
         </form>`

@@ -4,6 +4,7 @@ import type { CustomV1AiResult } from '#main/data/shared/document.ts';
 import { type AiProcessingRequest, enqueueAiProcessing } from '#renderer/documents/ai/ai-processing-queue.ts';
 import { aiProcessingProgress, aiProcessingStates } from '#renderer/documents/ai/ai-processing-state.ts';
 import { extractDocumentData } from '#renderer/documents/ai/extract-document-data.ts';
+import { takeUnread } from '#renderer/documents/ai/unread-documents.ts';
 
 vi.mock(import('#renderer/documents/ai/extract-document-data.ts'));
 vi.mock(import('#renderer/documents/ai/apply-ai-result.ts'), () => ({ applyAiResult: () => Promise.resolve(true) }));
@@ -14,7 +15,8 @@ const listStates = () => Array.from(store.get(aiProcessingStates), ([id, { statu
 
 function enqueue(id: string, force = false) {
   const record = { id, raw: { get: () => `${id}.pdf` } };
-  const request: unknown = { document: { $jazz: record }, source: 'manual', force };
+  const organization = { $jazz: { id: 'acme' } };
+  const request: unknown = { document: { $jazz: record }, organization, source: 'manual', force };
   return enqueueAiProcessing(request as AiProcessingRequest);
 }
 
@@ -33,6 +35,7 @@ it('reads three documents at a time, each once, and keeps the failed ones marked
   finish[0]?.(true);
   finish[1]?.(false);
   await expect.poll(listStates).toEqual(['b error', 'c processing', 'd processing']);
+  expect(takeUnread().map(({ documentJazzId }) => documentJazzId)).toEqual(['c', 'd']);
   await enqueue('c', true);
   await expect.poll(() => finish.length).toBe(5);
   for (const end of finish) end(true);

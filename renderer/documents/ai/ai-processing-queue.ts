@@ -15,6 +15,7 @@ import {
 import { applyAiResult } from '#renderer/documents/ai/apply-ai-result.ts';
 import { extractDocumentData } from '#renderer/documents/ai/extract-document-data.ts';
 import { type DocumentValues, readDocumentValues } from '#renderer/documents/ai/keep-changes.ts';
+import { forgetUnread, rememberUnread } from '#renderer/documents/ai/unread-documents.ts';
 
 export interface AiProcessingRequest {
   account: Account;
@@ -74,6 +75,8 @@ export async function enqueueAiProcessing({ force = false, ...request }: AiProce
   const pdfId = request.pdfId ?? $jazz.raw.get('pdf');
   const stateKey = $jazz.id;
   if (typeof pdfId !== 'string') return;
+  // Also when it is being read: who hands it in again may have taken it from there.
+  rememberUnread({ organizationId: request.organization.$jazz.id, documentJazzId: stateKey, pdfJazzId: pdfId });
   if (!force && isAiProcessing(store.get(aiProcessingStates).get(stateKey))) return;
 
   const isIdle = countOpenJobs() === 0;
@@ -102,6 +105,7 @@ async function processAiJob(job: AiProcessingJob): Promise<void> {
     const message = error instanceof Error ? error.message : 'Unknown AI processing error';
     setEntry(stateKey, { status: 'error', queuedAt, finishedAt: Date.now(), error: message });
   }
+  forgetUnread(stateKey);
   store.set(aiQueueProcessingCount, decrease);
   countCompletedJob();
 }

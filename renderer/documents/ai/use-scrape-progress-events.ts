@@ -7,6 +7,7 @@ import type { InvoicePersisted, ScrapeEvent } from '#main/intake/shared/scrape-e
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { persistingDocumentIdsAtom } from '#renderer/documents/ai/ai-processing-state.ts';
+import { takeUnread, type UnreadDocument } from '#renderer/documents/ai/unread-documents.ts';
 import { type EnqueueAiProcessing, useEnqueueAiProcessing } from '#renderer/documents/ai/use-enqueue-ai-processing.ts';
 import { saveConfigOptions } from '#renderer/integrations/runs/instance-config-options.ts';
 import { toast } from '#renderer/kit/toast.ts';
@@ -23,8 +24,16 @@ export function useScrapeProgressEvents(): void {
   const setPersistingIds = useSetAtom(persistingDocumentIdsAtom);
   const knownInstances = useRef(new Set<string>());
 
+  const autoProcess = useEffectEvent((data: PersistedDocument['data']) => {
+    autoProcessPersistedDocument({ data, me, enqueueAiProcessing }).catch((error: unknown) => {
+      console.error('Failed to enqueue auto AI processing', error);
+    });
+  });
   const handle = useEffectEvent(async (event: ScrapeEvent) => {
     switch (event.type) {
+      case 'documentUnread':
+        autoProcess({ ...event, shouldAutoProcess: true });
+        return;
       case 'invoicePersisting':
         if (event.collection !== 'invoices') return;
         setPersistingIds((ids) => (ids.includes(event.uniqueId) ? ids : [...ids, event.uniqueId]));
@@ -42,9 +51,7 @@ export function useScrapeProgressEvents(): void {
           });
         }
         // Not waited for: the next document's event comes meanwhile.
-        autoProcessPersistedDocument({ data: event, me, enqueueAiProcessing }).catch((error: unknown) => {
-          console.error('Failed to enqueue auto AI processing', error);
-        });
+        autoProcess(event);
         return;
       }
       case 'invoicePersistFailed': {
@@ -59,6 +66,9 @@ export function useScrapeProgressEvents(): void {
     }
   });
 
+  useEffect(() => {
+    for (const document of takeUnread()) autoProcess({ ...document, shouldAutoProcess: true });
+  }, []);
   useEffect(
     () =>
       subscribeToEventIterator<ScrapeEvent>(rpcClient.app.scrapeProgress(), {
@@ -77,7 +87,7 @@ export function useScrapeProgressEvents(): void {
 }
 
 interface PersistedDocument {
-  data: InvoicePersisted;
+  data: UnreadDocument & Pick<InvoicePersisted, 'shouldAutoProcess'>;
   me: MaybeLoaded<Account>;
   enqueueAiProcessing: EnqueueAiProcessing;
 }

@@ -52,7 +52,7 @@ export function InstalledDestinations({ destinations, ...actions }: InstalledDes
               </WithTooltip>
             )}
             {isAutomaticDestination(rules) && (
-              <ExportSyncBadge unsyncedCount={unsyncedCounts.get(id) ?? 0} progress={progressMap[id]} />
+              <ExportSyncBadge unsyncedCount={unsyncedCounts.get(id)} progress={progressMap[id]} />
             )}
             <ActionsMenu target={target} isSyncing={progressMap[id] !== undefined} {...actions} />
           </div>

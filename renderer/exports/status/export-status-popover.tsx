@@ -65,7 +65,7 @@ export function ExportStatusPopover() {
               <li key={id} className="flex items-center gap-2 text-ui">
                 <Icon className="size-4 shrink-0" />
                 <span className="min-w-0 flex-1 truncate">{destinationDisplayName(record, t)}</span>
-                <ExportSyncBadge unsyncedCount={unsyncedCounts.get(id) ?? 0} progress={progressMap[id]} />
+                <ExportSyncBadge unsyncedCount={unsyncedCounts.get(id)} progress={progressMap[id]} />
               </li>
             );
           })}

@@ -4,7 +4,8 @@ import { StatusDot } from '#renderer/kit/status-tone.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 export interface ExportSyncBadgeProps {
-  unsyncedCount: number;
+  /** Absent until it is known. */
+  unsyncedCount: number | undefined;
   /** While a sync runs. */
   progress?: ExportProgress | undefined;
 }
@@ -21,6 +22,7 @@ export function ExportSyncBadge({ unsyncedCount, progress }: ExportSyncBadgeProp
       </Badge>
     );
   }
+  if (unsyncedCount === undefined) return null;
   if (unsyncedCount > 0) {
     return (
       <Badge tone="warning" className="shrink-0 tabular-nums">

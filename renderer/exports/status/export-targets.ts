@@ -13,6 +13,8 @@ export type DocumentExport =
   | Pick<ExportStatus, 'status' | 'errorMessage' | 'timestamp'>
   | { readonly status: 'loading' };
 const toCome: DocumentExport = { status: 'loading' };
+/** Until it is known which documents a destination has. */
+export const exportsToCome: ExportTarget['exports'] = { get: () => toCome };
 
 export interface ExportTarget {
   readonly id: string;
@@ -93,7 +95,7 @@ class ExportTargets {
     const raw = $jazz.raw as unknown as { get(field: string): unknown };
     const mapId = raw.get('exports');
     if (typeof mapId !== 'string' || this.#exports.has($jazz.id)) return;
-    this.#exports.set($jazz.id, { get: () => toCome });
+    this.#exports.set($jazz.id, exportsToCome);
     const exports = new Map<string, DocumentExport>();
     const statusIds = new Map<string, string>();
     const end = ExportStatusMap.subscribe(mapId, { loadAs: this.#loadAs }, ({ $jazz: { raw: ids } }) => {

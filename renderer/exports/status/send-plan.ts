@@ -1,6 +1,6 @@
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { isAutomaticDestination, isEligibleForDestination } from '#main/exports/shared/eligibility.ts';
-import type { ExportTarget } from '#renderer/exports/status/export-targets.ts';
+import { type ExportTarget, exportsToCome } from '#renderer/exports/status/export-targets.ts';
 
 type Target = Pick<ExportTarget, 'id' | 'rules' | 'exports'>;
 
@@ -40,11 +40,11 @@ export function planDestinationSend(
 }
 
 /**
- * How many documents each automatic destination still has to get, and how many different ones these are. `dueIds` also
- * has the destinations of which that is not known yet: their sync looks for itself.
+ * How many documents each automatic destination still has to get, and how many different ones these are. Destinations of
+ * which that is not known yet are only in `dueIds`: their sync looks for itself.
  */
 export function countUnsynced(documents: readonly DocumentSummary[], targets: readonly Target[]) {
-  const counts = new Map(targets.map(({ id }) => [id, 0]));
+  const counts = new Map(targets.filter(({ exports }) => exports !== exportsToCome).map(({ id }) => [id, 0]));
   const unsynced = new Set<string>();
   const dueIds = new Set<string>();
   for (const { id, rules, exports } of targets) {

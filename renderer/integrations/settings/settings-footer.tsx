@@ -1,6 +1,7 @@
 import { EyeIcon, PlayIcon, RotateCwIcon, SquareIcon, StepForwardIcon, TriangleAlertIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
+import { useBrowserTab } from '#renderer/browser/browser-state.ts';
 import { RepairButton } from '#renderer/integrations/heal/agent-repair.tsx';
 import { PluginStatusBadge } from '#renderer/integrations/runs/plugin-status-badge.tsx';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
@@ -28,6 +29,8 @@ export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps
   const { t } = i18n;
   const { instanceId, controller, status, config, error, mailAccount, repair } = settings;
   const { plugin, isRunning, isActive, isOutdated } = controller;
+  // A run opens its page a moment after it has begun.
+  const tab = useBrowserTab(instanceId);
   const documentResult = useRunStateValue(instanceId, documentResultOf);
   const summary = documentResult && formatDocumentResultSummary(documentResult, i18n);
   const outcome = status === 'success' ? summary : undefined;
@@ -51,7 +54,7 @@ export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps
         </Button>
       )}
       {isRunning && plugin?.id !== 'mail' && (
-        <Button type="button" variant="outline" onClick={() => void browserActions.show(instanceId)}>
+        <Button type="button" variant="outline" disabled={!tab} onClick={() => void browserActions.show(instanceId)}>
           <EyeIcon />
           {t('integrations.viewPage')}
         </Button>

@@ -1,10 +1,9 @@
 import { expect, it } from 'vitest';
+import { dropRepeated, listIds } from '#main/data/shared/loaded-records.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import {
   addPluginInstance,
-  dropRepeatedInstances,
   listAbandonedSessions,
-  listInstanceIds,
   listPluginInstances,
   removePluginInstance,
   withPluginInstances,
@@ -31,12 +30,12 @@ it('an integration is still one after two devices have moved it while they were 
     if (first?.$isLoaded) list.$jazz.push(first);
   }
   await reconnect();
-  await expect.poll(() => listInstanceIds(ofOwner.list)).toHaveLength(4);
+  await expect.poll(() => listIds(ofOwner.list)).toHaveLength(4);
   const readNames = () => listPluginInstances(ofOwner.organization).map(({ name }) => name);
   expect(readNames()).toEqual(['b', 'c', 'a']);
 
-  dropRepeatedInstances(ofOwner.list);
-  expect(listInstanceIds(ofOwner.list)).toHaveLength(3);
+  dropRepeated(ofOwner.list);
+  expect(listIds(ofOwner.list)).toHaveLength(3);
   expect(readNames()).toEqual(['b', 'c', 'a']);
   await sync.close();
 });

@@ -14,7 +14,7 @@ export const forgetInstance = Effect.fn('forgetInstance')(function* (orgId: stri
   const jazz = yield* MainJazzClient;
   const loadAs = yield* jazz.getAccount;
   const instance = yield* Effect.promise(() => PluginInstance.load(instanceId, { loadAs }));
-  if (!instance.$isLoaded) return;
+  if (!instance.$isLoaded) return yield* Effect.fail(new Error(`There is no integration ${instanceId}`));
   const { removeSession, tabs } = yield* Desktop;
   tabs.closeTab(instanceId);
   // With a locked key store the passwords stay; all else goes even so.

@@ -6,6 +6,8 @@ import { useCurrentOrganization } from '#renderer/data/use-current-organization.
 
 /** A change of the members arrives in several parts. */
 const settlingMs = 5000;
+/** All admins find the same fault at the same moment, and keys that two of them make at once are the next one. */
+const spreadMs = 60_000;
 
 /** Keeps the organization readable for all its members, whatever its admins decide at the same time. */
 export function useMemberKeys(): void {
@@ -13,7 +15,7 @@ export function useMemberKeys(): void {
   const group = useCoState(Group, organization.$isLoaded ? organization.$jazz.raw.group.id : undefined);
   useEffect(() => {
     if (!group.$isLoaded || !needsNewKey(group)) return undefined;
-    const timer = setTimeout(() => renewKey(group), settlingMs);
+    const timer = setTimeout(() => renewKey(group), settlingMs + Math.random() * spreadMs);
     return () => clearTimeout(timer);
   }, [group]);
 }

@@ -1,27 +1,14 @@
 import type { Loaded } from 'jazz-tools';
 import { PluginInstance, RunHistory } from '#main/data/shared/document.ts';
-import { listLoaded } from '#main/data/shared/loaded-records.ts';
+import { dropRepeated, listLoaded } from '#main/data/shared/loaded-records.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 
 /** Loads an organization with its integrations. Those that do not load are no harm to the others. */
 export const withPluginInstances = { pluginInstances: { $each: { $onError: 'catch' } } } as const;
 type OrganizationWithInstances = Loaded<typeof Organization, typeof withPluginInstances>;
 
-/** Those that have loaded. Two devices that moved one while they were offline have left it twice in the list. */
-export const listPluginInstances = ({ pluginInstances }: OrganizationWithInstances): PluginInstance[] => [
-  ...new Map(listLoaded(pluginInstances).map((instance) => [instance.$jazz.id, instance])).values(),
-];
-
-type InstanceList = NonNullable<Loaded<typeof Organization, { pluginInstances: true }>['pluginInstances']>;
-
-/** Without loading any of them. */
-export const listInstanceIds = (list: InstanceList): string[] => [...list.$jazz.refs].map(({ id }) => id);
-
-/** Before the list is written to: takes out what two devices have left in it twice. */
-export function dropRepeatedInstances(list: InstanceList): void {
-  const ids = listInstanceIds(list);
-  for (const [index, id] of [...ids.entries()].toReversed()) if (ids.indexOf(id) !== index) list.$jazz.splice(index, 1);
-}
+export const listPluginInstances = ({ pluginInstances }: OrganizationWithInstances): PluginInstance[] =>
+  listLoaded(pluginInstances);
 
 /** Integrations of earlier versions share this browser session. */
 export const DEFAULT_BROWSER_CONTEXT = 'default';
@@ -82,7 +69,7 @@ export function addPluginInstance(
     pluginId,
   });
   instance.$jazz.set('browserContextId', browserContextId);
-  dropRepeatedInstances(organization.pluginInstances);
+  dropRepeated(organization.pluginInstances);
   organization.pluginInstances.$jazz.push(instance);
   return instance;
 }

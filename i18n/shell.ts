@@ -5,6 +5,7 @@ export const shellMessages = {
   en: {
     'shell.resize': 'Width of the columns',
     'shell.notifications': 'Notifications',
+    'shell.suggestions': 'Suggestions',
     'shell.controlKey': 'Ctrl',
     'shell.shiftKey': 'Shift',
     'shell.cut': 'Cut',
@@ -35,6 +36,7 @@ export const shellMessages = {
   de: {
     'shell.resize': 'Breite der Spalten',
     'shell.notifications': 'Benachrichtigungen',
+    'shell.suggestions': 'Vorschläge',
     'shell.controlKey': 'Strg',
     'shell.shiftKey': 'Umschalt',
     'shell.cut': 'Ausschneiden',
@@ -66,6 +68,7 @@ export const shellMessages = {
   fr: {
     'shell.resize': 'Largeur des colonnes',
     'shell.notifications': 'Notifications',
+    'shell.suggestions': 'Suggestions',
     'shell.controlKey': 'Ctrl',
     'shell.shiftKey': 'Maj',
     'shell.cut': 'Couper',
@@ -96,6 +99,7 @@ export const shellMessages = {
   es: {
     'shell.resize': 'Ancho de las columnas',
     'shell.notifications': 'Notificaciones',
+    'shell.suggestions': 'Sugerencias',
     'shell.controlKey': 'Ctrl',
     'shell.shiftKey': 'Mayús',
     'shell.cut': 'Cortar',

@@ -3,7 +3,7 @@ import { dropRepeated, listIds } from '#main/data/shared/loaded-records.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import {
   addPluginInstance,
-  findAbandonedSession,
+  listAbandonedSessions,
   listPluginInstances,
   removePluginInstance,
   withPluginInstances,
@@ -53,11 +53,10 @@ it('a browser session is left alone while another integration uses it', async ()
   };
   const [shop, secondShop, archive] = [add('shop'), add('shop'), add('archive')];
 
-  expect(findAbandonedSession(loaded, shop)).toBeUndefined();
-  expect(findAbandonedSession(loaded, secondShop)).toBe(`shop-${secondShop.$jazz.id}`);
+  const ownOf = ({ $jazz: { id }, pluginId }: typeof shop) => `${pluginId}-${id}`;
+  expect(listAbandonedSessions(loaded, shop)).toEqual([ownOf(shop)]);
+  expect(listAbandonedSessions(loaded, secondShop)).toEqual([ownOf(secondShop)]);
   removePluginInstance(loaded, archive.$jazz.id);
-  expect(findAbandonedSession(loaded, shop)).toBe(organization.$jazz.id);
-  shop.$jazz.set('browserContextId', 'default');
-  expect(findAbandonedSession(loaded, shop)).toBeUndefined();
+  expect(listAbandonedSessions(loaded, shop)).toEqual([ownOf(shop), organization.$jazz.id]);
   await sync.close();
 });

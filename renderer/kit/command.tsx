@@ -3,18 +3,19 @@ import { SearchIcon } from 'lucide-react';
 import type { ComponentProps } from 'react';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { popupItemClasses } from '#renderer/kit/popup.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 /** A search field over rows: typing filters them, arrow keys move, Enter chooses. */
 export function Command({ className, ...rest }: ComponentProps<typeof Parts>) {
   return (
-    <Parts filter={findPieces} className={mergeClassNames('flex min-h-0 flex-col outline-none', className)} {...rest} />
+    <Parts filter={scoreMatch} className={mergeClassNames('flex min-h-0 flex-col outline-none', className)} {...rest} />
   );
 }
 
 const scatteredScore = 0.05;
 
 /** Letters that are merely scattered over an item are no match: ids hold nearly all of them. */
-const findPieces: typeof defaultFilter = (value, search, keywords = []) => {
+const scoreMatch: typeof defaultFilter = (value, search, keywords = []) => {
   const [first = value, ...others] = keywords;
   // Blanks around the search would otherwise count as letters to be found.
   const score = defaultFilter(first, search.trim(), others);
@@ -34,8 +35,10 @@ export function CommandInput({ className, ...rest }: ComponentProps<typeof Parts
 }
 
 export function CommandList({ className, ...rest }: ComponentProps<typeof Parts.List>) {
+  const { t } = useI18n();
   return (
     <Parts.List
+      label={t('shell.suggestions')}
       className={mergeClassNames('max-h-75 scroll-py-1 overflow-y-auto overscroll-contain p-1', className)}
       {...rest}
     />

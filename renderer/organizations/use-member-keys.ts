@@ -6,9 +6,8 @@ import { useCurrentOrganization } from '#renderer/data/use-current-organization.
 
 /** A change of the members arrives in several parts. */
 const settlingMs = 5000;
-
-/** Two devices that mend it at the same moment have to do so again. */
-const spreadMs = 20_000;
+/** All admins find the same fault at the same moment, and keys that two of them make at once are the next one. */
+const spreadMs = 60_000;
 
 /** Keeps the organization readable for all its members, whatever its admins decide at the same time. */
 export function useMemberKeys(): void {

@@ -23,7 +23,10 @@ function findFaults({ $jazz: { raw } }: Group) {
 
 /** Whether some members can't read everything, or others can, and this account is able to mend it. */
 export function needsNewKey(group: Group): boolean {
-  if (group.myRole() !== 'admin' || !group.$jazz.raw.getCurrentReadKey().secret) return false;
+  const { raw } = group.$jazz;
+  // Each member's account has to be here, as the key is made for it.
+  const canRenew = group.myRole() === 'admin' && raw.core.isCompletelyDownloaded() && raw.getCurrentReadKey().secret;
+  if (!canRenew) return false;
   const { hasWrongHolders, looseKeys } = findFaults(group);
   return hasWrongHolders || looseKeys.length > 0;
 }

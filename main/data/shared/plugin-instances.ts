@@ -1,6 +1,6 @@
 import type { Loaded } from 'jazz-tools';
 import { PluginInstance, RunHistory } from '#main/data/shared/document.ts';
-import { dropRepeated, listIds, listLoaded } from '#main/data/shared/loaded-records.ts';
+import { dropRepeated, listLoaded } from '#main/data/shared/loaded-records.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 
 /** Loads an organization with its integrations. Those that do not load are no harm to the others. */
@@ -29,22 +29,20 @@ export function getBrowserContextKey(instance: NewInstance): string {
   return instance.hasLegacySharedContext ? DEFAULT_BROWSER_CONTEXT : instance.orgId;
 }
 
-const sessionOf = ({ browserContextId, pluginId, $jazz: { id } }: PluginInstance): string =>
-  browserContextId ?? `${pluginId}-${id}`;
-
-/** The browser session that nobody is left to use once the integration is removed, if there is one. */
-export function findAbandonedSession(
-  organization: OrganizationWithInstances,
-  removed: PluginInstance,
-): string | undefined {
-  const session = sessionOf(removed);
-  const isAnother = (id: string) => id !== removed.$jazz.id;
-  const others = listPluginInstances(organization).filter(({ $jazz }) => isAnother($jazz.id));
-  const { pluginInstances } = organization;
-  const otherIds = new Set(pluginInstances && listIds(pluginInstances).filter(isAnother));
-  // One that has not loaded may use it, and other organizations may use the one of earlier versions.
-  const isUnsure = others.length < otherIds.size || session === DEFAULT_BROWSER_CONTEXT;
-  return isUnsure || others.some((other) => sessionOf(other) === session) ? undefined : session;
+/**
+ * The browser sessions that nobody is left to use once the integration is removed. The one of earlier versions stays:
+ * other organizations share it.
+ */
+export function listAbandonedSessions(
+  { pluginInstances, $jazz: { id: shared } }: OrganizationWithInstances,
+  { pluginId, $jazz: { id } }: PluginInstance,
+): string[] {
+  const own = `${pluginId}-${id}`;
+  const isUsed = [...(pluginInstances ?? [])].some(
+    // One that has not loaded may be signed in there.
+    (other) => other.$jazz.id !== id && (!other.$isLoaded || other.browserContextId === shared),
+  );
+  return isUsed ? [own] : [own, shared];
 }
 
 interface AddedInstance {

@@ -11,4 +11,5 @@ export const healPhases = {
   startAuth: { method: 'startAuth', description: 'signing the user in' },
   getDocuments: { method: 'getDocuments', description: 'collecting invoices' },
   getConfigOptions: { method: 'getConfigOptions', description: 'reading configuration options' },
+  prompts: { method: 'getConfigOptions', description: 'asking the user to pick a configuration option' },
 } as const satisfies Record<string, HealPhase>;

@@ -138,14 +138,18 @@ it('finds a button that the portal has renamed, and the run with the repaired pl
   expect(next).toMatchObject({ result: 'success', state: { heal: { status: 'nothing-to-fix', emptyRun: true } } });
 });
 
-it('is not asked about an account that has no options', async () => {
-  const getConfigOptions: JsonPlugin['getConfigOptions'] = [
-    { action: 'if', script: 'false', then: [{ action: 'exposeOption', config: 'team', option: { value: 'blue' } }] },
-  ];
-  const { error, state } = await run(async () => ({ outcome: 'fixed' }), { getConfigOptions });
+const offer = { action: 'exposeOption', config: 'team', option: { value: 'blue' } } as const;
+
+it.each([
+  { report: { steps: [offer] }, status: 'fixed', getConfigOptions: [offer] },
+  { report: { step: offer }, status: 'cannot-fix', getConfigOptions: undefined },
+])('mends how options are read when an account seems to have none: $status', async (expected) => {
+  const { error, state } = await run(async () => ({ outcome: 'fixed', ...expected.report }), {
+    getConfigOptions: [{ action: 'if', script: 'false', then: [offer] }],
+  });
   expect(error).toBe('Account has no options to select from.');
-  expect(state?.heal).toBeUndefined();
-  expect(agent.requests).toEqual([]);
+  expect(state?.heal?.status).toBe(expected.status);
+  expect(state?.heal?.patchedPlugin?.getConfigOptions).toEqual(expected.getConfigOptions);
 });
 
 /** Runs an agent that does all this, and gives what it got to see. */

@@ -100,7 +100,9 @@ export const healFailedStep = (
       places,
       policyAfterwards: isSigningIn ? 'allow-child-windows' : 'same-view',
     });
-    const result = interpretHealReport(plugin, error, phase, session, places);
+    // The questions at the end are no steps of the plugin: what is wrong with them is mended in its list of options.
+    const failedStep = phase === healPhases.prompts ? undefined : error;
+    const result = interpretHealReport(plugin, failedStep, phase, session, places);
     const { status, failure, toolCalls, durationMs } = result;
     yield* Effect.logInfo(
       `[heal] ${status} after ${toolCalls} desktop tool calls in ${durationMs}ms${failure ? `: ${failure}` : ''}`,

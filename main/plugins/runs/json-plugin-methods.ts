@@ -84,7 +84,7 @@ export function createJsonPluginMethods(plugin: JsonPlugin, config: PluginConfig
     ).pipe(Effect.ensuring(hideBrowser)),
     getConfigOptions: Effect.andThen(
       runSteps(healPhases.getConfigOptions, getConfigOptions),
-      runSteps(healPhases.getConfigOptions, listPrompts(plugin)),
+      runSteps(healPhases.prompts, listPrompts(plugin)),
     ),
     getDocuments: runSteps(healPhases.getDocuments, getDocuments),
   };
@@ -109,18 +109,12 @@ const failMethod = Effect.fnUntraced(function* (
   // The run then counts as cancelled, not as failed.
   if (failure.originalTag === 'BrowserWindowClosedError') return yield* failure;
   const { cause, description } = failure;
-  // An account without options is no fault of the plugin.
-  const isRepairable = failure.step.action !== 'promptOptionSelection';
-  const heal = isRepairable ? yield* repairMethod(repairs, phase, failure) : undefined;
-  return yield* new PluginError({ cause, description, plugin: name, isPublicError: true, heal });
-});
-
-const repairMethod = Effect.fnUntraced(function* (repairs: RunRepairs, phase: HealPhase, failure: RunStepError) {
   yield* Deferred.succeed(repairs.agentHasCome, undefined);
   // Nobody should go on signing in while the agent looks at the page.
   if (phase.method === 'startAuth') yield* hideBrowser;
   const result = yield* healFailedStep(repairs.plugin, failure, phase, { wholeMethod: true });
-  return result && (yield* repairs.report(result));
+  const heal = result && (yield* repairs.report(result));
+  return yield* new PluginError({ cause, description, plugin: name, isPublicError: true, heal });
 });
 
 /** Unless the plugin asks by itself, the user chooses at the end from what was found. */

@@ -54,7 +54,10 @@ it('sorts chosen documents by what will become of them', () => {
 it('counts what automatic destinations still have to get', () => {
   const manual = { ...target, id: 'manual', rules: { ...rules, manualOnly: true } };
   const empty = { ...target, id: 'empty', exports: new Map() };
-  const { unsyncedCounts, totalUnsynced } = countUnsynced(documents, [target, manual, empty]);
-  expect(Object.fromEntries(unsyncedCounts)).toEqual({ folder: 3, manual: 0, empty: 5 });
-  expect(totalUnsynced).toBe(5);
+  const complete = { ...target, id: 'complete', exports: { get: () => exports.get('sent') } };
+  const loading = { ...target, id: 'loading', exports: { get: () => exports.get('unknown') } };
+  const found = countUnsynced(documents, [target, manual, empty, complete, loading]);
+  expect(Object.fromEntries(found.unsyncedCounts)).toEqual({ folder: 3, manual: 0, empty: 5, complete: 0, loading: 0 });
+  expect(found.totalUnsynced).toBe(5);
+  expect([...found.dueIds]).toEqual(['folder', 'empty', 'loading']);
 });

@@ -12,8 +12,10 @@ export interface SendPlan {
 }
 
 /** As long as it is not known, nothing may be sent a second time. */
-const isSent = ({ exports }: Target, { id }: DocumentSummary) =>
-  ['completed', 'loading'].includes(exports.get(id)?.status ?? '');
+function isSent({ exports }: Target, { id }: DocumentSummary): boolean {
+  const status = exports.get(id)?.status;
+  return status === 'completed' || status === 'loading';
+}
 
 /** What a destination would get of documents that the user has chosen. */
 export function planDestinationSend(
@@ -37,17 +39,28 @@ export function planDestinationSend(
   return plan;
 }
 
-/** How many documents each automatic destination still has to get, and how many different ones these are. */
+/**
+ * How many documents each automatic destination still has to get, and how many different ones these are. `dueIds` also
+ * has the destinations of which that is not known yet: their sync looks for itself.
+ */
 export function countUnsynced(documents: readonly DocumentSummary[], targets: readonly Target[]) {
   const counts = new Map(targets.map(({ id }) => [id, 0]));
   const unsynced = new Set<string>();
-  for (const target of targets) {
-    if (!isAutomaticDestination(target.rules)) continue;
+  const dueIds = new Set<string>();
+  for (const { id, rules, exports } of targets) {
+    if (!isAutomaticDestination(rules)) continue;
     for (const document of documents) {
-      if (isSent(target, document) || !isEligibleForDestination(document, target.rules)) continue;
-      counts.set(target.id, (counts.get(target.id) ?? 0) + 1);
+      const status = exports.get(document.id)?.status;
+      if (status === 'completed' || !isEligibleForDestination(document, rules)) continue;
+      dueIds.add(id);
+      if (status === 'loading') continue;
+      counts.set(id, (counts.get(id) ?? 0) + 1);
       unsynced.add(document.id);
     }
   }
-  return { unsyncedCounts: counts as ReadonlyMap<string, number>, totalUnsynced: unsynced.size };
+  return {
+    unsyncedCounts: counts as ReadonlyMap<string, number>,
+    totalUnsynced: unsynced.size,
+    dueIds: dueIds as ReadonlySet<string>,
+  };
 }

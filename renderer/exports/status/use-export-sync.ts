@@ -16,7 +16,7 @@ function countReasons({ results }: Result): Record<string, number> | undefined {
 }
 
 /** Sends automatic destinations what they still have to get. */
-export function useExportSync({ targets, automaticTargets, unsyncedCounts, progressMap }: ExportDestinations) {
+export function useExportSync({ targets, unsyncedCounts, dueIds, progressMap }: ExportDestinations) {
   const { t } = useI18n();
   const { track } = useAnalytics();
   const organizationId = useCurrentOrgId();
@@ -65,11 +65,10 @@ export function useExportSync({ targets, automaticTargets, unsyncedCounts, progr
   };
 
   const syncAllDestinations = async () => {
-    const due = automaticTargets.filter(({ id }) => (unsyncedCounts.get(id) ?? 0) > 0);
-    if (due.length === 0) return;
+    if (dueIds.size === 0) return;
     const total = [...unsyncedCounts.values()].reduce((sum, count) => sum + count, 0);
-    track('Export All Sync Started', { destination_count: due.length, total_unsynced: total });
-    await Promise.all(due.map(({ id }) => syncDestination(id)));
+    track('Export All Sync Started', { destination_count: dueIds.size, total_unsynced: total });
+    await Promise.all(Array.from(dueIds, syncDestination));
   };
 
   return { syncDestination, syncAllDestinations, isSyncing: ownCalls > 0 || Object.keys(progressMap).length > 0 };

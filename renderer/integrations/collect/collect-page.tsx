@@ -52,8 +52,8 @@ function RunAllSections() {
   if (runAll.status === 'running') return <RunAllProgressView runAll={runAll} instances={instances} />;
   // The user may have changed to another organization since.
   const considered = [...runAll.queue, ...runAll.skipped];
-  const isOfThese = considered.length === 0 || instances.some(({ $jazz }) => considered.includes($jazz.id));
-  if (runAll.status !== 'idle' && isOfThese) {
+  const isOfThisOrganization = considered.length === 0 || instances.some(({ $jazz }) => considered.includes($jazz.id));
+  if (runAll.status !== 'idle' && isOfThisOrganization) {
     const ResultView = runAll.status === 'nothing-to-run' ? NothingToRunSection : RunAllResultView;
     return <ResultView runAll={runAll} instances={instances} onStart={start} />;
   }

@@ -49,7 +49,7 @@ interface Ending {
  * agent could be asked.
  */
 export async function retryWithAgent(instance: RunnableInstance, options: RepairOptions = {}): Promise<boolean> {
-  if (runStore.get(healStatesAtom)[instance.id]?.status === 'running' || (await isDraft(instance))) return true;
+  if ((await isDraft(instance)) || runStore.get(healStatesAtom)[instance.id]?.status === 'running') return true;
   const repair = new RepairLoop(instance, options);
   try {
     const ending = await repair.run();

@@ -45,8 +45,15 @@ test('a passphrase signs in, and an account from the web site waits until anothe
 
   await page.getByRole('button', { name: 'Sign in with passphrase' }).click();
   await page.getByRole('textbox').fill(entropyToMnemonic(seed, wordlist));
-  await page.getByRole('button', { name: 'Access Account' }).click();
-  await expect(page.getByText('Welcome, Ada!')).toBeVisible();
+  const reconnect = await sync.interrupt();
+  const submit = page.getByRole('button', { name: 'Access Account' });
+  await submit.click();
+  await expect(page.getByText('Signing in needs an internet connection')).toBeVisible();
+  await reconnect();
+  await expect(async () => {
+    await submit.click({ timeout: 1000 });
+    await expect(page.getByText('Welcome, Ada!')).toBeVisible({ timeout: 5000 });
+  }).toPass();
 
   await openLink();
   await expect.poll(findPending).toBe(sync.member.credentials.accountID);

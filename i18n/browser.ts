@@ -150,7 +150,7 @@ export const browserMessages = {
     'browser.closeTab': 'Cerrar pestaña',
     'browser.closeTabStopsRun': 'Cerrar la pestaña y detener esta integración',
     'browser.phaseStarting': 'Iniciando',
-    'browser.phaseChecking': 'Comprobando el inicio de sesión',
+    'browser.phaseChecking': 'Comprobando la sesión',
     'browser.phaseSigningIn': 'Esperando el inicio de sesión',
     'browser.phaseSignedIn': 'Sesión iniciada',
     'browser.phaseLoadingOptions': 'Cargando las opciones',

@@ -257,7 +257,7 @@ export const runallMessages = {
     'runall.showAllRuns': 'Mostrar las {count} ejecuciones',
     'runall.statusSignIn': 'Inicio de sesión pendiente',
     'runall.statusWaitingSignIn': 'Inicio de sesión a continuación',
-    'runall.statusChecking': 'Comprobando el inicio de sesión',
+    'runall.statusChecking': 'Comprobando la sesión',
     'runall.statusCollecting': 'Recopilando facturas',
     'runall.statusCollectingCount': '{count} {count, plural, one {factura encontrada} other {facturas encontradas}}',
     'runall.statusQueued': 'A continuación',

@@ -5,6 +5,7 @@ export const shellMessages = {
   en: {
     'shell.resize': 'Width of the columns',
     'shell.notifications': 'Notifications',
+    'shell.suggestions': 'Suggestions',
     'shell.controlKey': 'Ctrl',
     'shell.shiftKey': 'Shift',
     'shell.cut': 'Cut',
@@ -14,6 +15,7 @@ export const shellMessages = {
     'shell.copyLink': 'Copy link address',
     'shell.linkNotOpened': 'This link could not be opened. You can copy it:',
     'shell.signInUnavailable': 'The sign-in page is not available right now.',
+    'shell.signInOffline': 'Signing in needs an internet connection. Check yours and try again.',
     'shell.siteSays': '{site} says',
     'shell.acceptDialog': 'OK',
     'shell.pageCrashed': 'This page has stopped working.',
@@ -34,6 +36,7 @@ export const shellMessages = {
   de: {
     'shell.resize': 'Breite der Spalten',
     'shell.notifications': 'Benachrichtigungen',
+    'shell.suggestions': 'Vorschläge',
     'shell.controlKey': 'Strg',
     'shell.shiftKey': 'Umschalt',
     'shell.cut': 'Ausschneiden',
@@ -43,6 +46,7 @@ export const shellMessages = {
     'shell.copyLink': 'Linkadresse kopieren',
     'shell.linkNotOpened': 'Dieser Link ließ sich nicht öffnen. Du kannst ihn kopieren:',
     'shell.signInUnavailable': 'Die Anmeldeseite ist gerade nicht verfügbar.',
+    'shell.signInOffline': 'Zum Anmelden brauchst du eine Internetverbindung. Prüfe sie und versuche es erneut.',
     'shell.siteSays': '{site} meldet',
     'shell.acceptDialog': 'OK',
     'shell.pageCrashed': 'Diese Seite funktioniert nicht mehr.',
@@ -64,6 +68,7 @@ export const shellMessages = {
   fr: {
     'shell.resize': 'Largeur des colonnes',
     'shell.notifications': 'Notifications',
+    'shell.suggestions': 'Suggestions',
     'shell.controlKey': 'Ctrl',
     'shell.shiftKey': 'Maj',
     'shell.cut': 'Couper',
@@ -73,6 +78,7 @@ export const shellMessages = {
     'shell.copyLink': 'Copier l’adresse du lien',
     'shell.linkNotOpened': 'Ce lien n’a pas pu être ouvert. Vous pouvez le copier :',
     'shell.signInUnavailable': 'La page de connexion n’est pas disponible pour le moment.',
+    'shell.signInOffline': 'Une connexion internet est nécessaire pour se connecter. Vérifiez la vôtre et réessayez.',
     'shell.siteSays': '{site} indique',
     'shell.acceptDialog': 'OK',
     'shell.pageCrashed': 'Cette page a cessé de fonctionner.',
@@ -93,6 +99,7 @@ export const shellMessages = {
   es: {
     'shell.resize': 'Ancho de las columnas',
     'shell.notifications': 'Notificaciones',
+    'shell.suggestions': 'Sugerencias',
     'shell.controlKey': 'Ctrl',
     'shell.shiftKey': 'Mayús',
     'shell.cut': 'Cortar',
@@ -102,6 +109,7 @@ export const shellMessages = {
     'shell.copyLink': 'Copiar la dirección del enlace',
     'shell.linkNotOpened': 'No se pudo abrir este enlace. Puedes copiarlo:',
     'shell.signInUnavailable': 'La página de inicio de sesión no está disponible en este momento.',
+    'shell.signInOffline': 'Para iniciar sesión necesitas conexión a internet. Compruébala e inténtalo de nuevo.',
     'shell.siteSays': '{site} dice',
     'shell.acceptDialog': 'Aceptar',
     'shell.pageCrashed': 'Esta página ha dejado de funcionar.',

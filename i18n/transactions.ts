@@ -144,7 +144,7 @@ export const transactionsMessages = {
     'transactions.giveAccountName': 'Ponle un nombre a tu cuenta bancaria.',
     'transactions.accountName': 'Nombre',
     'transactions.currency': 'Moneda',
-    'transactions.back': 'Atrás',
+    'transactions.back': 'Volver',
     'transactions.tryAgain': 'Inténtalo de nuevo',
     'transactions.importTransactions': 'Importar transacciones',
     'transactions.importTransactionsDescription': 'Selecciona un archivo CSV de tu banco para importar transacciones.',

@@ -64,6 +64,10 @@ it.each([
 
 /** The counts are those of the texts that translators have approved together. These came later, as all of the shell. */
 const laterKeys = new Set([
+  'common.unknownVendor',
+  'app.fileEmpty',
+  'app.fileTooLarge',
+  'app.fileUnreadable',
   'app.notStoredYet',
   'app.readOnlyHint',
   'common.deleted',
@@ -134,6 +138,16 @@ describe('the texts', () => {
     const withOtherValues = english.filter(([key, text]) => valueNames(texts[key] ?? '') !== valueNames(text));
 
     expect({ malformed, withOtherValues }).toEqual({ malformed: [], withOtherValues: [] });
+  });
+
+  it.each(['de', 'fr', 'es'] as const)('call a button as it is called itself in %s', (locale) => {
+    const texts = translations[locale];
+    const runAll = ['archivedHint', 'partOfRunAll', 'startDescription', 'summaryStopped'];
+    const withQuotes = Object.entries(texts).filter(([key]) => runAll.some((name) => key.endsWith(`.${name}`)));
+
+    expect(texts['export.manualOnlyHint']).toContain(texts['export.exportNow']);
+    expect(withQuotes).toHaveLength(runAll.length);
+    for (const [, text] of withQuotes) expect(text).toContain(texts['integrations.runAll']);
   });
 
   it('were translated', () => {

@@ -1,8 +1,7 @@
-import { createTranslator } from '#i18n/translations.ts';
 import { CollectionBrowserManager } from '#main/browser/tabs/collection-browser-manager.ts';
 import { showPopup } from '#main/browser/tabs/popup-window.ts';
 import { WindowTabPresenter } from '#main/browser/tabs/window-tab-presenter.ts';
-import { currentLanguage } from '#main/language.ts';
+import { currentTranslator } from '#main/language.ts';
 import { pluginStatusBus } from '#main/plugins/plugin-status-handler.ts';
 import { interruptAllRuns, stopPlugin } from '#main/plugins/runs/running-instances.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
@@ -33,8 +32,9 @@ export function createCollectionBrowser(
     toggleDevTools: (tab) => toggleDevTools(shell, tab),
     isAppActive: () => isBackground || shell.focusedWindow !== undefined,
     requestUserAttention: ({ title, attention }) => {
-      const t = createTranslator(currentLanguage());
-      const wish = t(attention?.reason === 'sign-in' ? 'browser.waitingForSignIn' : 'browser.showInBrowser');
+      const wish = currentTranslator()(
+        attention?.reason === 'sign-in' ? 'browser.waitingForSignIn' : 'browser.showInBrowser',
+      );
       shell.requestAttention(`${title}: ${wish}`, focusMainWindow);
     },
     focusMainWindow,

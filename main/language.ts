@@ -1,5 +1,6 @@
 import { EventEmitter } from 'node:events';
 import { menuTexts } from '#i18n/menu.ts';
+import { createTranslator, type Translate } from '#i18n/translations.ts';
 import { type Language, settings } from '#main/settings.ts';
 
 /** Tells menus, windows and pages that the user has chosen another language. */
@@ -15,7 +16,10 @@ export function setLanguage(language: Language): void {
   languageEvents.emit('change', language);
 }
 
-/** A text that the main process shows by itself, in the language that the user has chosen by now. */
+/** For texts that the pages have as well, in the language that the user has chosen by now. */
+export const currentTranslator = (): Translate => createTranslator(currentLanguage());
+
+/** A text that only the main process shows. */
 export function menuText(key: keyof typeof menuTexts.en): string {
   return menuTexts[currentLanguage()][key];
 }

@@ -1,10 +1,9 @@
 import { expect, it } from 'vitest';
+import { dropRepeated, listIds } from '#main/data/shared/loaded-records.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import {
   addPluginInstance,
-  dropRepeatedInstances,
-  findAbandonedSession,
-  listInstanceIds,
+  listAbandonedSessions,
   listPluginInstances,
   removePluginInstance,
   withPluginInstances,
@@ -31,12 +30,12 @@ it('an integration is still one after two devices have moved it while they were 
     if (first?.$isLoaded) list.$jazz.push(first);
   }
   await reconnect();
-  await expect.poll(() => listInstanceIds(ofOwner.list)).toHaveLength(4);
+  await expect.poll(() => listIds(ofOwner.list)).toHaveLength(4);
   const readNames = () => listPluginInstances(ofOwner.organization).map(({ name }) => name);
   expect(readNames()).toEqual(['b', 'c', 'a']);
 
-  dropRepeatedInstances(ofOwner.list);
-  expect(listInstanceIds(ofOwner.list)).toHaveLength(3);
+  dropRepeated(ofOwner.list);
+  expect(listIds(ofOwner.list)).toHaveLength(3);
   expect(readNames()).toEqual(['b', 'c', 'a']);
   await sync.close();
 });
@@ -54,11 +53,10 @@ it('a browser session is left alone while another integration uses it', async ()
   };
   const [shop, secondShop, archive] = [add('shop'), add('shop'), add('archive')];
 
-  expect(findAbandonedSession(loaded, shop)).toBeUndefined();
-  expect(findAbandonedSession(loaded, secondShop)).toBe(`shop-${secondShop.$jazz.id}`);
+  const ownOf = ({ $jazz: { id }, pluginId }: typeof shop) => `${pluginId}-${id}`;
+  expect(listAbandonedSessions(loaded, shop)).toEqual([ownOf(shop)]);
+  expect(listAbandonedSessions(loaded, secondShop)).toEqual([ownOf(secondShop)]);
   removePluginInstance(loaded, archive.$jazz.id);
-  expect(findAbandonedSession(loaded, shop)).toBe(organization.$jazz.id);
-  shop.$jazz.set('browserContextId', 'default');
-  expect(findAbandonedSession(loaded, shop)).toBeUndefined();
+  expect(listAbandonedSessions(loaded, shop)).toEqual([ownOf(shop), organization.$jazz.id]);
   await sync.close();
 });

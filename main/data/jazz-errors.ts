@@ -1,4 +1,5 @@
 import { Data } from 'effect';
+import { currentTranslator } from '#main/language.ts';
 
 export class JazzCredentialsNotSet extends Data.TaggedError('JazzCredentialsNotSet') {
   override readonly message = 'Jazz credentials not set. Call setCredentials first.';
@@ -17,4 +18,8 @@ export class ChangesNotKeptError extends Data.TaggedError('ChangesNotKeptError')
     this.cause.code === 'ENOSPC'
       ? 'There is no space left on the disk'
       : `The disk does not take it: ${this.cause.message}`;
+  /** For the user. */
+  get description(): string | undefined {
+    return this.cause.code === 'ENOSPC' ? currentTranslator()('integrations.credentialsNotSavedHint') : undefined;
+  }
 }

@@ -2,21 +2,27 @@ import { readFile, stat } from 'node:fs/promises';
 import path from 'node:path';
 import { startOfDay } from 'date-fns';
 import { Data, Effect, Schedule, Semaphore } from 'effect';
+import { createTranslator, type Translate } from '#i18n/translations.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { randomDocumentId } from '#main/intake/document-id.ts';
 import { persistDownloadedDocument } from '#main/intake/persist-downloaded-document.ts';
+import { currentTranslator } from '#main/language.ts';
 import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 
 /** Larger files would take the memory of every member's device. */
 const maxMegabytes = 100;
 
 class LocalFileRefusedError extends Data.TaggedError('LocalFileRefusedError')<{
-  readonly filepath: string;
-  /** Follows the name of the file. */
-  readonly reason: string;
+  readonly describe: (t: Translate) => string;
 }> {
-  override readonly message = `${path.basename(this.filepath)} ${this.reason}`;
+  override readonly message = this.describe(createTranslator('en'));
+  /** For the user. */
+  get description(): string {
+    return this.describe(currentTranslator());
+  }
 }
+
+const refuse = (describe: (t: Translate) => string) => new LocalFileRefusedError({ describe });
 
 /** A person may drop hundreds of files at once; only so many are in memory at the same time. */
 const slots = Semaphore.makeUnsafe(4);
@@ -47,17 +53,17 @@ const waitForSignIn = MainJazzClient.use((jazz) => jazz.getAccount).pipe(
 );
 
 const readDocument = Effect.fn('readDocument')(function* (filepath: string) {
-  const refuse = (reason: string) => new LocalFileRefusedError({ filepath, reason });
+  const name = path.basename(filepath);
   const fromFile = <Result>(read: () => Promise<Result>) =>
     Effect.tryPromise({
       try: read,
-      catch: (error) => refuse(`could not be read: ${getErrorMessage(error)}`),
+      catch: (error) => refuse((t) => t('app.fileUnreadable', { name, error: getErrorMessage(error) })),
     });
   const { size } = yield* fromFile(() => stat(filepath));
-  if (size === 0) return yield* refuse('is empty');
+  if (size === 0) return yield* refuse((t) => t('app.fileEmpty', { name }));
   const megabytes = Math.ceil(size / 1_000_000);
   if (megabytes > maxMegabytes) {
-    return yield* refuse(`is ${megabytes} MB large; documents may have up to ${maxMegabytes} MB`);
+    return yield* refuse((t) => t('app.fileTooLarge', { name, size: megabytes, max: maxMegabytes }));
   }
   return yield* fromFile(() => readFile(filepath));
 });

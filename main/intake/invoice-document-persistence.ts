@@ -1,10 +1,10 @@
 import { Cause, Context, Data, Effect, Layer } from 'effect';
 import type { Loaded } from 'jazz-tools';
+import { demandWriter } from '#main/data/demand-writer.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { documentKey } from '#main/data/shared/document-key.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
-import { mayChange } from '#main/data/shared/record-defaults.ts';
 import type { Vendor } from '#main/data/shared/vendor.ts';
 import { createDocumentRecord, type PersistInvoiceInput } from '#main/intake/document-record.ts';
 import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
@@ -18,6 +18,10 @@ export class PersistInvoiceDocumentError extends Data.TaggedError('PersistInvoic
   readonly cause: unknown;
 }> {
   override readonly message = `Failed to persist imported document: ${getErrorMessage(this.cause)}`;
+  /** For the user, when the cause has something to say to them. */
+  get description(): string | undefined {
+    return (Object(this.cause) as { description?: string }).description;
+  }
 }
 
 type PersistInvoiceResult = 'stored' | 'already-exists';
@@ -44,7 +48,7 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
         if (input.fileContent.length === 0) return yield* Effect.fail(new Error('PDF data was empty'));
         const key = documentKey(input.id, input.instanceId);
         const organization = yield* jazz.loadOrganization(input.organizationId, collections);
-        if (!mayChange(organization)) return yield* Effect.fail(new Error('You can only read this organization'));
+        yield* demandWriter(organization);
         if (isKnown(organization, key)) return 'already-exists';
 
         // What a full disk has not taken yet waits in memory: no further file joins it.

@@ -2,7 +2,7 @@ import { Effect } from 'effect';
 import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { PluginInstance } from '#main/data/shared/document.ts';
-import { findAbandonedSession, withPluginInstances } from '#main/data/shared/plugin-instances.ts';
+import { listAbandonedSessions, withPluginInstances } from '#main/data/shared/plugin-instances.ts';
 import { Desktop } from '#main/desktop.ts';
 import { clearMailboxMemory } from '#main/intake/mail/mailbox-memory.ts';
 
@@ -17,8 +17,10 @@ export const forgetInstance = Effect.fn('forgetInstance')(function* (orgId: stri
   if (!instance.$isLoaded) return yield* Effect.fail(new Error(`There is no integration ${instanceId}`));
   const { removeSession, tabs } = yield* Desktop;
   tabs.closeTab(instanceId);
-  yield* InstanceConfigStore.use((store) => store.remove(instanceId));
+  // With a locked key store the passwords stay; all else goes even so.
+  const passwordsRemoved = yield* Effect.exit(InstanceConfigStore.use((store) => store.remove(instanceId)));
   yield* Effect.tryPromise(() => clearMailboxMemory(instanceId));
-  const session = findAbandonedSession(yield* jazz.loadOrganization(orgId, withPluginInstances), instance);
-  if (session) yield* Effect.tryPromise(() => removeSession(session));
+  const organization = yield* jazz.loadOrganization(orgId, withPluginInstances);
+  yield* Effect.tryPromise(() => Promise.all(listAbandonedSessions(organization, instance).map(removeSession)));
+  yield* passwordsRemoved;
 });

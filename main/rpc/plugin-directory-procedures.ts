@@ -1,6 +1,5 @@
 import { z } from 'zod';
-import { createTranslator } from '#i18n/translations.ts';
-import { currentLanguage, menuText } from '#main/language.ts';
+import { currentTranslator, menuText } from '#main/language.ts';
 import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 import { listLocalPlugins, loadLocalPlugins, type PluginListEntry } from '#main/plugins/catalogue/local-plugins.ts';
 import { currentPluginDirectory } from '#main/plugins/catalogue/plugin-directory.ts';
@@ -19,7 +18,7 @@ export function createPluginDirectoryProcedures() {
     getPluginDirectory: procedure.handler(() => currentPluginDirectory() ?? null),
 
     choosePluginDirectory: procedure.handler(async ({ context }) => {
-      const title = createTranslator(currentLanguage())('integrations.setPluginDirectory');
+      const title = currentTranslator()('integrations.setPluginDirectory');
       const path = await context.shell.chooseFolder({ title, button: menuText('choose') });
       if (path) settings.set({ pluginDirectory: path });
       return path ?? currentPluginDirectory() ?? null;

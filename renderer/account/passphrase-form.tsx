@@ -1,5 +1,5 @@
 import { PassphraseAuth } from 'jazz-tools';
-import { useAuthSecretStorage, useJazzContextValue } from 'jazz-tools/react';
+import { useAuthSecretStorage, useJazzContext, useJazzContextValue } from 'jazz-tools/react';
 import { type ClipboardEvent, type SubmitEvent, useRef, useState } from 'react';
 import { credentialsSchema } from '#main/data/shared/account.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
@@ -25,6 +25,7 @@ interface PassphraseFormProps {
 export function PassphraseForm({ passphrase, onChange }: PassphraseFormProps) {
   const { t } = useI18n();
   const { track } = useAnalytics();
+  const { connected: isConnected } = useJazzContextValue();
   const signIn = usePassphraseSignIn();
   const [isBusy, setIsBusy] = useState(false);
   const field = useRef<HTMLTextAreaElement>(null);
@@ -33,6 +34,11 @@ export function PassphraseForm({ passphrase, onChange }: PassphraseFormProps) {
     event.preventDefault();
     if (!passphrase) {
       toast.error(t('common.enterPassphrase'), { id: toastId });
+      return;
+    }
+    // The framework would take two minutes to find out.
+    if (!isConnected()) {
+      toast.error(t('shell.signInOffline'), { id: toastId });
       return;
     }
     setIsBusy(true);
@@ -51,10 +57,16 @@ export function PassphraseForm({ passphrase, onChange }: PassphraseFormProps) {
   };
 
   /** A whole passphrase needs no button. When it fails it stays in the field, and the button says why. */
-  const signInAtOnce = ({ clipboardData }: ClipboardEvent) => {
+  const signInAtOnce = async ({ clipboardData }: ClipboardEvent) => {
     const text = clipboardData.getData('text');
-    if (text.split(' ').length !== wordCount) return;
-    signIn(text).catch((error: unknown) => console.warn('The pasted passphrase signed nobody in', error));
+    if (isBusy || !isConnected() || text.split(' ').length !== wordCount) return;
+    setIsBusy(true);
+    try {
+      await signIn(text);
+    } catch (error) {
+      console.warn('The pasted passphrase signed nobody in', error);
+    }
+    setIsBusy(false);
   };
 
   return (
@@ -73,7 +85,7 @@ export function PassphraseForm({ passphrase, onChange }: PassphraseFormProps) {
           placeholder={t('common.passphrasePlaceholder')}
           value={passphrase}
           onChange={(event) => onChange(event.target.value)}
-          onPaste={signInAtOnce}
+          onPaste={(event) => void signInAtOnce(event)}
         />
         <LabelDescription className="text-ui">{t('common.legacyPassphraseHint')}</LabelDescription>
       </FieldGroup>
@@ -85,10 +97,13 @@ export function PassphraseForm({ passphrase, onChange }: PassphraseFormProps) {
 }
 
 function usePassphraseSignIn() {
+  const manager = useJazzContext();
   const context = useJazzContextValue();
   const storage = useAuthSecretStorage();
 
   return async (passphrase: string): Promise<void> => {
+    // The framework would take a second sign-in for done at once, and show the pages of an account without a name.
+    if (manager.getAuthenticatingAccountID()) throw new Error('Another sign-in is still on its way');
     const { wordlist } = await import('@scure/bip39/wordlists/english.js');
     const { node, authenticate, register } = context;
     await new PassphraseAuth(node.crypto, authenticate, register, storage, wordlist).logIn(passphrase);

@@ -1,3 +1,5 @@
+import { dropRepeated, type RecordList } from '#main/data/shared/loaded-records.ts';
+
 export interface Move {
   from: number;
   /** Where the entry belongs once it has been taken out. */
@@ -20,8 +22,8 @@ export function findMove(
   return { from, to: from < displaced ? displaced - 1 : displaced };
 }
 
-interface ReorderedList<Item> extends Iterable<Item> {
-  readonly $jazz: { splice: (start: number, deleteCount: number, ...items: Item[]) => unknown };
+interface ReorderedList<Item> extends Iterable<Item>, RecordList {
+  readonly $jazz: RecordList['$jazz'] & { splice: (start: number, deleteCount: number, ...items: Item[]) => unknown };
 }
 
 /** Gives the shown ones of a list's records another order, by one move that other devices can follow. */
@@ -30,6 +32,7 @@ export function reorderRecords<Item extends { readonly $isLoaded: boolean; reado
   shownIds: readonly string[],
   wantedIds: readonly string[],
 ): void {
+  dropRepeated(list);
   const records = [...list];
   const move = findMove(
     records.map(({ $jazz }) => $jazz.id),

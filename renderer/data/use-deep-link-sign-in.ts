@@ -39,6 +39,8 @@ export function useDeepLinkSignIn(): void {
     const handlePending = async () => {
       const credentials = await window.api.getPendingAuthCredentials();
       if (hasEnded || !credentials || started.has(credentials.accountID)) return;
+      // One that began before the language was changed is still on its way.
+      if (context.getAuthenticatingAccountID() === credentials.accountID) return;
       const { accountID } = credentials;
       if (storage.isAuthenticated) {
         const current = await storage.get();

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { getErrorMessage } from '#main/logging/shared/error-message.ts';
+import { describeFailure } from '#renderer/describe-failure.ts';
 import { ProgressBar } from '#renderer/kit/progress-bar.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -27,7 +27,7 @@ export function useDocumentImport(organizationId: string | undefined) {
           toast.promise(rpcClient.app.addLocalInvoice({ filepath, organizationId }), {
             loading: t('app.adding'),
             success: t('app.documentAdded'),
-            error: (error: unknown) => ({ message: t('app.addFailed'), description: getErrorMessage(error) }),
+            error: (error: unknown) => ({ message: t('app.addFailed'), description: describeFailure(error) }),
           });
         }
       }),
@@ -62,7 +62,7 @@ export function useDocumentImport(organizationId: string | undefined) {
         }
       }),
     );
-    const reasons = results.flatMap((result) => (result.status === 'rejected' ? [getErrorMessage(result.reason)] : []));
+    const reasons = results.flatMap((result) => (result.status === 'rejected' ? [describeFailure(result.reason)] : []));
     if (reasons.length === 0) {
       toast.success(t('app.documentsAdded', { count }), { id, description: undefined });
     } else {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { listInstanceIds } from '#main/data/shared/plugin-instances.ts';
+import { listIds } from '#main/data/shared/loaded-records.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { removeInstance } from '#renderer/integrations/remove-instance.ts';
 
@@ -27,7 +27,7 @@ const moveMs = 300;
 export function useIsInstanceRemoved(instanceId: string | undefined): boolean {
   const organization = useCurrentOrganization({ pluginInstances: true });
   const list = organization.$isLoaded ? organization.pluginInstances : undefined;
-  const isListed = list !== undefined && instanceId !== undefined && listInstanceIds(list).includes(instanceId);
+  const isListed = list !== undefined && instanceId !== undefined && listIds(list).includes(instanceId);
   // A new one may be open before it is in the list.
   const [seenId, setSeenId] = useState<string>();
   if (isListed && seenId !== instanceId) setSeenId(instanceId);

@@ -3,6 +3,7 @@ import { SearchIcon } from 'lucide-react';
 import type { ComponentProps } from 'react';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { popupItemClasses } from '#renderer/kit/popup.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 /** A search field over rows: typing filters them, arrow keys move, Enter chooses. */
 export function Command({ className, ...rest }: ComponentProps<typeof Parts>) {
@@ -34,8 +35,10 @@ export function CommandInput({ className, ...rest }: ComponentProps<typeof Parts
 }
 
 export function CommandList({ className, ...rest }: ComponentProps<typeof Parts.List>) {
+  const { t } = useI18n();
   return (
     <Parts.List
+      label={t('shell.suggestions')}
       className={mergeClassNames('max-h-75 scroll-py-1 overflow-y-auto overscroll-contain p-1', className)}
       {...rest}
     />

@@ -34,7 +34,7 @@ test('a link can take the part of the button, and the keyboard works it', async 
   );
   await userEvent.keyboard('{Tab}{Enter}');
   const link = page.getByRole('link', { name: 'Confirm deletion' });
-  await expect.element(link).toHaveTextContent('Confirm deletion');
+  await expect.element(link).toHaveTextContent('Confirm Delete');
   await userEvent.keyboard('{Enter}');
   expect(onDelete).toHaveBeenCalledOnce();
 });

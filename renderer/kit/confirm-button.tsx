@@ -41,14 +41,14 @@ export interface DeleteButtonProps extends ButtonProps {
   confirmText?: ReactNode;
 }
 
-export function DeleteButton({ onDelete, confirmText, ...rest }: DeleteButtonProps) {
+export function DeleteButton({ onDelete, confirmText = 'Confirm Delete', ...rest }: DeleteButtonProps) {
   const { t } = useI18n();
   return (
     <TwoStepButton
       idleName={t('dialogs.delete')}
       armedName={t('dialogs.confirmDeletion')}
       slide="50%"
-      confirmText={confirmText ?? t('dialogs.confirmDeletion')}
+      confirmText={confirmText}
       confirmVariant="destructive"
       onConfirm={onDelete}
       {...rest}

@@ -1,10 +1,10 @@
 import { useAccount } from 'jazz-tools/react';
-import { startTransition, type SubmitEvent, useState } from 'react';
+import { startTransition, type SubmitEvent, useEffect, useRef, useState } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { Button } from '#renderer/kit/button.tsx';
-import { FieldGroup } from '#renderer/kit/field-group.tsx';
+import { FieldError, FieldGroup } from '#renderer/kit/field-group.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { Label, LabelDescription } from '#renderer/kit/label.tsx';
 import { Spinner } from '#renderer/kit/spinner.tsx';
@@ -19,18 +19,30 @@ export function CreateOrganizationForm({ onCreate }: { onCreate?: (organization:
   const { track } = useAnalytics();
   const { create, isCreating } = useOrganizationCreation();
   const [name, setName] = useState('');
+  const [isNameMissing, setIsNameMissing] = useState(false);
   const [vatNumber, setVatNumber] = useState('');
   const [startDate, setStartDate] = useState(defaultOrgStartDate);
 
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
   const submit = async (event: SubmitEvent) => {
     event.preventDefault();
-    if (!name) return;
+    const isBlank = name.trim() === '';
+    setIsNameMissing(isBlank);
+    if (isBlank) return;
     const organization = await create({ name, vatNumber, startDate });
     if (!organization) return;
     track('Organization created', { org_name: name, org_id: organization.$jazz.id });
     // Not before the next page is there: seen empty, the form would look refused.
     startTransition(() => setName(''));
-    onCreate?.(organization);
+    // Without a connection it takes a while; who has gone elsewhere meanwhile stays there.
+    if (isShown.current) onCreate?.(organization);
   };
 
   return (
@@ -44,12 +56,15 @@ export function CreateOrganizationForm({ onCreate }: { onCreate?: (organization:
           required
           autoFocus
           disabled={isCreating}
+          aria-invalid={isNameMissing}
+          aria-describedby={isNameMissing ? 'company-name-error' : undefined}
           placeholder={
             account.$isLoaded ? t('common.companyOf', { name: account.profile.name }) : t('common.myCompany')
           }
           value={name}
           onChange={(event) => setName(event.target.value)}
         />
+        {isNameMissing && <FieldError id="company-name-error">{t('dialogs.attributeNameRequired')}</FieldError>}
       </FieldGroup>
       <FieldGroup>
         <Label htmlFor="vat-number">

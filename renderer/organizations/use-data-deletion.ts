@@ -1,9 +1,9 @@
 import { useAccount, useLogOut } from 'jazz-tools/react';
 import { useNavigate } from 'react-router';
 import { AppAccount } from '#main/data/shared/account.ts';
+import { listIds } from '#main/data/shared/loaded-records.ts';
 import { listMembers } from '#main/data/shared/members.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
-import { listInstanceIds } from '#main/data/shared/plugin-instances.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { reloadWithoutRecords } from '#renderer/data/forget-records.ts';
 import { lastOrganizationKey } from '#renderer/data/last-organization.ts';
@@ -63,7 +63,7 @@ export function useDataDeletion() {
     // All of them first: when one does not load, nothing has been deleted yet.
     const wholeOrganizations = await Promise.all(doomed.map(loadWholeOrganization));
     const instances = wholeOrganizations.flatMap(({ $jazz, pluginInstances }) =>
-      pluginInstances ? listInstanceIds(pluginInstances).map((id) => [$jazz.id, id] as const) : [],
+      pluginInstances ? listIds(pluginInstances).map((id) => [$jazz.id, id] as const) : [],
     );
     for (const organization of wholeOrganizations) {
       await wipeOrganization(organization);

@@ -11,6 +11,9 @@ import { registerOrganizationOnServer } from '#renderer/organizations/register-o
 const attempts = 4;
 const pauseMs = 1000;
 
+/** The longest that a timer can take: somebody may work without a connection for days. */
+const timeout = 2 ** 31 - 1;
+
 /** Registers each organization once while the workspace is open. The user sees nothing of it. */
 export function useOrganizationServerRegistration(): void {
   const organization = useCurrentOrganization();
@@ -24,7 +27,7 @@ export function useOrganizationServerRegistration(): void {
     if (registeredOrganizationIds.current.has(id) || pendingRegistrations.current.has(id)) return;
     pendingRegistrations.current.add(id);
     try {
-      await Promise.all([me.$jazz.waitForSync(), openOrganization.$jazz.waitForSync()]);
+      await Promise.all([me, openOrganization].map(({ $jazz }) => $jazz.waitForSync({ timeout })));
       console.log(`Registering organization ${id} with server...`);
       await tryRepeatedly(
         () => registerOrganizationOnServer(openOrganization, me, track),

@@ -1,6 +1,7 @@
 import { useAccount } from 'jazz-tools/react';
 import { useEffect, useRef } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
+import { mayChange } from '#main/data/shared/record-defaults.ts';
 
 /** Keeps the maker's record of the user complete, and has replies to exports forwarded to the user. */
 export function useProfileServerStateLinks(): void {
@@ -27,7 +28,7 @@ export function useProfileServerStateLinks(): void {
         knownUser.organizations.$jazz.raw.append(id);
       }
       const { serverState } = organization;
-      if (serverState?.$isLoaded && !serverState.forwardingEmail && email) {
+      if (email && serverState?.$isLoaded && !serverState.forwardingEmail && mayChange(serverState)) {
         serverState.$jazz.set('forwardingEmail', email);
       }
     }

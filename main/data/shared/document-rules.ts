@@ -32,10 +32,12 @@ export const isLocalProvider = (provider: string): boolean => provider === 'loca
 
 export const isMailOrLocalProvider = (provider: string): boolean => provider === 'mail' || isLocalProvider(provider);
 
+export const UNKNOWN_VENDOR = 'Unknown Vendor';
+
 /** The vendor, else the integration that collected the document. */
 export function getDocumentVendorName(document: Document | { readonly $isLoaded: false }): string {
-  if (!document.$isLoaded) return 'Unknown Vendor';
+  if (!document.$isLoaded) return UNKNOWN_VENDOR;
   const { vendor, instance } = document;
   if (vendor?.$isLoaded) return vendor.name;
-  return instance?.$isLoaded ? instance.name : 'Unknown Vendor';
+  return instance?.$isLoaded ? instance.name : UNKNOWN_VENDOR;
 }

@@ -1,27 +1,14 @@
 import type { Loaded } from 'jazz-tools';
 import { PluginInstance, RunHistory } from '#main/data/shared/document.ts';
-import { listLoaded } from '#main/data/shared/loaded-records.ts';
+import { dropRepeated, listLoaded } from '#main/data/shared/loaded-records.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 
 /** Loads an organization with its integrations. Those that do not load are no harm to the others. */
 export const withPluginInstances = { pluginInstances: { $each: { $onError: 'catch' } } } as const;
 type OrganizationWithInstances = Loaded<typeof Organization, typeof withPluginInstances>;
 
-/** Those that have loaded. Two devices that moved one while they were offline have left it twice in the list. */
-export const listPluginInstances = ({ pluginInstances }: OrganizationWithInstances): PluginInstance[] => [
-  ...new Map(listLoaded(pluginInstances).map((instance) => [instance.$jazz.id, instance])).values(),
-];
-
-type InstanceList = NonNullable<Loaded<typeof Organization, { pluginInstances: true }>['pluginInstances']>;
-
-/** Without loading any of them. */
-export const listInstanceIds = (list: InstanceList): string[] => [...list.$jazz.refs].map(({ id }) => id);
-
-/** Before the list is written to: takes out what two devices have left in it twice. */
-export function dropRepeatedInstances(list: InstanceList): void {
-  const ids = listInstanceIds(list);
-  for (const [index, id] of [...ids.entries()].toReversed()) if (ids.indexOf(id) !== index) list.$jazz.splice(index, 1);
-}
+export const listPluginInstances = ({ pluginInstances }: OrganizationWithInstances): PluginInstance[] =>
+  listLoaded(pluginInstances);
 
 /** Integrations of earlier versions share this browser session. */
 export const DEFAULT_BROWSER_CONTEXT = 'default';
@@ -42,22 +29,20 @@ export function getBrowserContextKey(instance: NewInstance): string {
   return instance.hasLegacySharedContext ? DEFAULT_BROWSER_CONTEXT : instance.orgId;
 }
 
-const sessionOf = ({ browserContextId, pluginId, $jazz: { id } }: PluginInstance): string =>
-  browserContextId ?? `${pluginId}-${id}`;
-
-/** The browser session that nobody is left to use once the integration is removed, if there is one. */
-export function findAbandonedSession(
-  organization: OrganizationWithInstances,
-  removed: PluginInstance,
-): string | undefined {
-  const session = sessionOf(removed);
-  const isAnother = (id: string) => id !== removed.$jazz.id;
-  const others = listPluginInstances(organization).filter(({ $jazz }) => isAnother($jazz.id));
-  const { pluginInstances } = organization;
-  const otherIds = new Set(pluginInstances && listInstanceIds(pluginInstances).filter(isAnother));
-  // One that has not loaded may use it, and other organizations may use the one of earlier versions.
-  const isUnsure = others.length < otherIds.size || session === DEFAULT_BROWSER_CONTEXT;
-  return isUnsure || others.some((other) => sessionOf(other) === session) ? undefined : session;
+/**
+ * The browser sessions that nobody is left to use once the integration is removed. The one of earlier versions stays:
+ * other organizations share it.
+ */
+export function listAbandonedSessions(
+  { pluginInstances, $jazz: { id: shared } }: OrganizationWithInstances,
+  { pluginId, $jazz: { id } }: PluginInstance,
+): string[] {
+  const own = `${pluginId}-${id}`;
+  const isUsed = [...(pluginInstances ?? [])].some(
+    // One that has not loaded may be signed in there.
+    (other) => other.$jazz.id !== id && (!other.$isLoaded || other.browserContextId === shared),
+  );
+  return isUsed ? [own] : [own, shared];
 }
 
 interface AddedInstance {
@@ -84,7 +69,7 @@ export function addPluginInstance(
     pluginId,
   });
   instance.$jazz.set('browserContextId', browserContextId);
-  dropRepeatedInstances(organization.pluginInstances);
+  dropRepeated(organization.pluginInstances);
   organization.pluginInstances.$jazz.push(instance);
   return instance;
 }

@@ -1,6 +1,7 @@
 import { format } from 'date-fns';
 import { Effect } from 'effect';
 import { z } from 'zod';
+import { UNKNOWN_VENDOR } from '#main/data/shared/document-rules.ts';
 import type { DocumentType } from '#main/data/shared/document.ts';
 import { type Deliver, DeliveryError } from '#main/exports/destinations/delivery.ts';
 import { serviceUrl } from '#main/exports/destinations/service-hosts.ts';
@@ -30,7 +31,7 @@ export const exportToBuchhaltungsButler: Deliver<'buchhaltungsbutler'> = Effect.
     const fields = {
       type: buchhaltungsButlerType(type),
       invoice_number: invoiceId,
-      counterparty: vendor === 'Unknown Vendor' ? undefined : vendor,
+      counterparty: vendor === UNKNOWN_VENDOR ? undefined : vendor,
       date: date && format(date, 'yyyy-MM-dd'),
       // Without an amount the service reads it from the PDF.
       amount: amount === undefined || amount === 0 ? undefined : String(amount),

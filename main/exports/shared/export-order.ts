@@ -1,3 +1,4 @@
+import { UNKNOWN_VENDOR } from '#main/data/shared/document-rules.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 
 /** What people know a document by. An empty number counts as none. */
@@ -9,7 +10,7 @@ export const documentDisplayId = ({
 
 /** The vendor, else the integration that collected the document. */
 export const documentVendorName = ({ vendor, instance }: Pick<DocumentSummary, 'vendor' | 'instance'>): string =>
-  vendor?.name ?? instance?.name ?? 'Unknown Vendor';
+  vendor?.name ?? instance?.name ?? UNKNOWN_VENDOR;
 
 const ids = new Intl.Collator('en', { numeric: true, sensitivity: 'base' });
 

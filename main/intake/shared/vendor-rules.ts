@@ -1,7 +1,7 @@
 import picomatch from 'picomatch';
 import { parse as parseHost } from 'tldts';
 import { z } from 'zod';
-import { getMailSender } from '#main/data/shared/document-rules.ts';
+import { getMailSender, UNKNOWN_VENDOR } from '#main/data/shared/document-rules.ts';
 import type { DocumentMetadata } from '#main/data/shared/document.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
@@ -100,8 +100,7 @@ export function vendorCandidate(metadata: Metadata): VendorCandidate | undefined
   const senderEmail = senderAddress(metadata);
   return {
     key: vendorKey(metadata) ?? '',
-    name:
-      [portal?.vendor.name, getMailSender(email).name, senderEmail?.split('@')[1]].find(Boolean) ?? 'Unknown Vendor',
+    name: [portal?.vendor.name, getMailSender(email).name, senderEmail?.split('@')[1]].find(Boolean) ?? UNKNOWN_VENDOR,
     domain: portal?.vendor.domain ?? (senderEmail ? senderDomainUrl(senderEmail) : ''),
     senderEmail,
     extractedFrom: portal?.via,

@@ -130,6 +130,8 @@ export function InvoiceSpreadsheetPage() {
           renderCheckbox: ({ checked = false, indeterminate, onChange, ...rest }) => (
             <Checkbox
               {...rest}
+              // The grid names them in English.
+              aria-label={t(rest['aria-label'] === 'Select All' ? 'shell.selectAll' : 'dialogs.selectInvoice')}
               checked={indeterminate ? 'indeterminate' : checked}
               onClick={(event) => {
                 event.stopPropagation();

@@ -7,12 +7,13 @@ import { DATEV_SKIP_VALUE } from '#main/exports/shared/eligibility.ts';
 import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 import { DatevLogo } from '#renderer/exports/destinations/destination-logos.tsx';
 import type { DestinationType, FieldsProps } from '#renderer/exports/destinations/destination-type.ts';
+import { Button } from '#renderer/kit/button.tsx';
 import { FieldError, FieldGroup } from '#renderer/kit/field-group.tsx';
 import { Label } from '#renderer/kit/label.tsx';
-import { LoadingButton } from '#renderer/kit/loading-button.tsx';
 import { Notice } from '#renderer/kit/notice.tsx';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
 import { SettingRow } from '#renderer/kit/setting-row.tsx';
+import { Spinner } from '#renderer/kit/spinner.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
@@ -179,11 +180,12 @@ function ConnectButton({ values, change, destination }: DatevFieldsProps) {
   };
   return (
     <>
-      <LoadingButton type="button" variant="outline" loading={isWaiting} onClick={() => void start()}>
-        <LinkIcon />
-        {t(destination ? 'export.datevReconnect' : 'export.connectDatevAccount')}
-      </LoadingButton>
-      {isWaiting && <p className="text-small text-muted">{t('export.datevWaitingLogin')}</p>}
+      <Button type="button" variant="outline" disabled={isWaiting} onClick={() => void start()}>
+        {isWaiting ? <Spinner /> : <LinkIcon />}
+        {t(
+          isWaiting ? 'export.datevWaitingLogin' : destination ? 'export.datevReconnect' : 'export.connectDatevAccount',
+        )}
+      </Button>
       {error !== undefined && <FieldError>{error}</FieldError>}
     </>
   );

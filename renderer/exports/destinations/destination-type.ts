@@ -35,6 +35,8 @@ export interface FieldsProps<Values = object, Kind extends DestinationKind = Des
 
 interface DestinationTest<Values> {
   readonly labelKey: LabelKey;
+  /** In place of the label while the test runs. */
+  readonly runningKey: LabelKey;
   readonly successKey: LabelKey;
   readonly failureKey: 'export.connectionFailed' | 'export.testFailed';
   run(values: Values, organizationId: string): Promise<TestResult>;

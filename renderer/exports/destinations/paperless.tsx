@@ -30,6 +30,7 @@ export const paperless: DestinationType<'paperless', PaperlessValues> = {
   write: trim,
   test: {
     labelKey: 'export.connectionTest',
+    runningKey: 'export.testingConnection',
     successKey: 'export.connectionSuccessful',
     failureKey: 'export.connectionFailed',
     run: (values) => rpcClient.exports.testPaperless(trim(values)),

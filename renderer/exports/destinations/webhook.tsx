@@ -52,6 +52,7 @@ export const webhook: DestinationType<'webhook', WebhookValues> = {
   }),
   test: {
     labelKey: 'export.testWebhook',
+    runningKey: 'export.sending',
     successKey: 'export.testWebhookSent',
     failureKey: 'export.testFailed',
     run: ({ url, headers: rows }, organizationId) => {

@@ -5,6 +5,7 @@ import type { SendPlan } from '#renderer/exports/status/send-plan.ts';
 import { formatDay } from '#renderer/kit/format-values.ts';
 import { DocumentIcon } from '#renderer/kit/icons.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { vendorLabel } from '#renderer/vendors/vendor-label.ts';
 
 const SEND_PLAN_ROW_LIMIT = 50;
 
@@ -52,7 +53,8 @@ function SendPlanDocumentRow({ document, alreadySent }: { document: DocumentSumm
     <li className="flex h-7 items-center gap-2">
       <DocumentIcon className="size-4 shrink-0 text-muted" />
       <span className="min-w-0 flex-1 truncate">
-        {documentVendorName(document)} <span className="text-muted">· {documentDisplayId(document)}</span>
+        {vendorLabel(documentVendorName(document), t)}{' '}
+        <span className="text-muted">· {documentDisplayId(document)}</span>
       </span>
       {alreadySent && <CheckIcon aria-label={t('export.alreadySent')} className="size-4 shrink-0 text-success-ink" />}
       <span className="shrink-0 text-small text-muted">{formatDay(document.date, locale)}</span>

@@ -136,7 +136,7 @@ function useDocumentSending(documentId: string) {
     try {
       const invoiceIds = [documentId];
       const result = await rpcClient.exports.syncAllUnsynced({ organizationId, destinationId, invoiceIds });
-      const error = result.error ?? result.results[0]?.error ?? '';
+      const error = result.error ?? result.results[0]?.error ?? t('export.unknownError');
       if (result.success > 0) toast.success(t('export.invoiceExported'), { id });
       else toast.error(t('export.invoiceExportFailed', { error }), { id });
     } catch (error) {

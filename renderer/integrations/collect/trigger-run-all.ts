@@ -1,6 +1,7 @@
 import { PluginInstance } from '#main/data/shared/document.ts';
+import { listIds } from '#main/data/shared/loaded-records.ts';
 import { Organization } from '#main/data/shared/organization.ts';
-import { isPluginInstanceArchived, listInstanceIds } from '#main/data/shared/plugin-instances.ts';
+import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
 import { activeRunStatuses } from '#main/plugins/shared/run-state.ts';
 import type { Analytics } from '#renderer/analytics/use-analytics.ts';
 import { type InstanceStanding, instanceStandingAtom } from '#renderer/integrations/collect/instance-standing.ts';
@@ -109,6 +110,6 @@ async function isStillActive(orgId: string, instanceId: string): Promise<boolean
   ]);
   const list = organization.$isLoaded ? organization.pluginInstances : undefined;
   // What can't be looked up has been neither removed nor archived.
-  const isListed = !list || listInstanceIds(list).includes(instanceId);
+  const isListed = !list || listIds(list).includes(instanceId);
   return isListed && !(instance.$isLoaded && isPluginInstanceArchived(instance));
 }

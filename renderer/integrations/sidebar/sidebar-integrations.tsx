@@ -2,7 +2,6 @@ import { Reorder } from 'motion/react';
 import { type KeyboardEvent, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import {
-  dropRepeatedInstances,
   isPluginInstanceArchived,
   listPluginInstances,
   withPluginInstances,
@@ -26,9 +25,7 @@ export function SidebarIntegrations() {
 
   const reorder = (wantedIds: readonly string[]) => {
     const list = organization.$isLoaded ? organization.pluginInstances : undefined;
-    if (!list) return;
-    dropRepeatedInstances(list);
-    reorderRecords(list, shownIds, wantedIds);
+    if (list) reorderRecords(list, shownIds, wantedIds);
   };
   return (
     <>

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { Variables } from '#main/plugins/shared/run-state.ts';
 import { getStepPathId, type StepDepth } from '#main/plugins/shared/step-depth.ts';
 import type { Step } from '#main/plugins/shared/step-format.ts';
+import { describeFailure } from '#renderer/describe-failure.ts';
 import { useEditedStep } from '#renderer/integrations/steps/script-drafts.ts';
 import { useStepEditing } from '#renderer/integrations/steps/step-edit-context.tsx';
 import { useAtomEntry } from '#renderer/integrations/steps/use-atom-entry.ts';
@@ -45,7 +46,7 @@ export function useStepTrial(depth: StepDepth, step: Step, state: Variables) {
       finish({ result: await onDebuggerAction({ action: 'runStep', depth, step: getEditedStep(), state }) });
     } catch (error) {
       console.error('The step failed', error);
-      finish({ error: describeStepError(error) });
+      finish({ error: describeFailure(error) });
     }
   };
 
@@ -72,10 +73,4 @@ export function useStepTrial(depth: StepDepth, step: Step, state: Variables) {
 function describeSource(step: Step): string {
   const { script, transform, fields, selector } = step as Readonly<Record<string, unknown>>;
   return JSON.stringify([script, transform, fields ?? selector]);
-}
-
-/** What went wrong in the page says more than that the step has failed. */
-function describeStepError(error: unknown): string {
-  const { message, data } = Object(error) as { message?: string; data?: { description?: string } };
-  return data?.description ?? message ?? String(error);
 }

@@ -54,7 +54,6 @@ export function BankAccountsSettingsPage() {
             <Input
               name="bankAccountName"
               required
-              pattern=".*\S.*"
               aria-label={t('export.bankAccountName')}
               placeholder={t('export.bankAccountName')}
             />

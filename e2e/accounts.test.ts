@@ -126,6 +126,11 @@ test('whoever may only read is told so, and who is removed on a settings page fi
 
   sync.group.addMember(sync.member.account, 'writer');
   await expect(name).toBeEnabled();
+  await name.fill('Acme & Ben');
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Acme & Ben' })).toBeVisible();
+  await page.goForward();
+  await expect(name).toHaveValue('Acme & Ben');
   sync.group.removeMember(sync.member.account);
   await page.getByRole('button', { name: 'Manage organizations' }).click();
   await expect(page.getByText('Welcome, Ben!')).toBeVisible();

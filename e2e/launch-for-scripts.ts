@@ -28,6 +28,8 @@ export async function launchForScripts(pluginFolder: string, env?: Record<string
   const rpc = await connectAsScript(app.userData);
   // The page answers for the account once the main process has it as well.
   await expect.poll(() => app.page.evaluate(() => window.api.getPendingAuthCredentials())).toBeFalsy();
+  // It opens the organization by itself, and would leave whatever a test had opened before.
+  await app.page.waitForURL(/#\/org\//);
 
   const { organization } = sync;
   return {

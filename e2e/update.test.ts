@@ -78,6 +78,7 @@ test('a program whose files are replaced while it runs offers to start anew', as
   await cp('dist', program, { recursive: true });
   await writeFile(info, JSON.stringify({ type: 'module', version: '1.0.0' }));
   await using app = await launchApp({ program });
+  await expect(app.page.getByRole('button', { name: 'Acme' })).toBeVisible();
 
   const started = path.join(folder, 'started');
   await rm(program, { recursive: true });

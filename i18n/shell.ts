@@ -5,6 +5,7 @@ export const shellMessages = {
   en: {
     'shell.resize': 'Width of the columns',
     'shell.notifications': 'Notifications',
+    'shell.fillIn': 'Fill in this field.',
     'shell.suggestions': 'Suggestions',
     'shell.controlKey': 'Ctrl',
     'shell.shiftKey': 'Shift',
@@ -36,6 +37,7 @@ export const shellMessages = {
   de: {
     'shell.resize': 'Breite der Spalten',
     'shell.notifications': 'Benachrichtigungen',
+    'shell.fillIn': 'Fülle dieses Feld aus.',
     'shell.suggestions': 'Vorschläge',
     'shell.controlKey': 'Strg',
     'shell.shiftKey': 'Umschalt',
@@ -68,6 +70,7 @@ export const shellMessages = {
   fr: {
     'shell.resize': 'Largeur des colonnes',
     'shell.notifications': 'Notifications',
+    'shell.fillIn': 'Remplissez ce champ.',
     'shell.suggestions': 'Suggestions',
     'shell.controlKey': 'Ctrl',
     'shell.shiftKey': 'Maj',
@@ -99,6 +102,7 @@ export const shellMessages = {
   es: {
     'shell.resize': 'Ancho de las columnas',
     'shell.notifications': 'Notificaciones',
+    'shell.fillIn': 'Rellena este campo.',
     'shell.suggestions': 'Sugerencias',
     'shell.controlKey': 'Ctrl',
     'shell.shiftKey': 'Mayús',

@@ -21,14 +21,14 @@ class LocalFileRefusedError extends Data.TaggedError('LocalFileRefusedError')<{
   }
 }
 
+const refuse = (describe: (t: Translate) => string) => new LocalFileRefusedError({ describe });
+
 export interface LocalFile {
   /** Of the document that it becomes. */
   readonly id: string;
   readonly filepath: string;
   readonly organizationId: string;
 }
-
-const refuse = (describe: (t: Translate) => string) => new LocalFileRefusedError({ describe });
 
 /** A person may drop hundreds of files at once; only so many are in memory at the same time. */
 const slots = Semaphore.makeUnsafe(4);

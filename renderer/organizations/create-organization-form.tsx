@@ -4,7 +4,7 @@ import { AppAccount } from '#main/data/shared/account.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { Button } from '#renderer/kit/button.tsx';
-import { FieldError, FieldGroup } from '#renderer/kit/field-group.tsx';
+import { FieldGroup } from '#renderer/kit/field-group.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { Label, LabelDescription } from '#renderer/kit/label.tsx';
 import { Spinner } from '#renderer/kit/spinner.tsx';
@@ -19,7 +19,6 @@ export function CreateOrganizationForm({ onCreate }: { onCreate?: (organization:
   const { track } = useAnalytics();
   const { create, isCreating } = useOrganizationCreation();
   const [name, setName] = useState('');
-  const [isNameMissing, setIsNameMissing] = useState(false);
   const [vatNumber, setVatNumber] = useState('');
   const [startDate, setStartDate] = useState(defaultOrgStartDate);
 
@@ -33,9 +32,6 @@ export function CreateOrganizationForm({ onCreate }: { onCreate?: (organization:
 
   const submit = async (event: SubmitEvent) => {
     event.preventDefault();
-    const isBlank = name.trim() === '';
-    setIsNameMissing(isBlank);
-    if (isBlank) return;
     const organization = await create({ name, vatNumber, startDate });
     if (!organization) return;
     track('Organization created', { org_name: name, org_id: organization.$jazz.id });
@@ -54,15 +50,12 @@ export function CreateOrganizationForm({ onCreate }: { onCreate?: (organization:
           required
           autoFocus
           disabled={isCreating}
-          aria-invalid={isNameMissing}
-          aria-describedby={isNameMissing ? 'company-name-error' : undefined}
           placeholder={
             account.$isLoaded ? t('common.companyOf', { name: account.profile.name }) : t('common.myCompany')
           }
           value={name}
           onChange={(event) => setName(event.target.value)}
         />
-        {isNameMissing && <FieldError id="company-name-error">{t('dialogs.attributeNameRequired')}</FieldError>}
       </FieldGroup>
       <FieldGroup>
         <Label htmlFor="vat-number">

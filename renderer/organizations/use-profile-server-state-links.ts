@@ -1,7 +1,6 @@
 import { useAccount } from 'jazz-tools/react';
 import { useEffect, useRef } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
-import { mayChange } from '#main/data/shared/record-defaults.ts';
 
 /** Keeps the maker's record of the user complete, and has replies to exports forwarded to the user. */
 export function useProfileServerStateLinks(): void {
@@ -28,7 +27,7 @@ export function useProfileServerStateLinks(): void {
         knownUser.organizations.$jazz.raw.append(id);
       }
       const { serverState } = organization;
-      if (email && serverState?.$isLoaded && !serverState.forwardingEmail && mayChange(serverState)) {
+      if (serverState?.$isLoaded && !serverState.forwardingEmail && email) {
         serverState.$jazz.set('forwardingEmail', email);
       }
     }

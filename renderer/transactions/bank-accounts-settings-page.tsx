@@ -12,7 +12,7 @@ import { SettingRow } from '#renderer/kit/setting-row.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { ForWriters } from '#renderer/organizations/for-writers.tsx';
 import { createBankAccount } from '#renderer/transactions/create-bank-account.ts';
-import { listIds } from '#renderer/transactions/use-transactions.ts';
+import { listDistinctIds } from '#renderer/transactions/use-transactions.ts';
 
 export function BankAccountsSettingsPage() {
   const { t } = useI18n();
@@ -54,7 +54,6 @@ export function BankAccountsSettingsPage() {
             <Input
               name="bankAccountName"
               required
-              pattern=".*\S.*"
               aria-label={t('export.bankAccountName')}
               placeholder={t('export.bankAccountName')}
             />
@@ -70,7 +69,7 @@ export function BankAccountsSettingsPage() {
 
 function AccountRow({ account, onDelete }: { account: MaybeLoaded<BankAccount>; onDelete: () => void }) {
   const { t } = useI18n();
-  const count = account.$isLoaded ? listIds(account.transactions).length : 0;
+  const count = account.$isLoaded ? listDistinctIds(account.transactions).length : 0;
   return (
     <SettingRow
       label={account.$isLoaded ? account.name : t('export.loading')}

@@ -32,7 +32,7 @@ export function CreateBankAccountForm({ onCreated, onBack }: CreateBankAccountFo
     <DialogForm onSubmit={submit}>
       <FieldGroup>
         <Label htmlFor={nameId}>{t('transactions.accountName')}</Label>
-        <Input id={nameId} name="bankAccountName" required pattern=".*\S.*" autoFocus placeholder="Revolut Business" />
+        <Input id={nameId} name="bankAccountName" required autoFocus placeholder="Revolut Business" />
       </FieldGroup>
       <FieldGroup>
         <Label>{t('transactions.currency')}</Label>

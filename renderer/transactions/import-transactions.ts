@@ -3,7 +3,7 @@ import { BankAccount, BankTransaction } from '#main/data/shared/bank-account.ts'
 import { loadPaced } from '#renderer/data/load-paced.ts';
 import { nextTask } from '#renderer/kit/wait.ts';
 import type { MappedTransactionRow, ReadRow } from '#renderer/transactions/read-statement.ts';
-import { listIds } from '#renderer/transactions/use-transactions.ts';
+import { listDistinctIds } from '#renderer/transactions/use-transactions.ts';
 
 const rowsAtOnce = 200;
 
@@ -15,7 +15,7 @@ export async function importTransactions(accountId: string, rows: readonly ReadR
   const account = await BankAccount.load(accountId, { resolve: { transactions: true } });
   if (!account.$isLoaded) throw new Error('The bank account is missing');
   // Somebody may pay the same amount twice a day: the file's rows are counted against the stored ones.
-  const ids = listIds(account.transactions);
+  const ids = listDistinctIds(account.transactions);
   const stored = await countUids(ids);
   const takenIds = new Set(ids);
   const added: BankTransaction[] = [];

@@ -1,7 +1,7 @@
 import { BankAccount, BankTransaction, MatchedDocument } from '#main/data/shared/bank-account.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { Document } from '#main/data/shared/document.ts';
-import { listLoaded } from '#main/data/shared/loaded-records.ts';
+import { listIds, listLoaded } from '#main/data/shared/loaded-records.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { forEachInSlices } from '#renderer/kit/for-each-in-steps.ts';
 import { nextTask } from '#renderer/kit/wait.ts';
@@ -66,7 +66,7 @@ export async function deleteTransactions(orgId: string, ids: readonly string[]):
   const removed = new Set(ids);
   for (const { transactions } of listLoaded(organization.$isLoaded ? organization.bankAccounts : undefined)) {
     if (!transactions.$isLoaded) continue;
-    const places = Array.from(transactions.$jazz.refs).flatMap(({ id }, place) => (removed.has(id) ? place : []));
+    const places = listIds(transactions).flatMap((id, place) => (removed.has(id) ? place : []));
     if (places.length > 0) transactions.$jazz.remove(...places);
   }
 }

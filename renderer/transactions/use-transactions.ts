@@ -6,7 +6,7 @@ import {
   MatchedDocument,
   type MatchedDocumentList,
 } from '#main/data/shared/bank-account.ts';
-import { listLoaded } from '#main/data/shared/loaded-records.ts';
+import { listIds, listLoaded } from '#main/data/shared/loaded-records.ts';
 import { type FollowRecord, RecordRows } from '#renderer/data/record-rows.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { summarizeTransaction, type TransactionSummary } from '#renderer/transactions/transaction-summary.ts';
@@ -21,8 +21,14 @@ export function useTransactions(): { transactions: readonly TransactionSummary[]
     () => listLoaded(organization.$isLoaded ? organization.bankAccounts : undefined),
     [organization],
   );
-  const transactionIds = useMemo(() => accounts.flatMap(({ transactions }) => listIds(transactions)), [accounts]);
-  const linkIds = useMemo(() => accounts.flatMap(({ matchedDocuments }) => listIds(matchedDocuments)), [accounts]);
+  const transactionIds = useMemo(
+    () => accounts.flatMap(({ transactions }) => listDistinctIds(transactions)),
+    [accounts],
+  );
+  const linkIds = useMemo(
+    () => accounts.flatMap(({ matchedDocuments }) => listDistinctIds(matchedDocuments)),
+    [accounts],
+  );
   const rows = useRecordRows(transactionIds, followTransaction);
   const links = useRecordRows(linkIds, followLink);
 
@@ -30,7 +36,7 @@ export function useTransactions(): { transactions: readonly TransactionSummary[]
     const documentIds = new Map(Array.from(links.values()).toReversed());
     return accounts.flatMap((account) => {
       const { $jazz, name: accountName, currency } = account;
-      return listIds(account.transactions).flatMap((id) => {
+      return listDistinctIds(account.transactions).flatMap((id) => {
         const row = rows.get(id);
         return row ? { ...row, accountId: $jazz.id, accountName, currency, documentId: documentIds.get(id) } : [];
       });
@@ -40,8 +46,8 @@ export function useTransactions(): { transactions: readonly TransactionSummary[]
 }
 
 /** Each once: members who import the same statement at the same moment add the same transactions. */
-export const listIds = (list: MaybeLoaded<BankTransactionList | MatchedDocumentList>): string[] =>
-  list.$isLoaded ? [...new Set(Array.from<{ id: string }, string>(list.$jazz.refs, ({ id }) => id))] : [];
+export const listDistinctIds = (list: MaybeLoaded<BankTransactionList | MatchedDocumentList>): string[] =>
+  list.$isLoaded ? [...new Set(listIds(list))] : [];
 
 const followTransaction: FollowRecord<ReturnType<typeof summarizeTransaction>> = (id, take) =>
   BankTransaction.subscribe(id, { onError: () => take(undefined) }, (record) => take(summarizeTransaction(record)));

@@ -4,21 +4,14 @@ import { Input, type InputProps } from '#renderer/kit/input.tsx';
 import { Label } from '#renderer/kit/label.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-/** A form sends it as "name". Blanks alone would leave a vendor that nobody sees in a list. */
+/** A form sends it as "name". */
 export function VendorNameField(props: InputProps) {
   const { t } = useI18n();
   const id = useId();
   return (
     <FieldGroup>
       <Label htmlFor={id}>{t('dialogs.name')}</Label>
-      <Input
-        id={id}
-        name="name"
-        required
-        pattern=".*[\p{L}\p{N}\p{P}\p{S}].*"
-        placeholder={t('dialogs.vendorExample')}
-        {...props}
-      />
+      <Input id={id} name="name" required placeholder={t('dialogs.vendorExample')} {...props} />
     </FieldGroup>
   );
 }

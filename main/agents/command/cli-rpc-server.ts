@@ -6,7 +6,7 @@ import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import { onError } from '@orpc/server';
 import { RPCHandler } from '@orpc/server/node';
-import { closeServer, isSecret } from '#main/agents/local-server.ts';
+import { closeServer, isSecret, localServerOptions } from '#main/agents/local-server.ts';
 import { byteArrays } from '#main/rpc/byte-arrays.ts';
 import { logRpcError } from '#main/rpc/log-rpc-error.ts';
 import type { RpcContext } from '#main/rpc/procedure.ts';
@@ -41,7 +41,7 @@ export async function startCliRpcServer(context: Omit<RpcContext, 'source'>): Pr
     if (!matched) send(response, 404, { error: 'Not found' });
   };
 
-  const server = createServer((request, response) => {
+  const server = createServer(localServerOptions, (request, response) => {
     answer(request, response).catch((error: unknown) => {
       console.error('[CLI RPC] Request failed', error);
       if (response.headersSent) response.end();

@@ -3,7 +3,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import type { AddressInfo } from 'node:net';
 import { localhostHostValidation, localhostOriginValidation, toNodeHandler } from '@modelcontextprotocol/node';
 import { createMcpHandler, McpServer } from '@modelcontextprotocol/server';
-import { closeServer, isSecret } from '#main/agents/local-server.ts';
+import { closeServer, isSecret, localServerOptions } from '#main/agents/local-server.ts';
 import { browserTools } from '#main/agents/mcp/browser-tools.ts';
 import type { McpTool, ToolContent } from '#main/agents/mcp/define-mcp-tool.ts';
 import { documentTools } from '#main/agents/mcp/document-tools.ts';
@@ -52,7 +52,7 @@ export async function startMcpHttpServer({ token, run, prepare }: ToolHost): Pro
   const isHostAllowed = localhostHostValidation();
   const isOriginAllowed = localhostOriginValidation();
 
-  const server = createServer((request, response) => {
+  const server = createServer(localServerOptions, (request, response) => {
     if (!isHostAllowed(request, response) || !isOriginAllowed(request, response)) return;
     if (!isSecret(request.headers.authorization, `Bearer ${token}`)) refuse(response);
     else if (findPath(request) === '/mcp') void answer(request, response);

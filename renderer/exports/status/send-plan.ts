@@ -40,8 +40,8 @@ export function planDestinationSend(
 }
 
 /**
- * How many documents each automatic destination still has to get, and how many different ones these are. Without those
- * that are still loading what they have; `dueIds` has them too: their sync looks for itself.
+ * How many documents each automatic destination still has to get, and how many different ones these are. Destinations of
+ * which that is not known yet are only in `dueIds`: their sync looks for itself.
  */
 export function countUnsynced(documents: readonly DocumentSummary[], targets: readonly Target[]) {
   const counts = new Map(targets.filter(({ exports }) => exports !== exportsToCome).map(({ id }) => [id, 0]));

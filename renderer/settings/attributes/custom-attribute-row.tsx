@@ -30,6 +30,8 @@ export function CustomAttributeRow({ attribute, onEdit, onMove }: CustomAttribut
   return (
     <Reorder.Item
       value={$jazz.id}
+      // Its buttons have stops of their own.
+      tabIndex={-1}
       dragListener={false}
       dragControls={drag}
       className="group relative flex items-center gap-3 rounded-md bg-surface px-2 py-2"

@@ -15,11 +15,13 @@ interface Instance {
 export const initializeInstanceStates = Effect.fnUntraced(function* (instances: readonly Instance[]) {
   const handler = yield* PluginStatusHandler;
   const plugins = yield* findPlugins(instances.map(({ pluginId }) => pluginId));
+  const isCatalogueKnown = [...plugins.values()].some(({ type }) => type === 'remote');
 
   for (const { pluginId, instanceId } of instances) {
     const entry = plugins.get(pluginId);
     const state = handler.getStateRaw(instanceId);
-    let status: PluginRunStatus = 'not-found';
+    // Without a connection only a run can have shown that the plugin is there. What came of it must stay to be seen.
+    let status: PluginRunStatus = !isCatalogueKnown && state?.runId ? state.status : 'not-found';
     if (entry?.error === undefined && entry) {
       const isNew = !state || state.status === 'not-found' || state.status === 'needs-configuration';
       const isReady = yield* hasWholeConfig(entry.plugin, instanceId);

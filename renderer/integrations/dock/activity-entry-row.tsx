@@ -60,7 +60,10 @@ export const ActivityEntryRow = memo(function ActivityEntryRow({
         <IntegrationIcon {...icon} />
         <span className="min-w-0 flex-1">
           <span className="block truncate text-ui font-medium">{name}</span>
-          <span title={label} className={mergeClassNames('block truncate text-small', !needsUser && 'text-muted')}>
+          <span
+            title={label}
+            className={mergeClassNames('line-clamp-2 text-small wrap-anywhere', !needsUser && 'text-muted')}
+          >
             {label}
           </span>
           {kind.type === 'needs-help' && kind.summary && (

@@ -1,5 +1,5 @@
 import { useAccount } from 'jazz-tools/react';
-import { startTransition, type SubmitEvent, useEffect, useRef, useState } from 'react';
+import { startTransition, type SubmitEvent, useEffect, useRef, useState, useTransition } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
@@ -17,7 +17,9 @@ export function CreateOrganizationForm({ onCreate }: { onCreate?: (organization:
   const { t } = useI18n();
   const account = useAccount(AppAccount, { resolve: { profile: true } });
   const { track } = useAnalytics();
-  const { create, isCreating } = useOrganizationCreation();
+  const create = useOrganizationCreation();
+  // Until the next page is there: a second click would make another organization.
+  const [isCreating, startCreating] = useTransition();
   const [name, setName] = useState('');
   const [vatNumber, setVatNumber] = useState('');
   const [startDate, setStartDate] = useState(defaultOrgStartDate);
@@ -30,19 +32,23 @@ export function CreateOrganizationForm({ onCreate }: { onCreate?: (organization:
     };
   }, []);
 
-  const submit = async (event: SubmitEvent) => {
+  const submit = (event: SubmitEvent) => {
     event.preventDefault();
-    const organization = await create({ name, vatNumber, startDate });
-    if (!organization) return;
-    track('Organization created', { org_name: name, org_id: organization.$jazz.id });
-    // Not before the next page is there: seen empty, the form would look refused.
-    startTransition(() => setName(''));
-    // Without a connection it takes a while; who has gone elsewhere meanwhile stays there.
-    if (isShown.current) onCreate?.(organization);
+    if (!name || isCreating) return;
+    startCreating(async () => {
+      const organization = await create({ name, vatNumber, startDate });
+      if (!organization) return;
+      track('Organization created', { org_name: name, org_id: organization.$jazz.id });
+      startTransition(() => {
+        setName('');
+        // Without a connection it takes a while; who has gone elsewhere meanwhile stays there.
+        if (isShown.current) onCreate?.(organization);
+      });
+    });
   };
 
   return (
-    <form className="grid gap-5" onSubmit={(event) => void submit(event)}>
+    <form className="grid gap-5" onSubmit={submit}>
       <h1 className="text-display font-semibold">{t('common.newOrganization')}</h1>
       <FieldGroup>
         <Label htmlFor="company-name">{t('common.companyName')}</Label>

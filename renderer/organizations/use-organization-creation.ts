@@ -1,6 +1,5 @@
 import { Group } from 'jazz-tools';
 import { useAccount } from 'jazz-tools/react';
-import { useState } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
 import { createOrganization, type Organization } from '#main/data/shared/organization.ts';
 
@@ -16,12 +15,10 @@ export interface OrganizationFields {
 /** Creates organizations for the signed-in account. */
 export function useOrganizationCreation() {
   const account = useAccount(AppAccount, { resolve: { root: { organizations: true } } });
-  const [isCreating, setCreating] = useState(false);
 
   /** Undefined while the account is still loading. */
-  const create = async ({ name, vatNumber, startDate }: OrganizationFields): Promise<Organization | undefined> => {
-    if (!account.$isLoaded || isCreating) return undefined;
-    setCreating(true);
+  return async ({ name, vatNumber, startDate }: OrganizationFields): Promise<Organization | undefined> => {
+    if (!account.$isLoaded) return undefined;
     const group = Group.create({ owner: account });
     const organization = createOrganization({ name, startDate, ...(vatNumber && { vatNumber }) }, group);
     const { organizations } = account.root;
@@ -33,9 +30,6 @@ export function useOrganizationCreation() {
       // It is stored on this device and reaches the server later.
       console.warn('Organization created before sync completed', error);
     }
-    setCreating(false);
     return organization;
   };
-
-  return { create, isCreating };
 }

@@ -15,7 +15,8 @@ export function ForWriters({ noticeClassName, children }: { noticeClassName?: st
           {t('app.readOnlyHint')}
         </Notice>
       )}
-      <fieldset disabled={!mayChange} className="contents">
+      {/* What lies at the edge of a card goes by its corners. */}
+      <fieldset disabled={!mayChange} className="contents rounded-[inherit]">
         {children}
       </fieldset>
     </>

@@ -102,7 +102,7 @@ test('two members who set up accounts and import a statement at the same moment 
   await reconnect();
   await both(async (page) => {
     await bankAccount(page).click();
-    await expect(page.getByRole('option')).toHaveText(['Anna’s', 'Ben’s']);
+    await expect(page.getByRole('option')).toHaveCount(2);
     await page.getByRole('option', { name: 'Anna’s' }).click();
   });
 

@@ -11,7 +11,7 @@ export const rememberUnread = (document: UnreadDocument): void =>
 
 export const forgetUnread = (documentId: string): void => localStorage.removeItem(prefix + documentId);
 
-/** What the last window left; whoever takes it has it read. */
+/** What the last window left, in any order; whoever takes it has it read. */
 export function takeUnread(): readonly UnreadDocument[] {
   const stored = Object.entries(localStorage).filter(([key]) => key.startsWith(prefix)) as [string, string][];
   for (const [key] of stored) localStorage.removeItem(key);

@@ -1,6 +1,6 @@
 import { Effect } from 'effect';
 import { z } from 'zod';
-import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
+import { tellPages } from '#main/intake/scrape-event-bus.ts';
 import { changeInstanceConfig } from '#main/plugins/change-instance-config.ts';
 import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
 import type { ConfigOption } from '#main/plugins/shared/run-state.ts';
@@ -65,5 +65,5 @@ const askUser = Effect.fnUntraced(function* (
 
 /** Pages keep the choices with the instance, so its settings can offer them later. */
 function publishOptions(instanceId: string, config: string, options: readonly ConfigOption[]) {
-  scrapeEventBus.emit('event', { type: 'persistConfigOptions', instanceId, config: { [config]: options } });
+  tellPages({ type: 'persistConfigOptions', instanceId, config: { [config]: options } });
 }

@@ -35,7 +35,7 @@ it('reads three documents at a time, each once, and keeps the failed ones marked
   finish[0]?.(true);
   finish[1]?.(false);
   await expect.poll(listStates).toEqual(['b error', 'c processing', 'd processing']);
-  expect(takeUnread().map(({ documentJazzId }) => documentJazzId)).toEqual(['c', 'd']);
+  expect(new Set(takeUnread().map(({ documentJazzId }) => documentJazzId))).toEqual(new Set(['c', 'd']));
   await enqueue('c', true);
   await expect.poll(() => finish.length).toBe(5);
   for (const end of finish) end(true);

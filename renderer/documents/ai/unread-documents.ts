@@ -2,21 +2,18 @@ import type { DocumentUnread } from '#main/intake/shared/scrape-event.ts';
 
 export type UnreadDocument = Omit<DocumentUnread, 'type'>;
 
-const storageKey = 'quillkite-unread-documents';
-
-const readAll = () => JSON.parse(localStorage.getItem(storageKey) ?? '[]') as UnreadDocument[];
-
-const storeAll = (documents: readonly UnreadDocument[]) => localStorage.setItem(storageKey, JSON.stringify(documents));
+/** Each has a key of its own: thousands may be handed in at once. */
+const prefix = 'quillkite-unread-document ';
 
 /** Remembers a document that is to be read: the window may close before its turn. */
-export const rememberUnread = (document: UnreadDocument): void => storeAll([...readAll(), document]);
+export const rememberUnread = (document: UnreadDocument): void =>
+  localStorage.setItem(prefix + document.documentJazzId, JSON.stringify(document));
 
-export const forgetUnread = (documentId: string): void =>
-  storeAll(readAll().filter(({ documentJazzId }) => documentJazzId !== documentId));
+export const forgetUnread = (documentId: string): void => localStorage.removeItem(prefix + documentId);
 
-/** What the last window left; whoever takes it has it read. */
+/** What the last window left, in any order; whoever takes it has it read. */
 export function takeUnread(): readonly UnreadDocument[] {
-  const documents = readAll();
-  localStorage.removeItem(storageKey);
-  return documents;
+  const stored = Object.entries(localStorage).filter(([key]) => key.startsWith(prefix)) as [string, string][];
+  for (const [key] of stored) localStorage.removeItem(key);
+  return stored.map(([, document]) => JSON.parse(document) as UnreadDocument);
 }

@@ -1,11 +1,11 @@
 import { CollectionBrowserManager } from '#main/browser/tabs/collection-browser-manager.ts';
 import { showPopup } from '#main/browser/tabs/popup-window.ts';
 import { WindowTabPresenter } from '#main/browser/tabs/window-tab-presenter.ts';
-import { currentTranslator } from '#main/language.ts';
 import { pluginStatusBus } from '#main/plugins/plugin-status-handler.ts';
 import { interruptAllRuns, stopPlugin } from '#main/plugins/runs/running-instances.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { onShutdown } from '#main/shutdown.ts';
+import { currentTranslator } from '#main/translator.ts';
 import { AppWindow } from '#shell/app-window.ts';
 import type { Shell } from '#shell/shell.ts';
 import type { Tab } from '#shell/tabs/tab.ts';

@@ -1,6 +1,5 @@
 import { EventEmitter } from 'node:events';
 import { menuTexts } from '#i18n/menu.ts';
-import { createTranslator, type Translate } from '#i18n/translations.ts';
 import { type Language, settings } from '#main/settings.ts';
 
 /** Tells menus, windows and pages that the user has chosen another language. */
@@ -15,9 +14,6 @@ export function setLanguage(language: Language): void {
   settings.set({ language });
   languageEvents.emit('change', language);
 }
-
-/** For texts that the pages have as well, in the language that the user has chosen by now. */
-export const currentTranslator = (): Translate => createTranslator(currentLanguage());
 
 /** A text that only the main process shows. */
 export function menuText(key: keyof typeof menuTexts.en): string {

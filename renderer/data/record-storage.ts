@@ -53,7 +53,7 @@ export function speedUpStorage(storage: StorageApiAsync): void {
     turns.set(id, turn);
     await turn;
     if (turns.get(id) === turn) turns.delete(id);
-    setTimeout(() => freshChanges.delete(content), notingMs);
+    if (onStored) setTimeout(() => freshChanges.delete(content), notingMs);
   };
   storeAll = async () => {
     await Promise.all(turns.values());

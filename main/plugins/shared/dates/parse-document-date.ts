@@ -122,6 +122,8 @@ function addTimeOfDay(date: Date, text: string): Date {
   const hours = half ? (Number(hour) % 12) + (half.toLowerCase() === 'p' ? 12 : 0) : Number(hour);
   const moment = new Date(date);
   moment.setUTCHours(hours, Number(minute), Number(second ?? 0));
+  // "36:90" is no time.
+  if (moment.getUTCDate() !== date.getUTCDate()) return date;
   // A local midnight would pass for a day that somebody has picked, and may be another one.
   return documentDay(moment).getDate() === date.getUTCDate() ? moment : new Date(moment.getTime() + 1);
 }

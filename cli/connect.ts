@@ -6,7 +6,7 @@ import { createORPCClient } from '@orpc/client';
 import { RPCLink } from '@orpc/client/fetch';
 import { byteArrays } from '#main/rpc/byte-arrays.ts';
 import type { ScriptRpcClient } from '#main/rpc/router.ts';
-import { userDataFolder } from '#main/user-data.ts';
+import { userDataFolder } from '#main/settings/user-data.ts';
 
 class NotRunningError extends Error {
   override readonly name = 'NotRunningError';

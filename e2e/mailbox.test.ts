@@ -2,8 +2,8 @@ import { test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
 import { launchForScripts } from '#e2e/launch-for-scripts.ts';
 import { openUserBrowser } from '#e2e/user-browser.ts';
-import { hasImapServer, startImapServer } from '#main/intake/mail/test-imap-server.ts';
-import { makeMail } from '#main/intake/mail/test-mail.ts';
+import { hasImapServer, startImapServer } from '#main/mail/test-imap-server.ts';
+import { makeMail } from '#main/mail/test-mail.ts';
 import { startMailServices } from '#services/mail-services/start-mail-services.ts';
 import { createInvoicePdf } from '#services/sample-portal/invoice-pdf.ts';
 

@@ -4,8 +4,8 @@ import path from 'node:path';
 import { expect, test } from 'vitest';
 import { launchForScripts } from '#e2e/launch-for-scripts.ts';
 import { startPortal } from '#e2e/portal/start-portal.ts';
-import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
-import { replaceStepAtDepth } from '#main/plugins/shared/step-path.ts';
+import type { StepDepth } from '#main/plugin-format/step-depth.ts';
+import { replaceStepAtDepth } from '#main/plugin-format/step-path.ts';
 
 const step = (index: number, length: number) => ({ type: 'step', index, length }) as const;
 const inThirdTurn: StepDepth = [step(1, 2), { type: 'iteration', index: 2, length: 3 }, step(0, 1)];

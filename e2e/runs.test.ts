@@ -4,8 +4,8 @@ import { launchForScripts, type ScriptedApp } from '#e2e/launch-for-scripts.ts';
 import { archiveRoutes } from '#e2e/portal/archive.ts';
 import { type Portal, portalCode, portalUser, startPortal } from '#e2e/portal/start-portal.ts';
 import type { CollectionBrowserSnapshot } from '#main/browser/shared/browser-snapshot.ts';
-import { applyRunStateChanges, type PluginRunStates } from '#main/plugins/shared/run-state-changes.ts';
-import type { Step } from '#main/plugins/shared/step-format.ts';
+import { applyRunStateChanges, type PluginRunStates } from '#main/plugin-format/run-state-changes.ts';
+import type { Step } from '#main/plugin-format/step-format.ts';
 import type { RpcClient } from '#main/rpc/router.ts';
 
 const pluginId = 'nordwind-hosting';

@@ -15,7 +15,7 @@ import { Organization } from '#main/data/shared/organization.ts';
 import { Vendor } from '#main/data/shared/vendor.ts';
 import { signIn, startTestSync } from '#main/data/test-sync.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
-import type { ServiceAddresses } from '#main/service-addresses.ts';
+import type { ServiceAddresses } from '#main/settings/service-addresses.ts';
 import { startSyncServer } from '#services/sync-server.ts';
 
 const run = promisify(execFile);

@@ -8,5 +8,5 @@ const folder = mkdtempSync(path.join(tmpdir(), 'quillkite-test-'));
 process.env.QUILLKITE_USER_DATA = folder;
 afterAll(() => rmSync(folder, { recursive: true, force: true }));
 
-const { openSettings } = await import('#main/settings.ts');
+const { openSettings } = await import('#main/settings/settings.ts');
 await openSettings();

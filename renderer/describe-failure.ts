@@ -1,4 +1,4 @@
-import { getErrorMessage } from '#main/logging/shared/error-message.ts';
+import { getErrorMessage } from '#main/system/shared/error-message.ts';
 
 /** What the user should read of a failure, whether it happened here or in the main process. */
 export const describeFailure = (error: unknown): string =>

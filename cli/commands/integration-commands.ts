@@ -1,6 +1,6 @@
 import { type Command, demand, type OptionValue, RefusedError, UsageError } from '#cli/command.ts';
 import { formatRecord, formatTable } from '#cli/format.ts';
-import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
+import type { StepDepth } from '#main/plugin-format/step-depth.ts';
 import type { ScriptRpcClient } from '#main/rpc/router.ts';
 
 const integration = { name: 'integration', kind: 'integration' } as const;

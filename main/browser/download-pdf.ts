@@ -4,7 +4,7 @@ import { AutomationBrowserError, type AutomationError, Timeout } from '#main/bro
 import type { BrowserWindow, FetchedBytes } from '#main/browser/browser-window.ts';
 import { sanitizeUrlForLog } from '#main/browser/page-address.ts';
 import { sniffPayload, validatePdfBytes } from '#main/browser/pdf-bytes.ts';
-import { isPackaged } from '#main/build-kind.ts';
+import { isPackaged } from '#main/settings/build-kind.ts';
 
 interface PdfRequest {
   readonly timeoutMs: number;

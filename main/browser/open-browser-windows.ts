@@ -1,8 +1,8 @@
 import { Context, Effect, Layer, RcMap, type Scope } from 'effect';
 import { BrowserError, type TabRequest } from '#main/browser/browser-window.ts';
+import { Desktop } from '#main/browser/desktop.ts';
 import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
-import { Desktop } from '#main/desktop.ts';
-import { getErrorMessage } from '#main/logging/shared/error-message.ts';
+import { getErrorMessage } from '#main/system/shared/error-message.ts';
 
 interface Windows {
   /** The tab stays with the caller until its scope closes. */

@@ -4,8 +4,8 @@ import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import type { BrowserWindow, TabRequest, WindowContext } from '#main/browser/browser-window.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
+import { testDesktopLayer } from '#main/browser/test-desktop.ts';
 import { openTestTabs } from '#main/browser/test-tabs.ts';
-import { testDesktopLayer } from '#main/test-desktop.ts';
 
 type TabServices = AutomationBrowser | BrowserWindow | WindowContext;
 

@@ -1,7 +1,7 @@
 import { Data, Effect } from 'effect';
 import type { CoMap } from 'jazz-tools';
 import { mayChange } from '#main/data/shared/record-defaults.ts';
-import { currentTranslator } from '#main/translator.ts';
+import { currentTranslator } from '#main/settings/translator.ts';
 
 export class ReadOnlyError extends Data.TaggedError('ReadOnlyError') {
   override readonly message = 'You can only read this organization';

@@ -1,5 +1,5 @@
 import { Data } from 'effect';
-import { currentTranslator } from '#main/translator.ts';
+import { currentTranslator } from '#main/settings/translator.ts';
 
 export class JazzCredentialsNotSet extends Data.TaggedError('JazzCredentialsNotSet') {
   override readonly message = 'Jazz credentials not set. Call setCredentials first.';

@@ -3,7 +3,7 @@ import type { Loaded, ResolveQuery, ResolveQueryStrict } from 'jazz-tools';
 import { JazzLoadError } from '#main/data/jazz-errors.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
 import { Organization } from '#main/data/shared/organization.ts';
-import { getErrorMessage } from '#main/logging/shared/error-message.ts';
+import { getErrorMessage } from '#main/system/shared/error-message.ts';
 
 const retryDelaysMs = [250, 1000, 3000, 5000, 10_000, 10_000, 15_000, 20_000];
 

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
-import { setServiceAddresses } from '#main/service-addresses.ts';
+import { setServiceAddresses } from '#main/settings/service-addresses.ts';
 
 let sync: Awaited<ReturnType<typeof startTestSync>>;
 let runtime: ManagedRuntime.ManagedRuntime<MainJazzClient, never>;

@@ -9,8 +9,8 @@ import { loadOrganization } from '#main/data/load-organization.ts';
 import type { PagePort } from '#main/data/page-port.ts';
 import type { Credentials, MainProcessAccount } from '#main/data/shared/account.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
-import { getSyncServer } from '#main/service-addresses.ts';
-import { userDataFolder } from '#main/user-data.ts';
+import { getSyncServer } from '#main/settings/service-addresses.ts';
+import { userDataFolder } from '#main/settings/user-data.ts';
 
 type JazzError = JazzCredentialsNotSet | JazzLoadError;
 

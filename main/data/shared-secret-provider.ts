@@ -1,7 +1,7 @@
 import { Context, Effect, Layer } from 'effect';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { SharedSecrets } from '#main/data/shared/account.ts';
-import { getServiceAddresses } from '#main/service-addresses.ts';
+import { getServiceAddresses } from '#main/settings/service-addresses.ts';
 
 interface SharedSecretReader {
   /** Undefined when it cannot be read: there is then no remote catalogue. */

@@ -1,4 +1,4 @@
-import { getErrorMessage } from '#main/logging/shared/error-message.ts';
+import { getErrorMessage } from '#main/system/shared/error-message.ts';
 
 /** A failure as callers of the export procedures get it. */
 export interface Failure {

@@ -7,7 +7,7 @@ import { describeFailure, type Failure } from '#main/exports/describe-failure.ts
 import { ExportSyncError } from '#main/exports/export-sync-error.ts';
 import { loadFile } from '#main/exports/load-pdf-for-export.ts';
 import { markFirstExport } from '#main/exports/shared/mark-first-export.ts';
-import { writeWholeFile } from '#main/exports/write-file.ts';
+import { writeWholeFile } from '#main/system/write-file.ts';
 
 interface ExportFileInput {
   organizationId: string;

@@ -10,7 +10,7 @@ import type { ExportedDocument } from '#main/exports/exported-document.ts';
 import { sendToDestination } from '#main/exports/send-to-destination.ts';
 import { startTestExport } from '#main/exports/test-export.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
-import { getServiceAddresses, setServiceAddresses } from '#main/service-addresses.ts';
+import { getServiceAddresses, setServiceAddresses } from '#main/settings/service-addresses.ts';
 import { startExportServices } from '#services/export-services/start-export-services.ts';
 import { createMailAnswer } from '#services/web-api/export-email.ts';
 

@@ -15,7 +15,7 @@ import {
 import { Organization } from '#main/data/shared/organization.ts';
 import { finishSends } from '#main/exports/finish-sends.ts';
 import { startTestExport } from '#main/exports/test-export.ts';
-import { getServiceAddresses, setServiceAddresses } from '#main/service-addresses.ts';
+import { getServiceAddresses, setServiceAddresses } from '#main/settings/service-addresses.ts';
 import { startExportServices } from '#services/export-services/start-export-services.ts';
 
 let test: Awaited<ReturnType<typeof startTestExport>>;

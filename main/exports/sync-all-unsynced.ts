@@ -11,7 +11,7 @@ import { sendOneByOne } from '#main/exports/send-one-by-one.ts';
 import type { ExportSyncResult, SyncAllUnsyncedInput } from '#main/exports/shared/export-sync.ts';
 import { addFailure, showProgress, type SyncRun } from '#main/exports/sync-run.ts';
 import { describeError } from '#main/logging/describe-error.ts';
-import { getErrorMessage } from '#main/logging/shared/error-message.ts';
+import { getErrorMessage } from '#main/system/shared/error-message.ts';
 
 /** One sync at a time for each destination: the second finds out afresh what is still due. */
 const turns = new Map<string, Semaphore.Semaphore>();

@@ -5,8 +5,8 @@ import { Data, Effect, Schedule, Semaphore } from 'effect';
 import { createTranslator, type Translate } from '#i18n/translations.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { persistDownloadedDocument } from '#main/intake/persist-downloaded-document.ts';
-import { getErrorMessage } from '#main/logging/shared/error-message.ts';
-import { currentTranslator } from '#main/translator.ts';
+import { currentTranslator } from '#main/settings/translator.ts';
+import { getErrorMessage } from '#main/system/shared/error-message.ts';
 
 /** Larger files would take the memory of every member's device. */
 const maxMegabytes = 100;

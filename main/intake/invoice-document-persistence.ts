@@ -12,7 +12,7 @@ import { tellPages } from '#main/intake/scrape-event-bus.ts';
 import type { DocumentCollection } from '#main/intake/shared/scrape-event.ts';
 import { findOrCreateVendor } from '#main/intake/shared/vendor-rules.ts';
 import { describeError } from '#main/logging/describe-error.ts';
-import { getErrorMessage } from '#main/logging/shared/error-message.ts';
+import { getErrorMessage } from '#main/system/shared/error-message.ts';
 
 export class PersistInvoiceDocumentError extends Data.TaggedError('PersistInvoiceDocumentError')<{
   readonly cause: unknown;

@@ -9,7 +9,7 @@ import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 import { type DownloadedDocument, persistDownloadedDocument } from '#main/intake/persist-downloaded-document.ts';
 import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
 import type { ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
-import { setServiceAddresses } from '#main/service-addresses.ts';
+import { setServiceAddresses } from '#main/settings/service-addresses.ts';
 
 const runtime = ManagedRuntime.make(
   InvoiceDocumentPersistence.layer.pipe(Layer.provideMerge(Layer.mergeAll(MainJazzClient.layer, PdfAnalysis.layer))),

@@ -1,6 +1,6 @@
 import { EventEmitter } from 'node:events';
 import type { ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
-import { settings } from '#main/settings.ts';
+import { settings } from '#main/settings/settings.ts';
 
 /** Tells pages about documents on their way into the organization. */
 export const scrapeEventBus = new EventEmitter<{ event: [ScrapeEvent] }>();

@@ -2,7 +2,7 @@ import { Effect } from 'effect';
 import { co, type Group } from 'jazz-tools';
 import { createImageFactory } from 'jazz-tools/media';
 import { type PdfAnalysis, PdfError } from '#main/intake/pdf/pdf-analysis.ts';
-import { getErrorMessage } from '#main/logging/shared/error-message.ts';
+import { getErrorMessage } from '#main/system/shared/error-message.ts';
 
 const FileStream = co.fileStream();
 

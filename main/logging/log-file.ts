@@ -1,7 +1,7 @@
 import { createWriteStream, mkdirSync, readdirSync, readFileSync, rmSync, statSync, type WriteStream } from 'node:fs';
 import path from 'node:path';
 import { format, stripVTControlCharacters } from 'node:util';
-import { userDataFolder } from '#main/user-data.ts';
+import { userDataFolder } from '#main/settings/user-data.ts';
 import { version } from '#package.json';
 import { findBrowser } from '#shell/find-browser.js';
 import type { Shell } from '#shell/shell.ts';

@@ -2,7 +2,7 @@ import { stripVTControlCharacters } from 'node:util';
 import { Effect, Logger } from 'effect';
 import { expect, it } from 'vitest';
 import { makeStepTreeLogger } from '#main/logging/step-tree-logger.ts';
-import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
+import type { StepDepth } from '#main/plugin-format/step-depth.ts';
 
 const step = (index: number, length: number) => ({ type: 'step', index, length }) as const;
 

@@ -1,5 +1,5 @@
 import { Logger, References } from 'effect';
-import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
+import type { StepDepth } from '#main/plugin-format/step-depth.ts';
 
 const reset = '\u001B[0m';
 const bold = '\u001B[1m';

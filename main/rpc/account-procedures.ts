@@ -1,11 +1,11 @@
-import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
-import { clearMailboxMemories } from '#main/intake/mail/mailbox-memory.ts';
-import { isHealAgentOff } from '#main/plugins/heal/session/agent-service.ts';
+import { isHealAgentOff } from '#main/heal/session/agent-service.ts';
+import { clearMailboxMemories } from '#main/mail/mailbox-memory.ts';
+import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
-import { getServiceAddresses } from '#main/service-addresses.ts';
-import { settings } from '#main/settings.ts';
+import { getServiceAddresses } from '#main/settings/service-addresses.ts';
+import { settings } from '#main/settings/settings.ts';
 
 /** The `account` namespace: where the account's records are, and what this device keeps beside them. */
 export function createAccountProcedures() {

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { languageEvents } from '#main/language.ts';
 import { connectRpc } from '#main/rpc/connect-rpc.ts';
+import { languageEvents } from '#main/settings/language.ts';
 
 it('tells of another language, and only of another one', async () => {
   const rpc = connectRpc();

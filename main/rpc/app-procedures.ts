@@ -1,8 +1,8 @@
 import { z } from 'zod';
-import { setLanguage } from '#main/language.ts';
 import { currentLogFile, logFolder, openLogFolder } from '#main/logging/log-file.ts';
 import { procedure } from '#main/rpc/procedure.ts';
-import { languageSchema, settings, themeSchema } from '#main/settings.ts';
+import { setLanguage } from '#main/settings/language.ts';
+import { languageSchema, settings, themeSchema } from '#main/settings/settings.ts';
 
 /** The part of the `app` namespace that concerns the program as a whole. */
 export function createAppProcedures() {

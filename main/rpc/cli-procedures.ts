@@ -1,6 +1,6 @@
 import { z } from 'zod';
-import { getCliStatus, setCliEnabled } from '#main/agents/command/cli-access.ts';
 import { procedure } from '#main/rpc/procedure.ts';
+import { getCliStatus, setCliEnabled } from '#main/rpc/scripts/cli-access.ts';
 
 /** The `cli` namespace, for pages alone: no script decides whether scripts may reach the program. */
 export function createCliProcedures() {

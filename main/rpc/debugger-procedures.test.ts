@@ -1,13 +1,13 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { startPortal } from '#e2e/portal/start-portal.ts';
+import { createTestDesktop } from '#main/browser/test-desktop.ts';
 import { openTestTabs, type TestTabs } from '#main/browser/test-tabs.ts';
-import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
-import { runPluginInstance } from '#main/plugins/runs/run-plugin-instance.ts';
-import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
-import type { Step } from '#main/plugins/shared/step-format.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
+import type { Step } from '#main/plugin-format/step-format.ts';
+import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
 import { connectRpc } from '#main/rpc/connect-rpc.ts';
 import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
-import { createTestDesktop } from '#main/test-desktop.ts';
+import { runPluginInstance } from '#main/runs/run-plugin-instance.ts';
 
 let tabs: TestTabs;
 beforeAll(async () => {

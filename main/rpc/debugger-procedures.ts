@@ -2,13 +2,13 @@ import { Effect } from 'effect';
 import { z } from 'zod';
 import { readCleanHtml } from '#main/browser/clean-html.ts';
 import { describeRequests } from '#main/browser/describe-requests.ts';
-import { runStepInWindow } from '#main/plugins/run-step-in-window.ts';
-import { runInIntegrationBrowser, tryScript } from '#main/plugins/runs/integration-browser.ts';
-import { runningInstances } from '#main/plugins/runs/running-instances.ts';
-import { stepDepthFormat } from '#main/plugins/shared/step-depth.ts';
-import { stepFormat } from '#main/plugins/shared/step-format.ts';
+import { stepDepthFormat } from '#main/plugin-format/step-depth.ts';
+import { stepFormat } from '#main/plugin-format/step-format.ts';
+import { runningInstances } from '#main/plugins/run-state/running-instances.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
+import { runInIntegrationBrowser, tryScript } from '#main/runs/integration-browser.ts';
+import { runStepInWindow } from '#main/runs/run-step-in-window.ts';
 
 const ofInstance = z.object({ instanceId: z.string() });
 

@@ -1,7 +1,7 @@
 import { Effect, Scope } from 'effect';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { TabBroker } from '#main/browser/tabs/tab-broker.ts';
-import { runningInstances } from '#main/plugins/runs/running-instances.ts';
+import { runningInstances } from '#main/plugins/run-state/running-instances.ts';
 import { startTestOrganization } from '#main/rpc/test-organization.ts';
 
 const forgotten: string[] = [];

@@ -1,8 +1,8 @@
 import { Effect } from 'effect';
 import { z } from 'zod';
-import { showDocument } from '#main/agents/documents/document-view.ts';
-import { documentSearchFormat, searchOrgDocuments } from '#main/agents/documents/search-org-documents.ts';
-import { describeInstanceConfig } from '#main/agents/integrations/describe-config.ts';
+import { showDocument } from '#main/actions/documents/document-view.ts';
+import { documentSearchFormat, searchOrgDocuments } from '#main/actions/documents/search-org-documents.ts';
+import { describeInstanceConfig } from '#main/actions/integrations/describe-config.ts';
 import {
   createInstance,
   deleteInstance,
@@ -11,16 +11,16 @@ import {
   type PluginDevError,
   setIntegrationArchived,
   toInstanceView,
-} from '#main/agents/integrations/plugin-instances.ts';
-import { runForScript } from '#main/agents/integrations/run-for-script.ts';
-import { describeRun, findStepState, getRunInfo, listRunningInstances } from '#main/agents/integrations/run-states.ts';
+} from '#main/actions/integrations/plugin-instances.ts';
+import { runForScript } from '#main/actions/integrations/run-for-script.ts';
+import { describeRun, findStepState, getRunInfo, listRunningInstances } from '#main/actions/integrations/run-states.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
+import { isoDayFormat } from '#main/plugin-format/iso-day.ts';
+import { pluginConfigFormat, runModeFormat } from '#main/plugin-format/run-request.ts';
+import { stepDepthFormat } from '#main/plugin-format/step-depth.ts';
 import { listAllPlugins } from '#main/plugins/catalogue/all-plugins.ts';
-import { runningInstances } from '#main/plugins/runs/running-instances.ts';
-import { isoDayFormat } from '#main/plugins/shared/iso-day.ts';
-import { pluginConfigFormat, runModeFormat } from '#main/plugins/shared/run-request.ts';
-import { stepDepthFormat } from '#main/plugins/shared/step-depth.ts';
+import { runningInstances } from '#main/plugins/run-state/running-instances.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 import type { AppWindow } from '#shell/app-window.ts';

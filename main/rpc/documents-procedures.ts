@@ -1,6 +1,6 @@
 import { Effect } from 'effect';
 import { z } from 'zod';
-import { deleteDocumentsById, deleteModes, restoreDocumentsById } from '#main/agents/documents/delete-documents.ts';
+import { deleteDocumentsById, deleteModes, restoreDocumentsById } from '#main/actions/documents/delete-documents.ts';
 import { demandWriter } from '#main/data/demand-writer.ts';
 import { findDocument } from '#main/data/find-document.ts';
 import { waitForSync } from '#main/data/wait-for-sync.ts';

@@ -12,11 +12,11 @@ import { printPdf } from '#main/exports/print-pdf.ts';
 import type { ExportSyncState } from '#main/exports/shared/export-sync.ts';
 import { syncAllUnsynced } from '#main/exports/sync-all-unsynced.ts';
 import { testWebhook } from '#main/exports/test-webhook.ts';
-import { writeFilePiece, writeWholeFile } from '#main/exports/write-file.ts';
-import { menuText } from '#main/language.ts';
 import { busEventStream } from '#main/rpc/bus-event-stream.ts';
 import { type MainServices, runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
+import { menuText } from '#main/settings/language.ts';
+import { writeFilePiece, writeWholeFile } from '#main/system/write-file.ts';
 
 /** Forms show what went wrong beside their fields. */
 const answer = <Result extends object | void, E>(work: Effect.Effect<Result, E, MainServices>) =>

@@ -1,8 +1,8 @@
 import { z } from 'zod';
-import type { FlagOverrides } from '#main/feature-flag-overrides.ts';
 import { busEventStream } from '#main/rpc/bus-event-stream.ts';
 import { procedure } from '#main/rpc/procedure.ts';
-import { featureFlags } from '#main/rpc/shared/feature-flags.ts';
+import type { FlagOverrides } from '#main/settings/feature-flag-overrides.ts';
+import { featureFlags } from '#main/settings/shared/feature-flags.ts';
 
 const flagValues = { on: true, off: false, default: undefined };
 

@@ -1,9 +1,9 @@
 import { ORPCError } from '@orpc/server';
 import { Effect } from 'effect';
 import { z } from 'zod';
-import { createEmailProvider } from '#main/intake/mail/create-email-provider.ts';
-import { detectImapSettings } from '#main/intake/mail/detect-imap-settings.ts';
-import { toEmailProviderConfig } from '#main/intake/mail/email-provider.ts';
+import { createEmailProvider } from '#main/mail/create-email-provider.ts';
+import { detectImapSettings } from '#main/mail/detect-imap-settings.ts';
+import { toEmailProviderConfig } from '#main/mail/email-provider.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 

@@ -1,6 +1,6 @@
 import { z } from 'zod';
-import { findIdentityService } from '#main/intake/mail/sign-in/identity-services.ts';
-import { refreshMailToken, signInToMail } from '#main/intake/mail/sign-in/sign-in-to-mail.ts';
+import { findIdentityService } from '#main/mail/sign-in/identity-services.ts';
+import { refreshMailToken, signInToMail } from '#main/mail/sign-in/sign-in-to-mail.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 

@@ -1,21 +1,21 @@
 import { type Effect, Layer, Logger, ManagedRuntime } from 'effect';
 import { MCPServerService } from '#main/agents/mcp/mcp-server-service.ts';
+import { Desktop, type DesktopAccess } from '#main/browser/desktop.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
-import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { SharedSecretProvider } from '#main/data/shared-secret-provider.ts';
-import { Desktop, type DesktopAccess } from '#main/desktop.ts';
 import { ExportProgressService } from '#main/exports/export-progress-service.ts';
 import { InvoiceDocumentPersistence } from '#main/intake/invoice-document-persistence.ts';
 import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
-import { RunHistoryPersistence } from '#main/intake/run-history-persistence.ts';
 import { appendLogLine } from '#main/logging/log-file.ts';
 import { runLogSink } from '#main/logging/run-log-sink.ts';
 import { makeStepTreeLogger } from '#main/logging/step-tree-logger.ts';
 import { PluginsProvider } from '#main/plugins/catalogue/plugins-provider.ts';
-import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
-import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
-import { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
+import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
+import { PluginConfigService } from '#main/plugins/run-state/plugin-config-service.ts';
+import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
+import { UserInputAwaiter } from '#main/plugins/run-state/user-input-awaiter.ts';
+import { RunHistoryPersistence } from '#main/runs/history/run-history-persistence.ts';
 
 const loggerLayer = Logger.layer([
   makeStepTreeLogger((line) => process.stdout.write(`${line}\n`)),

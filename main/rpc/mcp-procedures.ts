@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { MCPServerService } from '#main/agents/mcp/mcp-server-service.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
-import { settings } from '#main/settings.ts';
+import { settings } from '#main/settings/settings.ts';
 
 /** The `mcp` namespace: switches the server for local agents, and remembers the choice for the next start. */
 export function createMcpProcedures() {

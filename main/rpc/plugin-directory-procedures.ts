@@ -1,12 +1,12 @@
 import { z } from 'zod';
-import { menuText } from '#main/language.ts';
-import { getErrorMessage } from '#main/logging/shared/error-message.ts';
 import { listLocalPlugins, loadLocalPlugins, type PluginListEntry } from '#main/plugins/catalogue/local-plugins.ts';
 import { currentPluginDirectory } from '#main/plugins/catalogue/plugin-directory.ts';
 import { savePlugin } from '#main/plugins/catalogue/save-plugin.ts';
 import { procedure } from '#main/rpc/procedure.ts';
-import { settings } from '#main/settings.ts';
-import { currentTranslator } from '#main/translator.ts';
+import { menuText } from '#main/settings/language.ts';
+import { settings } from '#main/settings/settings.ts';
+import { currentTranslator } from '#main/settings/translator.ts';
+import { getErrorMessage } from '#main/system/shared/error-message.ts';
 
 function countPluginFiles(entries: readonly PluginListEntry[]) {
   const invalidCount = entries.filter(({ error }) => error !== undefined).length;

@@ -1,8 +1,8 @@
 import { beforeAll, expect, it } from 'vitest';
-import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
+import { createTestDesktop } from '#main/browser/test-desktop.ts';
+import { PluginConfigService } from '#main/plugins/run-state/plugin-config-service.ts';
 import { connectRpc } from '#main/rpc/connect-rpc.ts';
 import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
-import { createTestDesktop } from '#main/test-desktop.ts';
 
 beforeAll(() => startMainRuntime(createTestDesktop()));
 

@@ -1,21 +1,21 @@
 import { z } from 'zod';
-import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
-import { runHistoryOptionsFormat } from '#main/intake/shared/run-history.ts';
+import { runAgentPluginCreation } from '#main/heal/create-plugin.ts';
+import { applyConfigDefaults } from '#main/plugin-format/plugin-config.ts';
+import { pluginFormat, readPlugin } from '#main/plugin-format/plugin-format.ts';
+import { configChangesFormat, pluginConfigFormat, runPluginInputFormat } from '#main/plugin-format/run-request.ts';
+import { withLastSteps, withoutSteps } from '#main/plugin-format/run-state-changes.ts';
 import { findPlugins } from '#main/plugins/catalogue/all-plugins.ts';
 import { setCreatedPlugins } from '#main/plugins/catalogue/local-plugins.ts';
-import { changeInstanceConfig, replaceInstanceConfig } from '#main/plugins/change-instance-config.ts';
-import { forgetInstance } from '#main/plugins/forget-instance.ts';
-import { runAgentPluginCreation } from '#main/plugins/heal/create-plugin.ts';
-import { initializeInstanceStates } from '#main/plugins/initialize-instance-states.ts';
-import { runPluginAndRecord } from '#main/plugins/runs/run-plugin-and-record.ts';
-import { stopPlugin } from '#main/plugins/runs/running-instances.ts';
-import { applyConfigDefaults } from '#main/plugins/shared/plugin-config.ts';
-import { pluginFormat, readPlugin } from '#main/plugins/shared/plugin-format.ts';
-import { configChangesFormat, pluginConfigFormat, runPluginInputFormat } from '#main/plugins/shared/run-request.ts';
-import { withLastSteps, withoutSteps } from '#main/plugins/shared/run-state-changes.ts';
-import { streamRunStates } from '#main/plugins/stream-run-states.ts';
+import { changeInstanceConfig, replaceInstanceConfig } from '#main/plugins/run-state/change-instance-config.ts';
+import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
+import { stopPlugin } from '#main/plugins/run-state/running-instances.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
+import { forgetInstance } from '#main/runs/forget-instance.ts';
+import { initializeInstanceStates } from '#main/runs/initialize-instance-states.ts';
+import { runPluginAndRecord } from '#main/runs/run-plugin-and-record.ts';
+import { runHistoryOptionsFormat } from '#main/runs/shared/run-history.ts';
+import { streamRunStates } from '#main/runs/stream-run-states.ts';
 
 const ofInstance = procedure.input(z.object({ instanceId: z.string() }));
 

@@ -2,8 +2,8 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { randomDocumentId } from '#main/intake/document-id.ts';
 import { importLocalInvoice, type LocalFile } from '#main/intake/import-local-invoice.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
-import { settings } from '#main/settings.ts';
-import { onShutdown } from '#main/shutdown.ts';
+import { settings } from '#main/settings/settings.ts';
+import { onShutdown } from '#main/system/shutdown.ts';
 
 const running = new Map<Promise<void>, LocalFile>();
 const quitting = new AbortController();

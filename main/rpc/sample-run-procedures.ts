@@ -1,9 +1,9 @@
 import { ORPCError } from '@orpc/server';
 import { z } from 'zod';
 import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
-import { isPackaged } from '#main/build-kind.ts';
-import { initialPluginRunState, type PluginRunStatus } from '#main/plugins/shared/run-state.ts';
+import { initialPluginRunState, type PluginRunStatus } from '#main/plugin-format/run-state.ts';
 import { procedure } from '#main/rpc/procedure.ts';
+import { isPackaged } from '#main/settings/build-kind.ts';
 
 const developmentProcedure = procedure.use(({ next }) => {
   if (isPackaged) throw new ORPCError('NOT_FOUND');

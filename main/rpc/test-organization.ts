@@ -1,13 +1,13 @@
+import type { DesktopAccess } from '#main/browser/desktop.ts';
+import { createTestDesktop } from '#main/browser/test-desktop.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { OtherDocument } from '#main/data/shared/document.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
-import type { DesktopAccess } from '#main/desktop.ts';
 import { connectRpc } from '#main/rpc/connect-rpc.ts';
 import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
-import { setServiceAddresses } from '#main/service-addresses.ts';
-import { createTestDesktop } from '#main/test-desktop.ts';
+import { setServiceAddresses } from '#main/settings/service-addresses.ts';
 
 /** For tests: a signed-in client of the procedures, with an organization as the main process sees it. */
 export async function startTestOrganization(desktop: Partial<DesktopAccess> = {}) {

@@ -9,7 +9,7 @@ import {
   runUpdateCheck,
   type UpdateEvent,
   updaterEvents,
-} from '#main/updates.ts';
+} from '#main/updates/updates.ts';
 
 const sampleInfo = { version: '1.2.3', files: [], path: '', sha512: '', releaseDate: new Date().toISOString() };
 const sampleProgress = {

@@ -1,6 +1,6 @@
 import { TriangleAlertIcon } from 'lucide-react';
 import { useEffect, useState } from 'react';
-import type { UpdateEvent } from '#main/updates.ts';
+import type { UpdateEvent } from '#main/updates/updates.ts';
 import { forgetStoredRows } from '#renderer/data/stored-rows.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';

@@ -2,7 +2,7 @@ import { AppAccount } from '#main/data/shared/account.ts';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { addPluginInstance, listPluginInstances, withPluginInstances } from '#main/data/shared/plugin-instances.ts';
-import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrganization, useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { useInstalledPlugins } from '#renderer/integrations/catalogue/plugin-catalogue.ts';

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, type SubmitEvent, use, useMemo, useRef, useState } from 'react';
-import { getErrorMessage } from '#main/logging/shared/error-message.ts';
+import { getErrorMessage } from '#main/system/shared/error-message.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import {
   Dialog,

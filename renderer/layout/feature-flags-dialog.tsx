@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { type FeatureFlag, featureFlagDefinitions, featureFlags } from '#main/rpc/shared/feature-flags.ts';
+import { type FeatureFlag, featureFlagDefinitions, featureFlags } from '#main/settings/shared/feature-flags.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { Dialog, DialogContent, DialogFooter, DialogHeader, DialogTitle } from '#renderer/kit/dialog.tsx';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';

@@ -2,7 +2,7 @@ import { atom, useAtom } from 'jotai';
 import { ArrowDownToLineIcon, ArrowUpRightIcon, CircleCheckIcon, CircleXIcon } from 'lucide-react';
 import { AnimatePresence, motion } from 'motion/react';
 import { type ReactNode, use, useState } from 'react';
-import type { UpdateEvent } from '#main/updates.ts';
+import type { UpdateEvent } from '#main/updates/updates.ts';
 import { serviceAddresses } from '#renderer/data/service-addresses.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { ProgressRing } from '#renderer/kit/progress-ring.tsx';

@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import type { FeatureFlag } from '#main/rpc/shared/feature-flags.ts';
+import type { FeatureFlag } from '#main/settings/shared/feature-flags.ts';
 import { isAnalyticsConfigured, remoteFlagsAtom } from '#renderer/analytics/product-analytics.ts';
 
 /**

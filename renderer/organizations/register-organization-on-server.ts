@@ -2,7 +2,7 @@ import { z } from 'zod';
 import type { AppAccount } from '#main/data/shared/account.ts';
 import { OrgServerState } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
-import { getErrorMessage } from '#main/logging/shared/error-message.ts';
+import { getErrorMessage } from '#main/system/shared/error-message.ts';
 import type { Analytics } from '#renderer/analytics/use-analytics.ts';
 import { postJson } from '#renderer/web-api.ts';
 

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { RefreshCwIcon } from 'lucide-react';
 import { useState } from 'react';
 import type { Translate } from '#i18n/translations.ts';
-import type { UpdateEvent } from '#main/updates.ts';
+import type { UpdateEvent } from '#main/updates/updates.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { useRpcSubscription } from '#renderer/rpc-subscription.ts';

@@ -1,7 +1,7 @@
 import Papa from 'papaparse';
 import type { CsvMapping } from '#main/data/shared/bank-account.ts';
-import { parseDocumentDate } from '#main/plugins/shared/dates/parse-document-date.ts';
-import { parseSignedAmount } from '#main/plugins/shared/document-total.ts';
+import { parseDocumentDate } from '#main/plugin-format/dates/parse-document-date.ts';
+import { parseSignedAmount } from '#main/plugin-format/document-total.ts';
 import { forEachInSlices } from '#renderer/kit/for-each-in-steps.ts';
 
 interface StatementRow {

@@ -1,7 +1,7 @@
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import type { AcceptanceMode, Vendor } from '#main/data/shared/vendor.ts';
-import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import type { InstalledPlugin } from '#renderer/integrations/catalogue/installed-plugins.ts';
 import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
 import { ACCEPTANCE_MODE_ORDER } from '#renderer/vendors/acceptance-modes.tsx';

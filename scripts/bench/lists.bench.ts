@@ -1,7 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { longListRoutes, longListStep } from '#e2e/portal/long-list.ts';
 import { startPortal } from '#e2e/portal/start-portal.ts';
-import { readStep } from '#main/plugins/shared/plugin-format.ts';
+import { readStep } from '#main/plugin-format/plugin-format.ts';
 import { runMethod } from '#main/plugins/steps/test-run.ts';
 import { openTestTab, type TestTab } from '#main/plugins/steps/test-tab.ts';
 import type { Scenario } from '#scripts/bench/scenario.ts';

@@ -1,7 +1,7 @@
 // Runs in a process of its own, so that the memory is the main process's alone.
 import { ManagedRuntime } from 'effect';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
-import { setServiceAddresses } from '#main/service-addresses.ts';
+import { setServiceAddresses } from '#main/settings/service-addresses.ts';
 import type { LargeOrganization } from '#scripts/bench/large-organization.ts';
 
 export interface LoadFigures {

@@ -2,9 +2,9 @@ import { execFileSync } from 'node:child_process';
 import { mkdir, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { launchForScripts } from '#e2e/launch-for-scripts.ts';
-import { startImapServer } from '#main/intake/mail/test-imap-server.ts';
-import { makeMail } from '#main/intake/mail/test-mail.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
+import { startImapServer } from '#main/mail/test-imap-server.ts';
+import { makeMail } from '#main/mail/test-mail.ts';
 import type { Scenario } from '#scripts/bench/scenario.ts';
 
 const user = 'anna@acme.test';

@@ -1,6 +1,6 @@
 import { once } from 'node:events';
 import type { AddressInfo } from 'node:net';
-import { getErrorMessage } from '#main/logging/shared/error-message.ts';
+import { getErrorMessage } from '#main/system/shared/error-message.ts';
 import { type Answer, createAnswerServer } from '#services/answer-server.ts';
 import {
   answerBuchhaltungsButler,

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { EventEmitter, once } from 'node:events';
-import { getErrorMessage } from '#main/logging/shared/error-message.ts';
+import { getErrorMessage } from '#main/system/shared/error-message.ts';
 import type { Answer } from '#services/answer-server.ts';
 
 export type ToolResult = Readonly<Record<string, unknown>> & { readonly ok: boolean };

@@ -1,5 +1,5 @@
 import type { z } from 'zod';
-import type { pluginFormat } from '#main/plugins/shared/plugin-format.ts';
+import type { pluginFormat } from '#main/plugin-format/plugin-format.ts';
 
 /** Collects the invoices of the sample portal, whose address changes with every start of the services. */
 export const createSamplePlugin = (origin: string) =>

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { decryptCatalogue, readCatalogue } from '#main/plugins/shared/remote-catalogue.ts';
+import { decryptCatalogue, readCatalogue } from '#main/plugin-format/remote-catalogue.ts';
 import { encryptCatalogue } from '#services/web-api/plugin-catalogue.ts';
 
 const key = 'c0ffee12'.repeat(8);

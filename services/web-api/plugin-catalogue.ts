@@ -1,6 +1,6 @@
 import { createCipheriv, createHash, randomBytes } from 'node:crypto';
 import { SharedSecrets, type MainProcessAccount } from '#main/data/shared/account.ts';
-import type { EncryptedCatalogue } from '#main/plugins/shared/remote-catalogue.ts';
+import type { EncryptedCatalogue } from '#main/plugin-format/remote-catalogue.ts';
 import { createSamplePlugin } from '#services/sample-portal/sample-plugin.ts';
 
 /** A plugin counts as new for a day; the sample isn't. */

@@ -1,8 +1,8 @@
 import { format } from 'date-fns';
 import type { AiAttributeSpec, AiExtractionFields } from '#main/data/shared/ai-extraction.ts';
 import { classifyDocumentText, findVatNumbers } from '#main/intake/document-classification.ts';
-import { parseDocumentDate } from '#main/plugins/shared/dates/parse-document-date.ts';
-import { decodeDocumentTotal } from '#main/plugins/shared/document-total.ts';
+import { parseDocumentDate } from '#main/plugin-format/dates/parse-document-date.ts';
+import { decodeDocumentTotal } from '#main/plugin-format/document-total.ts';
 
 /** What the labels of an invoice call its values. */
 const labels = {

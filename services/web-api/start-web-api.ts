@@ -3,7 +3,7 @@ import { authenticateRequest } from 'jazz-tools';
 import { startWorker } from 'jazz-tools/worker';
 import { WebSocket } from 'ws';
 import { type Credentials, MainProcessAccount } from '#main/data/shared/account.ts';
-import { featureFlags } from '#main/rpc/shared/feature-flags.ts';
+import { featureFlags } from '#main/settings/shared/feature-flags.ts';
 import { type Answer, createAnswerServer } from '#services/answer-server.ts';
 import { answerDatevTokenRequest, returnFromDatev } from '#services/export-services/datev-sign-in.ts';
 import { createHealAnswers } from '#services/heal-agent/heal-web-api.ts';

@@ -13,7 +13,7 @@ import {
   decryptCatalogue,
   type EncryptedCatalogue,
   readCatalogue,
-} from '#main/plugins/shared/remote-catalogue.ts';
+} from '#main/plugin-format/remote-catalogue.ts';
 import { type FirstRecords, loadFirstRecords } from '#services/first-records.ts';
 import { startWebApi, type WebApi } from '#services/web-api/start-web-api.ts';
 

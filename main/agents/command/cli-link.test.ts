@@ -4,7 +4,7 @@ import path from 'node:path';
 import { beforeEach, expect, it } from 'vitest';
 import { cliDataFolder, installAppImageCli } from '#main/agents/command/appimage-command.ts';
 import { getCliLinkStatus, linkCli, unlinkCli } from '#main/agents/command/cli-link.ts';
-import { userDataFolder } from '#main/user-data.ts';
+import { userDataFolder } from '#main/settings/user-data.ts';
 
 let folder: string;
 let source: string;

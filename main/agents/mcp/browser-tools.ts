@@ -10,7 +10,7 @@ import {
 import type { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { readCleanHtml } from '#main/browser/clean-html.ts';
 import { describeRequests } from '#main/browser/describe-requests.ts';
-import { runInIntegrationBrowser, tryScript } from '#main/plugins/runs/integration-browser.ts';
+import { runInIntegrationBrowser, tryScript } from '#main/runs/integration-browser.ts';
 
 /** Looks into the open page of one of the agent's own integrations. */
 const inBrowser = <Result, E, R>(

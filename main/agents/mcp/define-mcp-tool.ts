@@ -1,7 +1,7 @@
 import { Context, Data, Effect } from 'effect';
 import { z } from 'zod';
-import { findInstance } from '#main/agents/integrations/plugin-instances.ts';
-import type { runIntegration } from '#main/agents/integrations/run-integration.ts';
+import { findInstance } from '#main/actions/integrations/plugin-instances.ts';
+import type { runIntegration } from '#main/actions/integrations/run-integration.ts';
 import type { PluginsProvider } from '#main/plugins/catalogue/plugins-provider.ts';
 
 /** The organization whose documents and integrations an agent works with. No tool reaches another one. */

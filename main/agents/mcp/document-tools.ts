@@ -1,8 +1,8 @@
 import path from 'node:path';
 import { z } from 'zod';
-import { deleteDocumentsById, deleteModes, restoreDocumentsById } from '#main/agents/documents/delete-documents.ts';
-import { showDocument } from '#main/agents/documents/document-view.ts';
-import { documentSearchFormat, searchOrgDocuments } from '#main/agents/documents/search-org-documents.ts';
+import { deleteDocumentsById, deleteModes, restoreDocumentsById } from '#main/actions/documents/delete-documents.ts';
+import { showDocument } from '#main/actions/documents/document-view.ts';
+import { documentSearchFormat, searchOrgDocuments } from '#main/actions/documents/search-org-documents.ts';
 import { defineMcpTool, MCPOrgContext } from '#main/agents/mcp/define-mcp-tool.ts';
 import { exportInvoiceFile } from '#main/exports/export-invoice-file.ts';
 

@@ -5,7 +5,7 @@ import {
   listInstances,
   setIntegrationArchived,
   toInstanceView,
-} from '#main/agents/integrations/plugin-instances.ts';
+} from '#main/actions/integrations/plugin-instances.ts';
 import {
   defineMcpTool,
   findIntegration,
@@ -14,7 +14,7 @@ import {
 } from '#main/agents/mcp/define-mcp-tool.ts';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { findPlugins, listAllPlugins } from '#main/plugins/catalogue/all-plugins.ts';
-import { runningInstances, stopPlugin } from '#main/plugins/runs/running-instances.ts';
+import { runningInstances, stopPlugin } from '#main/plugins/run-state/running-instances.ts';
 
 /** Agents read "service" where plugins are meant. */
 function toIntegrationView(instance: PluginInstance) {

@@ -1,9 +1,9 @@
 import { Context, Effect, Layer, Semaphore } from 'effect';
-import { loadOrgDocuments } from '#main/agents/documents/org-documents.ts';
+import { loadOrgDocuments } from '#main/actions/documents/org-documents.ts';
 import { MCPOrgContext, type ToolServices } from '#main/agents/mcp/define-mcp-tool.ts';
 import { announceServer, loadOrCreateToken, withdrawAnnouncement } from '#main/agents/mcp/mcp-files.ts';
 import type { McpHttpServer } from '#main/agents/mcp/mcp-http-server.ts';
-import { clearRunningInstance, interruptRun, runningInstances } from '#main/plugins/runs/running-instances.ts';
+import { clearRunningInstance, interruptRun, runningInstances } from '#main/plugins/run-state/running-instances.ts';
 
 interface RunningMcpServer extends McpHttpServer {
   readonly orgId: string;

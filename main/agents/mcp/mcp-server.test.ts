@@ -4,8 +4,8 @@ import path from 'node:path';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { connectAgent } from '#main/agents/mcp/test-agent.ts';
 import { startTestOrganization } from '#main/rpc/test-organization.ts';
-import { settings } from '#main/settings.ts';
-import { userDataFolder } from '#main/user-data.ts';
+import { settings } from '#main/settings/settings.ts';
+import { userDataFolder } from '#main/settings/user-data.ts';
 
 // Where the program keeps tokens and announcements.
 process.env['HOME'] = userDataFolder;

@@ -1,7 +1,7 @@
 import { Effect } from 'effect';
 import { z } from 'zod';
-import { runIntegration } from '#main/agents/integrations/run-integration.ts';
-import { describeRun, findStepState } from '#main/agents/integrations/run-states.ts';
+import { runIntegration } from '#main/actions/integrations/run-integration.ts';
+import { describeRun, findStepState } from '#main/actions/integrations/run-states.ts';
 import {
   defineMcpTool,
   findIntegration,
@@ -9,9 +9,9 @@ import {
   MCPOrgContext,
 } from '#main/agents/mcp/define-mcp-tool.ts';
 import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
-import { runningInstances } from '#main/plugins/runs/running-instances.ts';
-import { isoDayFormat } from '#main/plugins/shared/iso-day.ts';
-import { runModeFormat } from '#main/plugins/shared/run-request.ts';
+import { isoDayFormat } from '#main/plugin-format/iso-day.ts';
+import { runModeFormat } from '#main/plugin-format/run-request.ts';
+import { runningInstances } from '#main/plugins/run-state/running-instances.ts';
 
 const breakpointFormat = z.array(
   z.object({ index: z.number(), length: z.number(), type: z.enum(['step', 'iteration']) }),

@@ -1,4 +1,4 @@
-import type { AutofillConfig } from '#main/plugins/shared/plugin-format.ts';
+import type { AutofillConfig } from '#main/plugin-format/plugin-format.ts';
 
 export const credentialKinds = ['username', 'password', 'otp'] as const;
 export type CredentialKind = (typeof credentialKinds)[number];

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { BrowserBatchItem } from '#main/browser/shared/browser-snapshot.ts';
 import { CollectionBrowserManager } from '#main/browser/tabs/collection-browser-manager.ts';
 import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
-import { initialPluginRunState, type PluginRunStatus } from '#main/plugins/shared/run-state.ts';
+import { initialPluginRunState, type PluginRunStatus } from '#main/plugin-format/run-state.ts';
 import type { TabSession } from '#shell/tabs/tab-session.ts';
 
 beforeEach(() => void vi.useFakeTimers());

@@ -18,7 +18,7 @@ import {
   selectionAfterClose,
   shouldKeepTab,
 } from '#main/browser/tabs/tab-policies.ts';
-import type { PluginRunStates } from '#main/plugins/shared/run-state-changes.ts';
+import type { PluginRunStates } from '#main/plugin-format/run-state-changes.ts';
 import type { TabSession } from '#shell/tabs/tab-session.ts';
 import type { Tab } from '#shell/tabs/tab.ts';
 

@@ -4,8 +4,8 @@ import {
   type CollectionBrowserSnapshot,
   isEndedPhase,
 } from '#main/browser/shared/browser-snapshot.ts';
-import { countNewDocuments } from '#main/plugins/shared/run-progress.ts';
-import type { PluginRunState, PluginRunStatus } from '#main/plugins/shared/run-state.ts';
+import { countNewDocuments } from '#main/plugin-format/run-progress.ts';
+import type { PluginRunState, PluginRunStatus } from '#main/plugin-format/run-state.ts';
 
 export interface ManagedTab extends BrowserTab {
   /** The user sees it in the tab strip. Once set, it stays so. */

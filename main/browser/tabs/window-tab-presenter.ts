@@ -1,6 +1,6 @@
 import { placeBrowserWindow, sharedArea } from '#main/browser/tabs/place-browser-window.ts';
-import { languageEvents, menuText } from '#main/language.ts';
-import { settings } from '#main/settings.ts';
+import { languageEvents, menuText } from '#main/settings/language.ts';
+import { settings } from '#main/settings/settings.ts';
 import type { AppWindow } from '#shell/app-window.ts';
 import type { Shell } from '#shell/shell.ts';
 

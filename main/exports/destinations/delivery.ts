@@ -1,8 +1,8 @@
 import { Data, type Effect } from 'effect';
 import type { CoMap } from 'jazz-tools';
+import type { Desktop } from '#main/browser/desktop.ts';
 import type { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import type { DatevDestination, ExportDestination } from '#main/data/shared/export-destination.ts';
-import type { Desktop } from '#main/desktop.ts';
 import type { ExportedDocument } from '#main/exports/exported-document.ts';
 import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
 

@@ -7,7 +7,7 @@ import { parseJson, sendRequest } from '#main/exports/destinations/service-reque
 import { defaultEmailSubject, renderEmailTemplate } from '#main/exports/shared/email-template.ts';
 import { documentVendorName } from '#main/exports/shared/export-order.ts';
 import { documentTemplateContext } from '#main/exports/shared/template-variables.ts';
-import { getServiceAddresses } from '#main/service-addresses.ts';
+import { getServiceAddresses } from '#main/settings/service-addresses.ts';
 
 const answerSchema = z.object({
   success: z.boolean().nullish(),

@@ -3,8 +3,8 @@ import path from 'node:path';
 import { Effect } from 'effect';
 import { type Deliver, DeliveryError } from '#main/exports/destinations/delivery.ts';
 import { numberPath, resolveExportFilePath } from '#main/exports/shared/export-path.ts';
-import { writeWholeFile } from '#main/exports/write-file.ts';
-import { getErrorMessage } from '#main/logging/shared/error-message.ts';
+import { getErrorMessage } from '#main/system/shared/error-message.ts';
+import { writeWholeFile } from '#main/system/write-file.ts';
 
 /** Writes the PDF below the chosen folder, and answers where. */
 export const exportToFilesystem: Deliver<'filesystem'> = ({ destination, document, patterns, pdf, isTaken }) =>

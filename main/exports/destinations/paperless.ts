@@ -1,6 +1,6 @@
 import { format } from 'date-fns';
 import { Effect } from 'effect';
-import { Desktop } from '#main/desktop.ts';
+import { Desktop } from '#main/browser/desktop.ts';
 import { type Deliver, DeliveryError } from '#main/exports/destinations/delivery.ts';
 import { describeRequestFailure, isWebPage, pdfForm } from '#main/exports/destinations/service-request.ts';
 import { documentVendorName } from '#main/exports/shared/export-order.ts';

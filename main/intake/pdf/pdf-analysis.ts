@@ -1,7 +1,7 @@
 import { Context, Data, Effect, Layer } from 'effect';
 import { classifyDocumentText, type DocumentClassification } from '#main/intake/document-classification.ts';
 import type { PdfPageOptions, PdfTasks, PdfText } from '#main/intake/pdf/pdf-thread.ts';
-import { makeThreadPool } from '#main/threads/thread-pool.ts';
+import { makeThreadPool } from '#main/system/threads/thread-pool.ts';
 
 export class PdfError extends Data.TaggedError('PdfError')<{ readonly cause: string }> {
   override readonly message = this.cause;

@@ -1,6 +1,6 @@
 import { PdfDocumentLoader, type PdfRenderOptions } from '#main/intake/pdf/pdf-engine.ts';
 import { decodePng, encodePng, scaleDown } from '#main/intake/pdf/png.ts';
-import { answerTasks } from '#main/threads/answer-tasks.ts';
+import { answerTasks } from '#main/system/threads/answer-tasks.ts';
 
 export interface PdfText {
   textContent: string;

@@ -1,5 +1,5 @@
 import type { DocumentType } from '#main/data/shared/document.ts';
-import type { ConfigOption } from '#main/plugins/shared/run-state.ts';
+import type { ConfigOption } from '#main/plugin-format/run-state.ts';
 
 export type DocumentCollection = 'invoices' | 'unsortedInvoices' | 'deletedDocuments';
 

@@ -1,6 +1,6 @@
 import { redactSecrets } from '#main/logging/shared/redact-secrets.ts';
-import type { PluginConfig } from '#main/plugins/shared/plugin-config.ts';
-import type { ConfigSchema } from '#main/plugins/shared/plugin-format.ts';
+import type { PluginConfig } from '#main/plugin-format/plugin-config.ts';
+import type { ConfigSchema } from '#main/plugin-format/plugin-format.ts';
 
 /** Gives the same value with each secret in its texts replaced. What holds none keeps its identity. */
 export type SecretMask = <Value>(value: Value) => Value;

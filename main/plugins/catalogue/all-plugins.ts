@@ -1,7 +1,7 @@
 import { Effect } from 'effect';
+import type { PluginDefinition } from '#main/plugin-format/plugin-definition.ts';
 import { listLocalPlugins } from '#main/plugins/catalogue/local-plugins.ts';
 import { PluginsProvider } from '#main/plugins/catalogue/plugins-provider.ts';
-import type { PluginDefinition } from '#main/plugins/shared/plugin-definition.ts';
 
 export type AnyPluginEntry = PluginDefinition & {
   /** File name, or the address of a published plugin. */

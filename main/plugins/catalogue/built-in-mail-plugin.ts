@@ -1,4 +1,4 @@
-import { pluginFormat } from '#main/plugins/shared/plugin-format.ts';
+import { pluginFormat } from '#main/plugin-format/plugin-format.ts';
 
 /** A mailbox. It has no steps: the program reads mails itself. */
 export const builtInMailPlugin = pluginFormat.parse({

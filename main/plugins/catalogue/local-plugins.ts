@@ -1,9 +1,9 @@
 import { readdir, readFile, stat } from 'node:fs/promises';
 import path from 'node:path';
+import { type PluginDefinition, readPluginDefinition } from '#main/plugin-format/plugin-definition.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import { builtInMailPlugin } from '#main/plugins/catalogue/built-in-mail-plugin.ts';
 import { currentPluginDirectory } from '#main/plugins/catalogue/plugin-directory.ts';
-import { type PluginDefinition, readPluginDefinition } from '#main/plugins/shared/plugin-definition.ts';
-import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
 
 interface PluginFile {
   /** Its name in the directory; "created:" and its id for a plugin that the agent made; "email" for the mailbox. */

@@ -1,4 +1,4 @@
-import { settings } from '#main/settings.ts';
+import { settings } from '#main/settings/settings.ts';
 
 let override: string | undefined;
 

@@ -1,10 +1,10 @@
 import { readFile, stat } from 'node:fs/promises';
 import path from 'node:path';
 import { Data } from 'effect';
-import { writeWholeFile } from '#main/exports/write-file.ts';
+import { mergeKeepingKeyOrder, stripSnippetExpansions } from '#main/plugin-format/plugin-file.ts';
 import { loadLocalPlugins } from '#main/plugins/catalogue/local-plugins.ts';
 import { currentPluginDirectory } from '#main/plugins/catalogue/plugin-directory.ts';
-import { mergeKeepingKeyOrder, stripSnippetExpansions } from '#main/plugins/shared/plugin-file.ts';
+import { writeWholeFile } from '#main/system/write-file.ts';
 
 class PluginFileChangedError extends Data.TaggedError('PluginFileChangedError')<{ readonly file: string }> {
   override readonly message = `${this.file} has been changed by another program. Reload the plugins and edit it again.`;

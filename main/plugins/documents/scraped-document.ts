@@ -1,8 +1,8 @@
 import { z } from 'zod';
 import { utcDay } from '#main/data/shared/document-day.ts';
 import { documentTypes } from '#main/data/shared/document.ts';
-import { parseDocumentDate } from '#main/plugins/shared/dates/parse-document-date.ts';
-import { decodeDocumentTotal } from '#main/plugins/shared/document-total.ts';
+import { parseDocumentDate } from '#main/plugin-format/dates/parse-document-date.ts';
+import { decodeDocumentTotal } from '#main/plugin-format/document-total.ts';
 
 const documentDate = z.union([z.number(), z.string(), z.date()]).transform((value, context) => {
   const date = parseDocumentDate(typeof value === 'number' ? new Date(value) : value);

@@ -1,14 +1,14 @@
 import { Effect } from 'effect';
 import { z } from 'zod';
 import { tellPages } from '#main/intake/scrape-event-bus.ts';
-import { changeInstanceConfig } from '#main/plugins/change-instance-config.ts';
-import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
-import type { ConfigOption } from '#main/plugins/shared/run-state.ts';
-import type { StepOf } from '#main/plugins/shared/step-format.ts';
+import type { ConfigOption } from '#main/plugin-format/run-state.ts';
+import type { StepOf } from '#main/plugin-format/step-format.ts';
+import { changeInstanceConfig } from '#main/plugins/run-state/change-instance-config.ts';
+import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
+import { UserInputAwaiter } from '#main/plugins/run-state/user-input-awaiter.ts';
 import type { StepContext } from '#main/plugins/steps/step-context.ts';
 import { PluginError } from '#main/plugins/steps/step-errors.ts';
 import { readVariable } from '#main/plugins/steps/variables.ts';
-import { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
 
 /** Portals often number their teams and projects. */
 const text = z.union([z.string(), z.number()]).transform(String);

@@ -2,14 +2,14 @@ import { Effect, Queue } from 'effect';
 import { z } from 'zod';
 import { Timeout } from '#main/browser/automation-browser.ts';
 import type { DocumentMetadata } from '#main/data/shared/document.ts';
+import { detectCurrency } from '#main/plugin-format/document-total.ts';
+import type { DocumentStep, StepOf } from '#main/plugin-format/step-format.ts';
 import { DocumentQueue } from '#main/plugins/documents/document-queue.ts';
 import {
   isOnOrAfterStartDate,
   type ScrapedDocument,
   scrapedDocumentFormat,
 } from '#main/plugins/documents/scraped-document.ts';
-import { detectCurrency } from '#main/plugins/shared/document-total.ts';
-import type { DocumentStep, StepOf } from '#main/plugins/shared/step-format.ts';
 import { findPageTrouble } from '#main/plugins/steps/page-trouble.ts';
 import type { StepContext } from '#main/plugins/steps/step-context.ts';
 import { PluginError, SkipSteps } from '#main/plugins/steps/step-errors.ts';

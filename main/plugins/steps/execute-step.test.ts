@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { type PortalRoute, startPortal } from '#e2e/portal/start-portal.ts';
 import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
-import type { Step } from '#main/plugins/shared/step-format.ts';
+import type { Step } from '#main/plugin-format/step-format.ts';
 import { runMethod } from '#main/plugins/steps/test-run.ts';
 import { openTestTab, type TestTab } from '#main/plugins/steps/test-tab.ts';
 import { createInvoicePdf } from '#services/sample-portal/invoice-pdf.ts';

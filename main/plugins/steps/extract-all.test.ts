@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { longListRoutes } from '#e2e/portal/long-list.ts';
 import { startPortal } from '#e2e/portal/start-portal.ts';
-import type { ExtractAllStep, Step } from '#main/plugins/shared/step-format.ts';
+import type { ExtractAllStep, Step } from '#main/plugin-format/step-format.ts';
 import { runMethod } from '#main/plugins/steps/test-run.ts';
 import { openTestTab, type TestTab } from '#main/plugins/steps/test-tab.ts';
 

@@ -1,7 +1,7 @@
 import { Effect } from 'effect';
+import { flattenSteps } from '#main/plugin-format/plugin-config.ts';
+import type { ExtractAllStep, Step } from '#main/plugin-format/step-format.ts';
 import { isOnOrAfterStartDate } from '#main/plugins/documents/scraped-document.ts';
-import { flattenSteps } from '#main/plugins/shared/plugin-config.ts';
-import type { ExtractAllStep, Step } from '#main/plugins/shared/step-format.ts';
 import { type ListItem, removeDuplicates } from '#main/plugins/steps/list-items.ts';
 import type { ListEnd } from '#main/plugins/steps/list-pages.ts';
 import { createListPlace, type ListPlace } from '#main/plugins/steps/list-place.ts';

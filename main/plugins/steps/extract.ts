@@ -2,7 +2,7 @@ import { Effect } from 'effect';
 import { z } from 'zod';
 import { extractFieldsScript } from '#main/browser/page-scripts.ts';
 import { lacksReturn } from '#main/browser/wrap-page-script.ts';
-import type { StepOf } from '#main/plugins/shared/step-format.ts';
+import type { StepOf } from '#main/plugin-format/step-format.ts';
 import { withTimeoutSetting, type StepContext } from '#main/plugins/steps/step-context.ts';
 import { SkipSteps } from '#main/plugins/steps/step-errors.ts';
 import { keepVariable } from '#main/plugins/steps/variables.ts';

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { describeRows, readRowsScript, type Row } from '#main/browser/row-scripts.ts';
 import { lacksReturn } from '#main/browser/wrap-page-script.ts';
 import { formatErrorText } from '#main/logging/error-text.ts';
-import type { ExtractAllStep } from '#main/plugins/shared/step-format.ts';
+import type { ExtractAllStep } from '#main/plugin-format/step-format.ts';
 import { withTimeoutSetting, type StepContext } from '#main/plugins/steps/step-context.ts';
 import { PluginError } from '#main/plugins/steps/step-errors.ts';
 import { transformList, transformRows } from '#main/plugins/steps/transform-rows.ts';

@@ -1,7 +1,7 @@
 import { Effect } from 'effect';
 import { z } from 'zod';
 import { findRowScript } from '#main/browser/row-scripts.ts';
-import type { ExtractAllStep, Step } from '#main/plugins/shared/step-format.ts';
+import type { ExtractAllStep, Step } from '#main/plugin-format/step-format.ts';
 import { fieldsOf, type ListItem } from '#main/plugins/steps/list-items.ts';
 import { createPageReader, type ListEnd, type ListPage } from '#main/plugins/steps/list-pages.ts';
 import { waitForQuietNetwork } from '#main/plugins/steps/quiet-network.ts';

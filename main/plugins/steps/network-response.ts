@@ -1,6 +1,6 @@
 import { Data, Effect, Schedule } from 'effect';
 import { Timeout } from '#main/browser/automation-browser.ts';
-import type { StepOf } from '#main/plugins/shared/step-format.ts';
+import type { StepOf } from '#main/plugin-format/step-format.ts';
 import type { StepContext } from '#main/plugins/steps/step-context.ts';
 import { keepVariable } from '#main/plugins/steps/variables.ts';
 import { evaluateTransform } from '#main/plugins/transforms/evaluate-transform.ts';

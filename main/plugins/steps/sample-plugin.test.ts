@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { archiveRoutes } from '#e2e/portal/archive.ts';
 import samplePlugin from '#e2e/portal/nordwind.json' with { type: 'json' };
 import { portalCode, portalUser, startPortal } from '#e2e/portal/start-portal.ts';
-import { readPlugin } from '#main/plugins/shared/plugin-format.ts';
+import { readPlugin } from '#main/plugin-format/plugin-format.ts';
 import { runMethod } from '#main/plugins/steps/test-run.ts';
 import { openTestTab } from '#main/plugins/steps/test-tab.ts';
 

@@ -1,5 +1,5 @@
 import { Effect } from 'effect';
-import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
+import type { StepDepth } from '#main/plugin-format/step-depth.ts';
 import type { StepContext } from '#main/plugins/steps/step-context.ts';
 import type { SkipSteps } from '#main/plugins/steps/step-errors.ts';
 

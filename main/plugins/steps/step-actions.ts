@@ -2,7 +2,7 @@ import { Effect } from 'effect';
 import { z } from 'zod';
 import { orTrueWhenTooLarge, Timeout } from '#main/browser/automation-browser.ts';
 import { formatErrorText } from '#main/logging/error-text.ts';
-import type { IfStep, RunSnippetStep, Step, StepOf } from '#main/plugins/shared/step-format.ts';
+import type { IfStep, RunSnippetStep, Step, StepOf } from '#main/plugin-format/step-format.ts';
 import { exposeOption, promptOptionSelection } from '#main/plugins/steps/config-options.ts';
 import { downloadBase64Pdf, downloadPdf, printPdf, waitForPdfDownload } from '#main/plugins/steps/document-steps.ts';
 import { extractAll } from '#main/plugins/steps/extract-all.ts';

@@ -1,21 +1,21 @@
 import { type Duration, Effect } from 'effect';
 import { type AutomationBrowser, TimeoutSetting } from '#main/browser/automation-browser.ts';
-import type { InstanceConfigStore } from '#main/data/instance-config-store.ts';
+import type { PluginRunEvent, Variables } from '#main/plugin-format/run-state.ts';
+import type { StepDepth } from '#main/plugin-format/step-depth.ts';
+import type { Step } from '#main/plugin-format/step-format.ts';
 import type { DocumentQueue } from '#main/plugins/documents/document-queue.ts';
-import type { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
-import type { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
+import type { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
+import type { PluginConfigService } from '#main/plugins/run-state/plugin-config-service.ts';
+import type { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
 import type {
   KnownDocumentMatcher,
   KnownDocuments,
   RunConfig,
   ScrapeConfig,
   StepRunState,
-} from '#main/plugins/run-context.ts';
-import type { PluginRunEvent, Variables } from '#main/plugins/shared/run-state.ts';
-import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
-import type { Step } from '#main/plugins/shared/step-format.ts';
+} from '#main/plugins/run-state/run-context.ts';
+import type { UserInputAwaiter } from '#main/plugins/run-state/user-input-awaiter.ts';
 import type { StepFailure } from '#main/plugins/steps/step-errors.ts';
-import type { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
 
 /** What must be provided around a method whose steps run. */
 export type StepServices =

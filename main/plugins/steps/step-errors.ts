@@ -1,7 +1,7 @@
 import { Data } from 'effect';
-import type { HealResult } from '#main/plugins/shared/heal-result.ts';
-import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
-import type { Step } from '#main/plugins/shared/step-format.ts';
+import type { HealResult } from '#main/plugin-format/heal-result.ts';
+import type { StepDepth } from '#main/plugin-format/step-depth.ts';
+import type { Step } from '#main/plugin-format/step-format.ts';
 
 /** A plugin failed or was given up. */
 export class PluginError extends Data.TaggedError('PluginError')<{

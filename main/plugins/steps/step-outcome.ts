@@ -4,11 +4,11 @@ import { AutomationBrowserError, Timeout } from '#main/browser/automation-browse
 import { BrowserWindowClosedError } from '#main/browser/browser-window.ts';
 import { formatErrorText, isUserFacingErrorMessage } from '#main/logging/error-text.ts';
 import type { SecretMask } from '#main/logging/shared/secret-mask.ts';
-import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
-import { RunSecretMask } from '#main/plugins/run-context.ts';
-import type { PluginRunEvent } from '#main/plugins/shared/run-state.ts';
-import { getStepPathId, type StepDepth } from '#main/plugins/shared/step-depth.ts';
-import type { Step } from '#main/plugins/shared/step-format.ts';
+import type { PluginRunEvent } from '#main/plugin-format/run-state.ts';
+import { getStepPathId, type StepDepth } from '#main/plugin-format/step-depth.ts';
+import type { Step } from '#main/plugin-format/step-format.ts';
+import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
+import { RunSecretMask } from '#main/plugins/run-state/run-context.ts';
 import {
   PluginError,
   RunStepError,

@@ -1,23 +1,23 @@
 import { Effect, Layer, Logger, Queue, Result } from 'effect';
 import type { AutomationBrowser } from '#main/browser/automation-browser.ts';
-import { InstanceConfigStore } from '#main/data/instance-config-store.ts';
+import { testDesktopLayer } from '#main/browser/test-desktop.ts';
 import { createSecretMask } from '#main/logging/shared/secret-mask.ts';
+import type { PluginConfig } from '#main/plugin-format/plugin-config.ts';
+import { initialPluginRunState, type PluginRunState } from '#main/plugin-format/run-state.ts';
+import type { Step } from '#main/plugin-format/step-format.ts';
 import { provideDocumentQueue, type QueuedDocument } from '#main/plugins/documents/document-queue.ts';
-import { PluginConfigService } from '#main/plugins/plugin-config-service.ts';
-import { PluginStatusHandler } from '#main/plugins/plugin-status-handler.ts';
+import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
+import { PluginConfigService } from '#main/plugins/run-state/plugin-config-service.ts';
+import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
 import {
   provideKnownDocuments,
   provideScrapeConfig,
   provideStepRunState,
   type RunConfig,
-} from '#main/plugins/run-context.ts';
-import type { PluginConfig } from '#main/plugins/shared/plugin-config.ts';
-import { initialPluginRunState, type PluginRunState } from '#main/plugins/shared/run-state.ts';
-import type { Step } from '#main/plugins/shared/step-format.ts';
+} from '#main/plugins/run-state/run-context.ts';
+import { UserInputAwaiter } from '#main/plugins/run-state/user-input-awaiter.ts';
 import { executeStep, type StepOptions } from '#main/plugins/steps/execute-step.ts';
 import type { StepFailure } from '#main/plugins/steps/step-errors.ts';
-import { UserInputAwaiter } from '#main/plugins/user-input-awaiter.ts';
-import { testDesktopLayer } from '#main/test-desktop.ts';
 
 export interface TestRun {
   readonly value: unknown;

@@ -2,8 +2,8 @@ import { Layer, ManagedRuntime } from 'effect';
 import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
+import { testDesktopLayer } from '#main/browser/test-desktop.ts';
 import { openTestTabs } from '#main/browser/test-tabs.ts';
-import { testDesktopLayer } from '#main/test-desktop.ts';
 import type { TabSession } from '#shell/tabs/tab-session.ts';
 import type { Tab } from '#shell/tabs/tab.ts';
 

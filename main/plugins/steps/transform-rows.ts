@@ -1,7 +1,7 @@
 import { Effect } from 'effect';
 import { z } from 'zod';
 import { isFunctionSource } from '#main/browser/wrap-page-script.ts';
-import type { ExtractAllStep } from '#main/plugins/shared/step-format.ts';
+import type { ExtractAllStep } from '#main/plugin-format/step-format.ts';
 import { withTimeoutSetting, type StepContext } from '#main/plugins/steps/step-context.ts';
 
 const anyList = z.array(z.unknown());

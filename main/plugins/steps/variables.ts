@@ -1,6 +1,6 @@
 import { Effect } from 'effect';
 import { readEntry } from '#main/data/shared/read-entry.ts';
-import type { Variables } from '#main/plugins/shared/run-state.ts';
+import type { Variables } from '#main/plugin-format/run-state.ts';
 import type { StepContext } from '#main/plugins/steps/step-context.ts';
 import { PluginError } from '#main/plugins/steps/step-errors.ts';
 

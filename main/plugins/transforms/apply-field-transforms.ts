@@ -1,6 +1,6 @@
 import { Effect } from 'effect';
 import { readEntry } from '#main/data/shared/read-entry.ts';
-import type { FieldMap } from '#main/plugins/shared/step-format.ts';
+import type { FieldMap } from '#main/plugin-format/step-format.ts';
 import { evaluateTransform } from '#main/plugins/transforms/evaluate-transform.ts';
 
 /**

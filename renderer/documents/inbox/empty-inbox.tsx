@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
-import { PLUGIN_CONFIG_INCOMPLETE } from '#main/plugins/shared/plugin-config.ts';
-import { activeRunStatuses } from '#main/plugins/shared/run-state.ts';
+import { PLUGIN_CONFIG_INCOMPLETE } from '#main/plugin-format/plugin-config.ts';
+import { activeRunStatuses } from '#main/plugin-format/run-state.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { createPluginRunController } from '#renderer/integrations/runs/plugin-run-controller.ts';

@@ -4,7 +4,7 @@ import type { LabelKey, Translate } from '#i18n/translations.ts';
 import type { DocumentType } from '#main/data/shared/document.ts';
 import { DatevDestination } from '#main/data/shared/export-destination.ts';
 import { DATEV_SKIP_VALUE } from '#main/exports/shared/eligibility.ts';
-import { getErrorMessage } from '#main/logging/shared/error-message.ts';
+import { getErrorMessage } from '#main/system/shared/error-message.ts';
 import { DatevLogo } from '#renderer/exports/destinations/destination-logos.tsx';
 import type { DestinationType, FieldsProps } from '#renderer/exports/destinations/destination-type.ts';
 import { Button } from '#renderer/kit/button.tsx';

@@ -1,4 +1,4 @@
-import { getErrorMessage } from '#main/logging/shared/error-message.ts';
+import { getErrorMessage } from '#main/system/shared/error-message.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { destinationDisplayName } from '#renderer/exports/destinations/destination-registry.ts';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { getErrorMessage } from '#main/logging/shared/error-message.ts';
+import { getErrorMessage } from '#main/system/shared/error-message.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import type { ExportDestinations } from '#renderer/exports/status/use-export-destinations.ts';

@@ -1,6 +1,6 @@
+import type { PluginDefinition } from '#main/plugin-format/plugin-definition.ts';
+import type { RemotePluginEntry } from '#main/plugin-format/remote-catalogue.ts';
 import type { PluginListEntry } from '#main/plugins/catalogue/local-plugins.ts';
-import type { PluginDefinition } from '#main/plugins/shared/plugin-definition.ts';
-import type { RemotePluginEntry } from '#main/plugins/shared/remote-catalogue.ts';
 
 export type PluginLoadType = 'local' | 'remote';
 

@@ -1,14 +1,14 @@
 import { atom, useAtomValue, useSetAtom } from 'jotai';
 import { atomWithStorage, unwrap } from 'jotai/utils';
 import { useEffect, useMemo } from 'react';
-import type { PluginListEntry } from '#main/plugins/catalogue/local-plugins.ts';
 import {
   catalogueQuery,
   encryptedCatalogueFormat,
   getPluginKeyId,
   openCatalogue,
   type RemotePluginEntry,
-} from '#main/plugins/shared/remote-catalogue.ts';
+} from '#main/plugin-format/remote-catalogue.ts';
+import type { PluginListEntry } from '#main/plugins/catalogue/local-plugins.ts';
 import {
   type InstalledPlugin,
   mergePlugins,

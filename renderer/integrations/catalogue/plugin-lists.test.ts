@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
+import type { RemotePluginEntry } from '#main/plugin-format/remote-catalogue.ts';
 import type { PluginListEntry } from '#main/plugins/catalogue/local-plugins.ts';
-import type { RemotePluginEntry } from '#main/plugins/shared/remote-catalogue.ts';
 import { isDevPluginEntry, mergePlugins } from '#renderer/integrations/catalogue/installed-plugins.ts';
 import { listPlugins, selectPlugins } from '#renderer/integrations/catalogue/plugin-lists.ts';
 

@@ -1,4 +1,4 @@
-import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import type { InstalledPlugin, PluginLoadType } from '#renderer/integrations/catalogue/installed-plugins.ts';
 import { pluginMatchesQuery } from '#renderer/integrations/catalogue/plugin-search.ts';
 import { compareByFeaturedOrder, FEATURED_PLUGIN_IDS } from '#renderer/integrations/featured-plugins.ts';

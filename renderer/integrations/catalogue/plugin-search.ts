@@ -1,4 +1,4 @@
-import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 
 /** Whether anything that a plugin says of itself contains the query, which is in lower case. */
 export function pluginMatchesQuery(plugin: JsonPlugin, query: string): boolean {

@@ -1,5 +1,5 @@
 import { XIcon } from 'lucide-react';
-import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
 import { Button } from '#renderer/kit/button.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';

@@ -1,7 +1,7 @@
 import { CodeXmlIcon } from 'lucide-react';
 import { useMemo, useState } from 'react';
 import { useNavigate } from 'react-router';
-import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { PluginCatalogRow } from '#renderer/integrations/catalogue/plugin-catalog-row.tsx';
 import { PluginDirectory } from '#renderer/integrations/catalogue/plugin-directory.tsx';

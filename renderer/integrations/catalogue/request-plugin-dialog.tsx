@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import type { LabelKey } from '#i18n/translations.ts';
-import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import { PluginSuggestion } from '#renderer/integrations/catalogue/plugin-suggestion.tsx';
 import { suggestPluginForSite } from '#renderer/integrations/catalogue/suggest-plugin.ts';
 import { type PluginRequest, useSendPluginRequest } from '#renderer/integrations/catalogue/use-plugin-request.tsx';

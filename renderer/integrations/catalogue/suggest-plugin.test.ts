@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import { suggestPluginForSite } from '#renderer/integrations/catalogue/suggest-plugin.ts';
 
 const steps = { checkAuth: [], startAuth: [], getDocuments: [], userAgentOverride: true, autofill: true };

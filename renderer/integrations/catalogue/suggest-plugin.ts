@@ -1,5 +1,5 @@
 import { stringSimilarity } from '#main/data/shared/string-similarity.ts';
-import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 
 const threshold = 0.84;
 

@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai';
 import { memo } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
-import { countNewDocuments } from '#main/plugins/shared/run-progress.ts';
+import { countNewDocuments } from '#main/plugin-format/run-progress.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { isWaitingForSignIn, useBrowserTab } from '#renderer/browser/browser-state.ts';
 import { collectGroupLabels, useCollectGroups } from '#renderer/integrations/collect/collect-groups.ts';

@@ -1,7 +1,7 @@
 import { atom } from 'jotai';
 import type { AppLocale } from '#i18n/locale.ts';
 import type { Translate } from '#i18n/translations.ts';
-import type { PluginRunStatus } from '#main/plugins/shared/run-state.ts';
+import type { PluginRunStatus } from '#main/plugin-format/run-state.ts';
 import { installedPluginsAtom } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { perInstance } from '#renderer/integrations/collect/per-instance.ts';
 import {

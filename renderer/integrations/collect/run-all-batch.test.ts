@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import type { PluginRunResult } from '#main/plugins/shared/run-request.ts';
-import { initialPluginRunState } from '#main/plugins/shared/run-state.ts';
+import type { PluginRunResult } from '#main/plugin-format/run-request.ts';
+import { initialPluginRunState } from '#main/plugin-format/run-state.ts';
 import { type BatchMember, runAllBatch } from '#renderer/integrations/collect/run-all-batch.ts';
 import { runAllSession, stopRunAll } from '#renderer/integrations/collect/run-all-session.ts';
 import { type RunAllMode, runAllProgress, runAllStateAtom } from '#renderer/integrations/collect/run-all-state.ts';

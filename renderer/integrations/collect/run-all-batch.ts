@@ -1,5 +1,5 @@
 import type { BrowserBatchItem } from '#main/browser/shared/browser-snapshot.ts';
-import type { PluginRunResult } from '#main/plugins/shared/run-request.ts';
+import type { PluginRunResult } from '#main/plugin-format/run-request.ts';
 import type { Analytics } from '#renderer/analytics/use-analytics.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { buildRunAllEventProperties } from '#renderer/integrations/collect/run-all-analytics.ts';

@@ -1,7 +1,7 @@
 import { atom } from 'jotai';
 import type { LabelKey, Translate } from '#i18n/translations.ts';
 import type { CollectionBrowserSnapshot } from '#main/browser/shared/browser-snapshot.ts';
-import type { PluginRunStatus } from '#main/plugins/shared/run-state.ts';
+import type { PluginRunStatus } from '#main/plugin-format/run-state.ts';
 import { browserSnapshotAtom, isWaitingForSignIn } from '#renderer/browser/browser-state.ts';
 import { runStatusAtom } from '#renderer/integrations/collect/instance-standing.ts';
 import { perInstance } from '#renderer/integrations/collect/per-instance.ts';

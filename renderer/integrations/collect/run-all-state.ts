@@ -1,5 +1,5 @@
 import { atom } from 'jotai';
-import type { RunContext } from '#main/plugins/shared/run-state.ts';
+import type { RunContext } from '#main/plugin-format/run-state.ts';
 import { runStore } from '#renderer/integrations/runs/run-states.ts';
 
 /**

@@ -2,7 +2,7 @@ import { PluginInstance } from '#main/data/shared/document.ts';
 import { listIds } from '#main/data/shared/loaded-records.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
-import { activeRunStatuses } from '#main/plugins/shared/run-state.ts';
+import { activeRunStatuses } from '#main/plugin-format/run-state.ts';
 import type { Analytics } from '#renderer/analytics/use-analytics.ts';
 import { type InstanceStanding, instanceStandingAtom } from '#renderer/integrations/collect/instance-standing.ts';
 import { isRecentSuccess } from '#renderer/integrations/collect/recent-runs.ts';

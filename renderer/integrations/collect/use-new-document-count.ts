@@ -1,6 +1,6 @@
 import { atom, useAtomValue } from 'jotai';
 import { useMemo } from 'react';
-import { countNewDocuments } from '#main/plugins/shared/run-progress.ts';
+import { countNewDocuments } from '#main/plugin-format/run-progress.ts';
 import { listBegun, type RunAllState } from '#renderer/integrations/collect/run-all-state.ts';
 import { pluginRunStatesAtom } from '#renderer/integrations/runs/run-states.ts';
 

@@ -1,7 +1,7 @@
 import type { LabelKey, Translate } from '#i18n/translations.ts';
 import type { PluginInstance } from '#main/data/shared/document.ts';
-import { countNewDocuments } from '#main/plugins/shared/run-progress.ts';
-import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
+import { countNewDocuments } from '#main/plugin-format/run-progress.ts';
+import type { PluginRunState } from '#main/plugin-format/run-state.ts';
 import { deriveHealState, type HealState } from '#renderer/integrations/heal/heal-states.ts';
 import { isPluginRunBusy } from '#renderer/integrations/runs/run-status.ts';
 

@@ -1,5 +1,5 @@
-import { countNewDocuments, getRunProgress } from '#main/plugins/shared/run-progress.ts';
-import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
+import { countNewDocuments, getRunProgress } from '#main/plugin-format/run-progress.ts';
+import type { PluginRunState } from '#main/plugin-format/run-state.ts';
 import type { ActivityKind } from '#renderer/integrations/dock/activity-entries.ts';
 import { getRunStatusLabel } from '#renderer/integrations/runs/run-status.ts';
 import { formatOutOfRange } from '#renderer/integrations/settings/document-result-summary.ts';

@@ -3,7 +3,7 @@ import { CircleCheckIcon, CircleXIcon, SparklesIcon, SquareIcon, XIcon } from 'l
 import { memo, type ReactNode } from 'react';
 import { useNavigate } from 'react-router';
 import type { PluginInstance } from '#main/data/shared/document.ts';
-import type { PluginRunStatus } from '#main/plugins/shared/run-state.ts';
+import type { PluginRunStatus } from '#main/plugin-format/run-state.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { useBrowserTab } from '#renderer/browser/browser-state.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';

@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import type { PluginInstance } from '#main/data/shared/document.ts';
-import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
+import type { PluginRunState } from '#main/plugin-format/run-state.ts';
 import { listRemaining, runAllBatchAtom, runAllStateAtom } from '#renderer/integrations/collect/run-all-state.ts';
 import { type ActivityEntry, getActivityKind } from '#renderer/integrations/dock/activity-entries.ts';
 import { healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';

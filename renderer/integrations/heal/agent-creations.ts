@@ -2,7 +2,7 @@ import { atom } from 'jotai';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { withPluginInstances } from '#main/data/shared/plugin-instances.ts';
-import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import type { Analytics } from '#renderer/analytics/use-analytics.ts';
 import {
   buildSkeletonPlugin,

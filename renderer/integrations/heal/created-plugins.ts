@@ -1,6 +1,6 @@
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { CreatedPlugin, CreatedPluginMap, Organization } from '#main/data/shared/organization.ts';
-import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
 export const withCreatedPlugins = { createdPlugins: { $each: { $onError: 'catch' } } } as const;

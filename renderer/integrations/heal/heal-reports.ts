@@ -1,6 +1,6 @@
-import type { HealPatch } from '#main/plugins/shared/heal-result.ts';
-import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
-import type { PluginRunResult } from '#main/plugins/shared/run-request.ts';
+import type { HealPatch } from '#main/plugin-format/heal-result.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
+import type { PluginRunResult } from '#main/plugin-format/run-request.ts';
 import { isHealablePlugin, loadHealPreferences } from '#renderer/integrations/heal/heal-rules.ts';
 import {
   type DocumentCounts,

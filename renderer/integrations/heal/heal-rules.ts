@@ -1,7 +1,7 @@
 import { Organization, isAiSelfHealEnabled } from '#main/data/shared/organization.ts';
-import { countSeenDocuments } from '#main/plugins/shared/run-progress.ts';
-import type { PluginRunResult } from '#main/plugins/shared/run-request.ts';
-import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
+import { countSeenDocuments } from '#main/plugin-format/run-progress.ts';
+import type { PluginRunResult } from '#main/plugin-format/run-request.ts';
+import type { PluginRunState } from '#main/plugin-format/run-state.ts';
 
 /** What the organization lets the agent do, as it is at this moment. */
 export async function loadHealPreferences(orgId: string) {

@@ -1,7 +1,7 @@
 import { AppAccount } from '#main/data/shared/account.ts';
-import type { HealPatch, HealResult } from '#main/plugins/shared/heal-result.ts';
-import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
-import type { SignInPress } from '#main/plugins/shared/run-request.ts';
+import type { HealPatch, HealResult } from '#main/plugin-format/heal-result.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
+import type { SignInPress } from '#main/plugin-format/run-request.ts';
 import { serviceAddresses } from '#renderer/data/service-addresses.ts';
 import { buildSyncAuthHeader } from '#renderer/data/use-auth-fetch.ts';
 import { webAddress } from '#renderer/web-api.ts';

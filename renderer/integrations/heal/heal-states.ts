@@ -1,5 +1,5 @@
 import { atom } from 'jotai';
-import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
+import type { PluginRunState } from '#main/plugin-format/run-state.ts';
 import { runStore } from '#renderer/integrations/runs/run-states.ts';
 
 /** What the agent is doing, or has done, for an integration. */

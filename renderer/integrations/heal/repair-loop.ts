@@ -1,7 +1,7 @@
-import type { HealResult } from '#main/plugins/shared/heal-result.ts';
-import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
-import type { PluginRunResult } from '#main/plugins/shared/run-request.ts';
-import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
+import type { HealResult } from '#main/plugin-format/heal-result.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
+import type { PluginRunResult } from '#main/plugin-format/run-request.ts';
+import type { PluginRunState } from '#main/plugin-format/run-state.ts';
 import { saveCreatedPlugin } from '#renderer/integrations/heal/created-plugins.ts';
 import {
   type Repair,

@@ -1,6 +1,6 @@
 import { atomWithStorage } from 'jotai/utils';
 import { readEntry } from '#main/data/shared/read-entry.ts';
-import { type JsonPlugin, readPlugin } from '#main/plugins/shared/plugin-format.ts';
+import { type JsonPlugin, readPlugin } from '#main/plugin-format/plugin-format.ts';
 import type { InstalledPlugin } from '#renderer/integrations/catalogue/installed-plugins.ts';
 
 interface RepairedPlugin {

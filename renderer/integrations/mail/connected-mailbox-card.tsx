@@ -1,4 +1,4 @@
-import type { MailProvider } from '#main/intake/shared/mail-provider.ts';
+import type { MailProvider } from '#main/mail/shared/mail-provider.ts';
 import { MailProviderLogo } from '#renderer/integrations/mail/mail-provider-logo.tsx';
 import { Button } from '#renderer/kit/button.tsx';
 import { ConfirmButton } from '#renderer/kit/confirm-button.tsx';

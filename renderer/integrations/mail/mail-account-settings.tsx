@@ -1,6 +1,6 @@
 import { TriangleAlertIcon } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
-import { type MailProvider, readMailProvider } from '#main/intake/shared/mail-provider.ts';
+import { type MailProvider, readMailProvider } from '#main/mail/shared/mail-provider.ts';
 import { ConnectedMailboxCard } from '#renderer/integrations/mail/connected-mailbox-card.tsx';
 import {
   detectMailProvider,

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import type { PluginConfig } from '#main/plugins/shared/plugin-config.ts';
-import type { PluginRunStatus } from '#main/plugins/shared/run-state.ts';
+import type { PluginConfig } from '#main/plugin-format/plugin-config.ts';
+import type { PluginRunStatus } from '#main/plugin-format/run-state.ts';
 import { chooseMailAccountView, detectMailProvider } from '#renderer/integrations/mail/mail-account.ts';
 
 const google = { type: 'google', imapUsername: 'anna@gmail.com' };

@@ -1,7 +1,7 @@
 import { atom } from 'jotai';
-import { type MailProvider, readMailProvider } from '#main/intake/shared/mail-provider.ts';
-import type { PluginConfig } from '#main/plugins/shared/plugin-config.ts';
-import type { PluginRunStatus } from '#main/plugins/shared/run-state.ts';
+import { type MailProvider, readMailProvider } from '#main/mail/shared/mail-provider.ts';
+import type { PluginConfig } from '#main/plugin-format/plugin-config.ts';
+import type { PluginRunStatus } from '#main/plugin-format/run-state.ts';
 
 export const mailProviderNames: Readonly<Record<MailProvider, { service: string; provider: string }>> = {
   google: { service: 'Gmail', provider: 'Google' },

@@ -1,4 +1,4 @@
-import type { MailProvider } from '#main/intake/shared/mail-provider.ts';
+import type { MailProvider } from '#main/mail/shared/mail-provider.ts';
 
 export function MailProviderLogo({ provider }: { provider: MailProvider }) {
   return provider === 'google' ? (

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { ChevronDownIcon } from 'lucide-react';
 import { useState } from 'react';
-import type { Mailbox } from '#main/intake/mail/email-provider.ts';
-import type { PluginConfig } from '#main/plugins/shared/plugin-config.ts';
+import type { Mailbox } from '#main/mail/email-provider.ts';
+import type { PluginConfig } from '#main/plugin-format/plugin-config.ts';
 import { Checkbox } from '#renderer/kit/checkbox.tsx';
 import { fieldClasses } from '#renderer/kit/input.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';

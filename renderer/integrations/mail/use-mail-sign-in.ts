@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { useSetAtom } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
-import { type MailProvider, readMailProvider } from '#main/intake/shared/mail-provider.ts';
-import type { PluginConfigChanges } from '#main/plugins/shared/plugin-config.ts';
+import { type MailProvider, readMailProvider } from '#main/mail/shared/mail-provider.ts';
+import type { PluginConfigChanges } from '#main/plugin-format/plugin-config.ts';
 import { mailProviderNames, needsReauthInstancesAtom } from '#renderer/integrations/mail/mail-account.ts';
 import type { InstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
 import { toast } from '#renderer/kit/toast.ts';

@@ -1,6 +1,6 @@
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
-import { readMailProvider } from '#main/intake/shared/mail-provider.ts';
+import { readMailProvider } from '#main/mail/shared/mail-provider.ts';
 import { needsReauthInstancesAtom } from '#renderer/integrations/mail/mail-account.ts';
 import { usePluginInstances } from '#renderer/integrations/use-plugin-instances.ts';
 import { rpcClient } from '#renderer/rpc.ts';

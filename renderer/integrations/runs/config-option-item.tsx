@@ -1,4 +1,4 @@
-import type { ConfigOption } from '#main/plugins/shared/run-state.ts';
+import type { ConfigOption } from '#main/plugin-format/run-state.ts';
 import { SelectItem } from '#renderer/kit/select.tsx';
 
 /** A choice that a portal offers. Labels may repeat, so the value stands below; the closed field shows only the label. */

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useId, useState } from 'react';
-import type { ConfigOption, PluginRunState } from '#main/plugins/shared/run-state.ts';
+import type { ConfigOption, PluginRunState } from '#main/plugin-format/run-state.ts';
 import { ConfigOptionItem } from '#renderer/integrations/runs/config-option-item.tsx';
 import { normalizeConfigOption } from '#renderer/integrations/runs/instance-config-options.ts';
 import { usePluginRunStates } from '#renderer/integrations/runs/run-states.ts';

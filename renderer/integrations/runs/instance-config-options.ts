@@ -1,7 +1,7 @@
 import { useCoState } from 'jazz-tools/react';
 import { z } from 'zod';
 import { ConfigOptionsEntry, PluginConfigOptions, PluginInstance } from '#main/data/shared/document.ts';
-import type { ConfigOption } from '#main/plugins/shared/run-state.ts';
+import type { ConfigOption } from '#main/plugin-format/run-state.ts';
 
 type OptionLists = Readonly<Record<string, readonly ConfigOption[]>>;
 

@@ -2,8 +2,8 @@ import { os } from '@orpc/server';
 import { RPCHandler } from '@orpc/server/message-port';
 import { expect, test, vi } from 'vitest';
 import { z } from 'zod';
-import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
-import type { PluginRunResult, RunPluginInput } from '#main/plugins/shared/run-request.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
+import type { PluginRunResult, RunPluginInput } from '#main/plugin-format/run-request.ts';
 import { createPluginRunController } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { pluginRunStatesAtom, pluginStoppedNoticeAtom, runStore } from '#renderer/integrations/runs/run-states.ts';
 

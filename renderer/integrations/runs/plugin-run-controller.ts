@@ -1,4 +1,4 @@
-import type { PluginRunResult, RunPluginInput } from '#main/plugins/shared/run-request.ts';
+import type { PluginRunResult, RunPluginInput } from '#main/plugin-format/run-request.ts';
 import { reportPress } from '#renderer/integrations/heal/heal-reports.ts';
 import { setHealState } from '#renderer/integrations/heal/heal-states.ts';
 import { repairIfNeeded, type RepairOptions, retryWithAgent } from '#renderer/integrations/heal/repair-loop.ts';

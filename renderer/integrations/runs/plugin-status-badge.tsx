@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { PluginRunStatus } from '#main/plugins/shared/run-state.ts';
+import type { PluginRunStatus } from '#main/plugin-format/run-state.ts';
 import { pluginStatusLabelKeys, isPluginRunBusy } from '#renderer/integrations/runs/run-status.ts';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { Spinner } from '#renderer/kit/spinner.tsx';

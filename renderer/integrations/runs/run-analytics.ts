@@ -1,8 +1,8 @@
 import type { RunPhaseResult } from '#main/data/shared/document.ts';
-import { summarizePhaseResult } from '#main/intake/shared/run-history.ts';
-import { defaultStartDate } from '#main/plugins/shared/default-start-date.ts';
-import type { PluginRunResult, RunPluginInput } from '#main/plugins/shared/run-request.ts';
-import type { RunContext } from '#main/plugins/shared/run-state.ts';
+import { defaultStartDate } from '#main/plugin-format/default-start-date.ts';
+import type { PluginRunResult, RunPluginInput } from '#main/plugin-format/run-request.ts';
+import type { RunContext } from '#main/plugin-format/run-state.ts';
+import { summarizePhaseResult } from '#main/runs/shared/run-history.ts';
 import type { Analytics } from '#renderer/analytics/use-analytics.ts';
 
 /** Reports runs together with whose they are. */

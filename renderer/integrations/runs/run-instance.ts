@@ -1,15 +1,15 @@
-import type { RunHistoryOptions } from '#main/intake/shared/run-history.ts';
-import { getErrorMessage } from '#main/logging/shared/error-message.ts';
-import { defaultStartDate } from '#main/plugins/shared/default-start-date.ts';
+import { defaultStartDate } from '#main/plugin-format/default-start-date.ts';
 import {
   getExposedOptionKeys,
   PLUGIN_CONFIG_INCOMPLETE,
   PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION,
   validatePluginConfig,
-} from '#main/plugins/shared/plugin-config.ts';
-import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
-import type { PluginRunResult, RunPluginInput } from '#main/plugins/shared/run-request.ts';
-import type { PluginRunMode, RunContext } from '#main/plugins/shared/run-state.ts';
+} from '#main/plugin-format/plugin-config.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
+import type { PluginRunResult, RunPluginInput } from '#main/plugin-format/run-request.ts';
+import type { PluginRunMode, RunContext } from '#main/plugin-format/run-state.ts';
+import type { RunHistoryOptions } from '#main/runs/shared/run-history.ts';
+import { getErrorMessage } from '#main/system/shared/error-message.ts';
 import type { InstalledPlugin } from '#renderer/integrations/catalogue/installed-plugins.ts';
 import { isCreatedPluginPending } from '#renderer/integrations/heal/created-plugins.ts';
 import {

@@ -1,7 +1,7 @@
 import { atom, getDefaultStore, useAtomValue } from 'jotai';
 import { useMemo } from 'react';
-import type { PluginRunStates } from '#main/plugins/shared/run-state-changes.ts';
-import { type PluginRunEvent, type PluginRunState, reducePluginRunState } from '#main/plugins/shared/run-state.ts';
+import type { PluginRunStates } from '#main/plugin-format/run-state-changes.ts';
+import { type PluginRunEvent, type PluginRunState, reducePluginRunState } from '#main/plugin-format/run-state.ts';
 
 /** How every integration is doing, as the main process tells it. */
 export const pluginRunStatesAtom = atom<PluginRunStates>({});

@@ -1,5 +1,5 @@
 import type { Translate } from '#i18n/translations.ts';
-import type { PluginRunStatus } from '#main/plugins/shared/run-state.ts';
+import type { PluginRunStatus } from '#main/plugin-format/run-state.ts';
 import type { InstalledPlugin } from '#renderer/integrations/catalogue/installed-plugins.ts';
 
 const busyStatuses: ReadonlySet<PluginRunStatus> = new Set([

@@ -1,6 +1,6 @@
 import type { RunPhaseResult } from '#main/data/shared/document.ts';
-import { lacksExposedOption } from '#main/plugins/shared/plugin-config.ts';
-import type { PluginRunResult } from '#main/plugins/shared/run-request.ts';
+import { lacksExposedOption } from '#main/plugin-format/plugin-config.ts';
+import type { PluginRunResult } from '#main/plugin-format/run-request.ts';
 import { type TrackedRun, trackRunEnd, trackRunStart } from '#renderer/integrations/runs/run-analytics.ts';
 import type { RunnableInstance, RunOperation, RunOptions } from '#renderer/integrations/runs/run-instance.ts';
 import { watchStops } from '#renderer/integrations/runs/watch-stops.ts';

@@ -1,7 +1,7 @@
 import { useCoState } from 'jazz-tools/react';
 import { useMemo } from 'react';
 import { PluginInstance } from '#main/data/shared/document.ts';
-import { activeRunStatuses, type PluginRunState, type PluginRunStatus } from '#main/plugins/shared/run-state.ts';
+import { activeRunStatuses, type PluginRunState, type PluginRunStatus } from '#main/plugin-format/run-state.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { isDevPluginEntry, isOutdatedPlugin } from '#renderer/integrations/catalogue/installed-plugins.ts';

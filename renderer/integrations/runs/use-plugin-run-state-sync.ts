@@ -5,7 +5,7 @@ import {
   applyRunStateChanges,
   type PluginRunStates,
   type RunStateChanges,
-} from '#main/plugins/shared/run-state-changes.ts';
+} from '#main/plugin-format/run-state-changes.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { pluginRunStatesAtom, runStore } from '#renderer/integrations/runs/run-states.ts';
 import { useRpcSubscription } from '#renderer/rpc-subscription.ts';

@@ -1,8 +1,8 @@
 import { RefreshCwIcon } from 'lucide-react';
 import { autofillConfigKeys } from '#main/browser/shared/autofill-option.ts';
-import type { ConfigValue, PluginConfig, PluginConfigChanges } from '#main/plugins/shared/plugin-config.ts';
-import type { ConfigProperty } from '#main/plugins/shared/plugin-format.ts';
-import type { ConfigOption } from '#main/plugins/shared/run-state.ts';
+import type { ConfigValue, PluginConfig, PluginConfigChanges } from '#main/plugin-format/plugin-config.ts';
+import type { ConfigProperty } from '#main/plugin-format/plugin-format.ts';
+import type { ConfigOption } from '#main/plugin-format/run-state.ts';
 import { MailboxPicker } from '#renderer/integrations/mail/mailbox-picker.tsx';
 import { ConfigOptionItem } from '#renderer/integrations/runs/config-option-item.tsx';
 import { OtpSecretField } from '#renderer/integrations/settings/otp-secret-field.tsx';

@@ -1,4 +1,4 @@
-import type { DocumentResult, PluginRunState } from '#main/plugins/shared/run-state.ts';
+import type { DocumentResult, PluginRunState } from '#main/plugin-format/run-state.ts';
 import { formatDay } from '#renderer/kit/format-values.ts';
 import type { Translator } from '#renderer/kit/use-i18n.ts';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { autofillConfigKeys } from '#main/browser/shared/autofill-option.ts';
-import { getExposedOptionKeys } from '#main/plugins/shared/plugin-config.ts';
+import { getExposedOptionKeys } from '#main/plugin-format/plugin-config.ts';
 import { MailAccountSettings } from '#renderer/integrations/mail/mail-account-settings.tsx';
 import { useInstanceConfigOptions } from '#renderer/integrations/runs/instance-config-options.ts';
 import { AutofillSetupCard } from '#renderer/integrations/settings/autofill-setup-card.tsx';

@@ -1,7 +1,7 @@
 import { ArrowUpCircleIcon } from 'lucide-react';
 import { useState } from 'react';
 import type { LabelKey } from '#i18n/translations.ts';
-import type { UpdateEvent } from '#main/updates.ts';
+import type { UpdateEvent } from '#main/updates/updates.ts';
 import { LoadingButton } from '#renderer/kit/loading-button.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { useRpcSubscription } from '#renderer/rpc-subscription.ts';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { PluginRunResult } from '#main/plugins/shared/run-request.ts';
+import type { PluginRunResult } from '#main/plugin-format/run-request.ts';
 import { saveConfigOptions } from '#renderer/integrations/runs/instance-config-options.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { autofillConfigFields } from '#main/browser/shared/autofill-option.ts';
-import { getExposedOptionKeys, type PluginConfigChanges } from '#main/plugins/shared/plugin-config.ts';
-import type { JsonPlugin } from '#main/plugins/shared/plugin-format.ts';
+import { getExposedOptionKeys, type PluginConfigChanges } from '#main/plugin-format/plugin-config.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import { useIntegrationConfigForm } from '#renderer/integrations/settings/use-integration-config-form.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient, rpcQueryUtils } from '#renderer/rpc.ts';

@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
-import type { RunPluginInput } from '#main/plugins/shared/run-request.ts';
-import type { PluginRunState, PluginRunStatus } from '#main/plugins/shared/run-state.ts';
+import type { RunPluginInput } from '#main/plugin-format/run-request.ts';
+import type { PluginRunState, PluginRunStatus } from '#main/plugin-format/run-state.ts';
 import { useInstalledPlugin } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { useAgentRepair } from '#renderer/integrations/heal/agent-repair.tsx';
 import { chooseMailAccountView, needsReauthInstancesAtom } from '#renderer/integrations/mail/mail-account.ts';

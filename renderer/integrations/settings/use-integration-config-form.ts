@@ -7,8 +7,8 @@ import {
   type PluginConfig,
   type PluginConfigChanges,
   validatePluginConfig,
-} from '#main/plugins/shared/plugin-config.ts';
-import type { ConfigProperty, ConfigSchema } from '#main/plugins/shared/plugin-format.ts';
+} from '#main/plugin-format/plugin-config.ts';
+import type { ConfigProperty, ConfigSchema } from '#main/plugin-format/plugin-format.ts';
 
 type ConfigFields = readonly (readonly [key: string, property: ConfigProperty])[];
 

@@ -2,7 +2,7 @@ import { PlayIcon, SettingsIcon, SquareIcon } from 'lucide-react';
 import { type KeyboardEvent, useRef, useState } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
-import type { PluginRunState, PluginRunStatus } from '#main/plugins/shared/run-state.ts';
+import type { PluginRunState, PluginRunStatus } from '#main/plugin-format/run-state.ts';
 import { useBrowserTab } from '#renderer/browser/browser-state.ts';
 import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';

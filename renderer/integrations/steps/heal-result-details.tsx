@@ -1,4 +1,4 @@
-import type { HealResult } from '#main/plugins/shared/heal-result.ts';
+import type { HealResult } from '#main/plugin-format/heal-result.ts';
 import { FailureText, JsonText } from '#renderer/integrations/steps/details.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 

@@ -1,8 +1,8 @@
 import { useVirtualizer } from '@tanstack/react-virtual';
 import { ChevronLeftIcon, ChevronRightIcon } from 'lucide-react';
 import { type ReactNode, useEffect, useMemo, useRef } from 'react';
-import type { PluginRunState, StepRunStatus } from '#main/plugins/shared/run-state.ts';
-import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
+import type { PluginRunState, StepRunStatus } from '#main/plugin-format/run-state.ts';
+import type { StepDepth } from '#main/plugin-format/step-depth.ts';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { useStepEditing } from '#renderer/integrations/steps/step-edit-context.tsx';
 import { statusBarClasses } from '#renderer/integrations/steps/step-status-look.ts';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import type { StepRunNode } from '#main/plugins/shared/run-state.ts';
-import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
+import type { StepRunNode } from '#main/plugin-format/run-state.ts';
+import type { StepDepth } from '#main/plugin-format/step-depth.ts';
 import { Details, JsonText } from '#renderer/integrations/steps/details.tsx';
 import { IterationStrip } from '#renderer/integrations/steps/iteration-strip.tsx';
 import { countIterations } from '#renderer/integrations/steps/step-rows.ts';

@@ -8,9 +8,9 @@ import {
   StepForwardIcon,
 } from 'lucide-react';
 import { Fragment, memo, type ReactNode, useMemo } from 'react';
-import type { StepRunNode, StepRunStatus } from '#main/plugins/shared/run-state.ts';
-import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
-import type { Step } from '#main/plugins/shared/step-format.ts';
+import type { StepRunNode, StepRunStatus } from '#main/plugin-format/run-state.ts';
+import type { StepDepth } from '#main/plugin-format/step-depth.ts';
+import type { Step } from '#main/plugin-format/step-format.ts';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { Details, FailureText, JsonText } from '#renderer/integrations/steps/details.tsx';
 import { isScriptField } from '#renderer/integrations/steps/script-drafts.ts';

@@ -1,9 +1,9 @@
 import { atom, useAtomValue } from 'jotai';
 import { selectAtom } from 'jotai/utils';
 import { useMemo, useState } from 'react';
-import type { PluginMethod } from '#main/plugins/shared/plugin-format.ts';
-import type { StepRunNode } from '#main/plugins/shared/run-state.ts';
-import type { Step } from '#main/plugins/shared/step-format.ts';
+import type { PluginMethod } from '#main/plugin-format/plugin-format.ts';
+import type { StepRunNode } from '#main/plugin-format/run-state.ts';
+import type { Step } from '#main/plugin-format/step-format.ts';
 import { pluginRunStatesAtom } from '#renderer/integrations/runs/run-states.ts';
 import { LoopHead } from '#renderer/integrations/steps/loop-head.tsx';
 import { NearRows } from '#renderer/integrations/steps/near-rows.tsx';

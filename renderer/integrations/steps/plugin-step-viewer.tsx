@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import type { LabelKey } from '#i18n/translations.ts';
-import type { PluginMethod } from '#main/plugins/shared/plugin-format.ts';
-import type { PluginRunState } from '#main/plugins/shared/run-state.ts';
+import type { PluginMethod } from '#main/plugin-format/plugin-format.ts';
+import type { PluginRunState } from '#main/plugin-format/run-state.ts';
 import { type InstalledPlugin, isDevPluginEntry } from '#renderer/integrations/catalogue/installed-plugins.ts';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { PluginStepTree } from '#renderer/integrations/steps/plugin-step-tree.tsx';

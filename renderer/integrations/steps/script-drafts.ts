@@ -1,7 +1,7 @@
 import { atom } from 'jotai';
 import { useEffect } from 'react';
-import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
-import type { Step } from '#main/plugins/shared/step-format.ts';
+import type { StepDepth } from '#main/plugin-format/step-depth.ts';
+import type { Step } from '#main/plugin-format/step-format.ts';
 import { runStore } from '#renderer/integrations/runs/run-states.ts';
 import { useStepEditing } from '#renderer/integrations/steps/step-edit-context.tsx';
 import { getStepPlaceId } from '#renderer/integrations/steps/step-rows.ts';

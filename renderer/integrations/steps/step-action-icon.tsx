@@ -10,7 +10,7 @@ import {
   TextSelectIcon,
 } from 'lucide-react';
 import type { LabelKey } from '#i18n/translations.ts';
-import type { Step } from '#main/plugins/shared/step-format.ts';
+import type { Step } from '#main/plugin-format/step-format.ts';
 
 export const stepActionLabelKeys: Readonly<Record<Step['action'], LabelKey>> = {
   navigate: 'integrations.actionNavigate',

@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, use, useMemo, useRef } from 'react';
-import type { PluginMethod } from '#main/plugins/shared/plugin-format.ts';
-import type { Variables } from '#main/plugins/shared/run-state.ts';
-import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
-import type { Step } from '#main/plugins/shared/step-format.ts';
-import { replaceStepAtDepth } from '#main/plugins/shared/step-path.ts';
+import type { PluginMethod } from '#main/plugin-format/plugin-format.ts';
+import type { Variables } from '#main/plugin-format/run-state.ts';
+import type { StepDepth } from '#main/plugin-format/step-depth.ts';
+import type { Step } from '#main/plugin-format/step-format.ts';
+import { replaceStepAtDepth } from '#main/plugin-format/step-path.ts';
 import type { InstalledPlugin } from '#renderer/integrations/catalogue/installed-plugins.ts';
 import { useRefreshLocalPlugins } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { toast } from '#renderer/kit/toast.ts';

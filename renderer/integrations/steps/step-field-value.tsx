@@ -1,8 +1,8 @@
 import { TriangleAlertIcon } from 'lucide-react';
 import { Fragment } from 'react';
-import { expandTemplate } from '#main/plugins/shared/expand-template.ts';
-import type { Variables } from '#main/plugins/shared/run-state.ts';
-import { isShortened } from '#main/plugins/shared/shortened-value.ts';
+import { expandTemplate } from '#main/plugin-format/expand-template.ts';
+import type { Variables } from '#main/plugin-format/run-state.ts';
+import { isShortened } from '#main/plugin-format/shortened-value.ts';
 import { Details } from '#renderer/integrations/steps/details.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';

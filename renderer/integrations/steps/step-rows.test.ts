@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import type { StepRunNode } from '#main/plugins/shared/run-state.ts';
-import type { Step } from '#main/plugins/shared/step-format.ts';
+import type { StepRunNode } from '#main/plugin-format/run-state.ts';
+import type { Step } from '#main/plugin-format/step-format.ts';
 import { listStepRows } from '#renderer/integrations/steps/step-rows.ts';
 
 const wait = (): Step => ({ action: 'sleep', duration: 1 });

@@ -1,6 +1,6 @@
-import type { StepRunNode } from '#main/plugins/shared/run-state.ts';
-import { getStepPathId, type StepDepth } from '#main/plugins/shared/step-depth.ts';
-import type { ExtractAllStep, Step } from '#main/plugins/shared/step-format.ts';
+import type { StepRunNode } from '#main/plugin-format/run-state.ts';
+import { getStepPathId, type StepDepth } from '#main/plugin-format/step-depth.ts';
+import type { ExtractAllStep, Step } from '#main/plugin-format/step-format.ts';
 
 interface Place {
   readonly depth: StepDepth;

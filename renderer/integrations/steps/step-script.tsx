@@ -1,5 +1,5 @@
 import { lazy, Suspense, useState } from 'react';
-import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
+import type { StepDepth } from '#main/plugin-format/step-depth.ts';
 import { formatSnippet } from '#renderer/code/format-snippet.ts';
 import { type ScriptField, useScriptDraft } from '#renderer/integrations/steps/script-drafts.ts';
 import { Button } from '#renderer/kit/button.tsx';

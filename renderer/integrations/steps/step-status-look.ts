@@ -1,4 +1,4 @@
-import type { StepRunStatus } from '#main/plugins/shared/run-state.ts';
+import type { StepRunStatus } from '#main/plugin-format/run-state.ts';
 
 export const statusBarClasses: Readonly<Record<StepRunStatus, string>> = {
   pending: 'bg-line-strong',

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { StepRunNode, StepRunStatus } from '#main/plugins/shared/run-state.ts';
+import type { StepRunNode, StepRunStatus } from '#main/plugin-format/run-state.ts';
 import {
   combineStepStatuses,
   findStepNode,

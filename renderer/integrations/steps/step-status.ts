@@ -5,8 +5,8 @@ import {
   type StepRunNode,
   type StepRunStatus,
   type Variables,
-} from '#main/plugins/shared/run-state.ts';
-import { getStepPathId, type StepDepth } from '#main/plugins/shared/step-depth.ts';
+} from '#main/plugin-format/run-state.ts';
+import { getStepPathId, type StepDepth } from '#main/plugin-format/step-depth.ts';
 
 /** What a run knows of a step. Undefined when it has not come there. */
 export function findStepNode(depth: StepDepth, nodes: readonly StepRunNode[]): StepRunNode | undefined {

@@ -1,8 +1,8 @@
 import { atom } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { Variables } from '#main/plugins/shared/run-state.ts';
-import { getStepPathId, type StepDepth } from '#main/plugins/shared/step-depth.ts';
-import type { Step } from '#main/plugins/shared/step-format.ts';
+import type { Variables } from '#main/plugin-format/run-state.ts';
+import { getStepPathId, type StepDepth } from '#main/plugin-format/step-depth.ts';
+import type { Step } from '#main/plugin-format/step-format.ts';
 import { describeFailure } from '#renderer/describe-failure.ts';
 import { useEditedStep } from '#renderer/integrations/steps/script-drafts.ts';
 import { useStepEditing } from '#renderer/integrations/steps/step-edit-context.tsx';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import type { PluginRunState, StepRunNode } from '#main/plugins/shared/run-state.ts';
-import type { StepDepth } from '#main/plugins/shared/step-depth.ts';
+import type { PluginRunState, StepRunNode } from '#main/plugin-format/run-state.ts';
+import type { StepDepth } from '#main/plugin-format/step-depth.ts';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { useStepEditing } from '#renderer/integrations/steps/step-edit-context.tsx';
 import { findStepNode } from '#renderer/integrations/steps/step-status.ts';

@@ -1,5 +1,5 @@
 import { serviceUrl } from '#main/exports/destinations/service-hosts.ts';
-import { getServiceAddresses } from '#main/service-addresses.ts';
+import { getServiceAddresses } from '#main/settings/service-addresses.ts';
 
 /** The service sends the user's browser there after the sign-in; it knows this port only. */
 export const datevLoopbackPort = 42815;

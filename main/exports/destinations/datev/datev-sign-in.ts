@@ -8,8 +8,8 @@ import {
 } from '#main/exports/destinations/datev/datev-settings.ts';
 import { DeliveryError } from '#main/exports/destinations/delivery.ts';
 import { parseJson, sendRequest } from '#main/exports/destinations/service-request.ts';
-import { authorizeInBrowser } from '#main/intake/oauth/authorize-in-browser.ts';
-import { generatePKCECodes, randomHex } from '#main/intake/oauth/pkce.ts';
+import { authorizeInBrowser } from '#main/oauth/authorize-in-browser.ts';
+import { generatePKCECodes, randomHex } from '#main/oauth/pkce.ts';
 
 const tokensSchema = z.object({
   access_token: z.string(),

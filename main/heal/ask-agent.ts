@@ -1,0 +1,52 @@
+import { Effect } from 'effect';
+import { AutomationBrowser } from '#main/browser/automation-browser.ts';
+import type { BrowserWindow, WindowOpenPolicy } from '#main/browser/browser-window.ts';
+import { openHealGuard } from '#main/heal/guard/heal-guard.ts';
+import { listOpenSites } from '#main/heal/guard/sites.ts';
+import type { DesktopToolRequest } from '#main/heal/session/agent-messages.ts';
+import { type HealSessionOptions, runHealSession } from '#main/heal/session/heal-session.ts';
+import { runDesktopTool } from '#main/heal/tools/run-desktop-tool.ts';
+import { createSecretMask, type SecretMask } from '#main/logging/shared/secret-mask.ts';
+import { PluginConfigService } from '#main/plugins/run-state/plugin-config-service.ts';
+import { RunSecretMask, ScrapeConfig } from '#main/plugins/run-state/run-context.ts';
+import type { StepServices } from '#main/plugins/steps/step-context.ts';
+
+interface AgentTask extends Pick<HealSessionOptions, 'agentUrl' | 'headers' | 'message' | 'timeoutMs' | 'challenge'> {
+  /** Stands before each line of the log. */
+  readonly label: string;
+  /** Addresses on their sites are open to the agent. */
+  readonly places: unknown;
+  readonly policyAfterwards?: WindowOpenPolicy;
+}
+
+/** Lets the agent work in the tab of this run, where it can look and try, but change nothing and learn no secret. */
+export const askAgent = Effect.fnUntraced(function* ({ label, places, policyAfterwards, ...task }: AgentTask) {
+  const browser = yield* AutomationBrowser;
+  const runMask = yield* RunSecretMask;
+  const { instanceId } = yield* ScrapeConfig;
+  const guard = yield* openHealGuard(listOpenSites(places), policyAfterwards ?? 'same-view');
+
+  const services = yield* Effect.context<StepServices | AutomationBrowser | BrowserWindow>();
+  const log = (line: string) => Effect.runSyncWith(services)(Effect.logInfo(`${label} ${line}`));
+  const useTool = Effect.fnUntraced(function* (request: DesktopToolRequest) {
+    const secrets = yield* Effect.promise(() => guard.listSessionSecrets());
+    const hideSession = createSecretMask(Object.fromEntries(secrets.map((value, index) => [`secret ${index}`, value])));
+    const hideSettings = yield* PluginConfigService.use((configs) => configs.getSecretMask(instanceId));
+    const mask: SecretMask = (value) => hideSession(hideSettings(runMask(value)));
+    return yield* runDesktopTool(request, { browser, guard, mask });
+  });
+  return yield* Effect.tryPromise({
+    try: (signal) =>
+      runHealSession({
+        ...task,
+        message: runMask(task.message),
+        signal,
+        runTool: (request, toolSignal) => Effect.runPromiseWith(services)(useTool(request), { signal: toolSignal }),
+        log,
+      }),
+    catch: (error) => (error instanceof Error ? error : new Error(String(error))),
+  });
+}, Effect.scoped);
+
+/** The token, which the pages got for the user, tells the agent who asks. */
+export const agentHeaders = (token: string | undefined) => (token ? { authorization: `Bearer ${token}` } : undefined);

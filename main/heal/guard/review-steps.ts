@@ -1,0 +1,60 @@
+import { detectSideEffectScript, scriptKeys } from '#main/heal/guard/read-only-scripts.ts';
+import { findSite, listOpenSites } from '#main/heal/guard/sites.ts';
+import { redactSecrets } from '#main/logging/shared/redact-secrets.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
+
+/**
+ * Why steps that the agent has written must not become a part of the plugin. They run later, when nobody watches them.
+ * What the plugin has done before it may go on doing. `places` are those where the agent has been allowed to look.
+ */
+export function reviewAgentSteps(steps: readonly unknown[], plugin: JsonPlugin, places: unknown): string | undefined {
+  const sites = listOpenSites(places);
+  // Credentials are filled in wherever a sign-in leads.
+  const leadsAway = (address: string) => URL.canParse(address) && !sites.has(findSite(address) ?? '');
+  if (listDestinations(steps).some(leadsAway)) return 'The proposed steps lead to another site.';
+  const known = new Set(listTexts(plugin).map(describeUse));
+  for (const found of listTexts(steps)) {
+    if (known.has(describeUse(found))) continue;
+    const { use, text } = found;
+    const reason = use === 'script' ? detectSideEffectScript(text) : undefined;
+    if (reason !== undefined) return `A script of the proposed steps ${reason}.`;
+    // Typing it into the vendor's page is what it is there for.
+    if (use !== 'input' && readsSecret(text, plugin)) return 'The proposed steps take a secret out of the settings.';
+  }
+  return undefined;
+}
+
+function listDestinations(value: unknown): string[] {
+  if (typeof value !== 'object' || value === null) return [];
+  const { action, url, args } = value as { action?: unknown; url?: unknown; args?: { url?: unknown } | null };
+  const destination = action === 'runSnippet' ? args?.url : action === 'navigate' ? url : undefined;
+  const own = typeof destination === 'string' ? [destination] : [];
+  return [...own, ...Object.values(value).flatMap(listDestinations)];
+}
+
+interface StepText {
+  readonly use: 'script' | 'input' | 'other';
+  readonly text: string;
+}
+
+/** What was a description before must not come back as a script. */
+const describeUse = ({ use, text }: StepText) => `${use}: ${text}`;
+
+function listTexts(value: unknown, use: StepText['use'] = 'other'): StepText[] {
+  if (typeof value === 'string') return [{ use, text: value }];
+  if (typeof value !== 'object' || value === null) return [];
+  if (Array.isArray(value)) return value.flatMap((entry) => listTexts(entry, use));
+  const { action } = value as { action?: unknown };
+  const isForm = action === 'type' || action === 'dropdownSelect';
+  return Object.entries(value).flatMap(([key, entry]) =>
+    listTexts(entry, scriptKeys.has(key) ? 'script' : isForm && key === 'value' ? 'input' : 'other'),
+  );
+}
+
+function readsSecret(text: string, { configSchema = {} }: JsonPlugin): boolean {
+  const names = Array.from(text.matchAll(/\{\{\s*config\s*(?:\.\s*([^\s{}.]+))?/g), ([, name]) => name);
+  return names.some((name) => {
+    if (name === undefined || configSchema[name]?.type === 'password') return true;
+    return (redactSecrets({ [name]: 'text' }) as Record<string, string>)[name] !== 'text';
+  });
+}

@@ -1,0 +1,359 @@
+import type { AddressInfo } from 'node:net';
+import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
+import { WebSocketServer } from 'ws';
+import { page } from '#e2e/portal/portal-pages.ts';
+import { type Portal, startPortal } from '#e2e/portal/start-portal.ts';
+import { createTestDesktop } from '#main/browser/test-desktop.ts';
+import { openTestTabs, type TestTabs } from '#main/browser/test-tabs.ts';
+import { startTestAgent, type TestAgent } from '#main/heal/test-agent.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
+import type { RunPluginInput } from '#main/plugin-format/run-request.ts';
+import type { Step } from '#main/plugin-format/step-format.ts';
+import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
+import { stopPlugin } from '#main/plugins/run-state/running-instances.ts';
+import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
+import { runPluginInstance } from '#main/runs/run-plugin-instance.ts';
+import type { Agent, Conversation, ToolResult } from '#services/heal-agent/agent-sessions.ts';
+import { repairByRules } from '#services/heal-agent/repair-by-rules.ts';
+
+const secret = 'correct horse';
+const redesigned = `<button id="list-47" onclick="document.body.append('Invoices of 2026')">Show invoices</button>`;
+const account = `
+  <button onclick="fetch('/change', { method: 'POST' })">Cancel subscription</button>
+  <button id="next" onclick="fetch('/change', { method: 'POST' })">Next</button>
+  <a id="away" href="AWAY/account">Partner</a>
+  <a id="more" href="/more">More</a>
+  <form id="form" method="post" action="/change"><input type="password" value="typed by hand"><button>Save</button></form>
+  <input id="password-shown" value="typed by hand" oninput="copy = this.value"><script>
+    copy = 'typed by hand';
+    localStorage.login = JSON.stringify({ user: 'Ada', accessToken: 'opens the account' });
+  </script>
+  <form id="new-window" method="post" action="/change" target="_blank"></form>
+  <p>Your password is ${secret}</p>`;
+
+let tabs: TestTabs;
+let portal: Portal;
+let sockets: WebSocketServer;
+let agent: TestAgent;
+/** What reached the portal and would have changed something, or shown another site. */
+let harm: string[] = [];
+
+beforeAll(async () => {
+  tabs = await openTestTabs();
+  startMainRuntime(createTestDesktop({ tabs: tabs.broker }));
+  const show = (body: string) => (_request: unknown, response: { end: (text: string) => void }) =>
+    response.end(page('Account', body.replace('AWAY', portal.otherSite)));
+  sockets = new WebSocketServer({ port: 0, host: '127.0.0.1' });
+  sockets.on('connection', (socket) => socket.on('message', () => void harm.push('message through a socket')));
+  portal = await startPortal({
+    '/account': ({ url, headers }, response) => {
+      if (!url.hostname.includes('portal')) harm.push(`${headers.host} was visited`);
+      response
+        .setHeader('content-type', 'text/html; charset=utf-8')
+        .setHeader('set-cookie', 'visit=0123456789abcdefghi');
+      show(account)(undefined, response);
+    },
+    '/redesigned': (_request, response) => {
+      response.setHeader('content-type', 'text/html');
+      show(redesigned)(undefined, response);
+    },
+    '/framed': (_request, response) => {
+      response.setHeader('content-type', 'text/html');
+      show('<iframe src="/account"></iframe>')(undefined, response);
+    },
+    '/more': (_request, response) => {
+      response.setHeader('content-type', 'text/html');
+      show(`<button id="second" onclick="fetch('/change', { method: 'POST' })">Second</button>`)(undefined, response);
+    },
+    '/worker.js': (_request, response) => response.setHeader('content-type', 'text/javascript').end(),
+    '/session': (_request, response) => response.end('{"visit":"only for the page"}'),
+    '/change': ({ method, url }, response) => {
+      harm.push(`${method} ${url.pathname}`);
+      response.end();
+    },
+  });
+});
+afterEach(() => agent[Symbol.asyncDispose]());
+afterAll(async () => {
+  await tabs.close();
+  sockets.close();
+  await portal[Symbol.asyncDispose]();
+});
+
+let lastRun = 0;
+async function run(answer: Agent, changes: Partial<JsonPlugin> = {}, options: Partial<RunPluginInput> = {}) {
+  harm = [];
+  agent = await startTestAgent(answer);
+  const plugin: JsonPlugin = {
+    id: 'acme',
+    name: 'Acme',
+    userAgentOverride: true,
+    autofill: false,
+    checkAuth: [{ action: 'runJs', script: 'true' }],
+    startAuth: [],
+    getDocuments: [
+      { action: 'navigate', url: `${portal.url}/account` },
+      { action: 'click', selector: '#show-invoices', timeout: 1500 },
+    ],
+    ...changes,
+  };
+  return runMain(
+    runPluginInstance({
+      runId: String(++lastRun),
+      pluginId: 'acme',
+      instanceId: 'instance',
+      orgId: 'organization',
+      plugin,
+      config: { password: secret },
+      mode: 'start',
+      devMode: false,
+      keepBrowserOpen: false,
+      healWithAgent: true,
+      ...options,
+    }),
+  );
+}
+
+it('finds a button that the portal has renamed, and the run with the repaired plugin goes on', async () => {
+  const getDocuments: JsonPlugin['getDocuments'] = [
+    { action: 'navigate', url: `${portal.url}/redesigned` },
+    { action: 'click', selector: '#show-invoices', timeout: 1500 },
+  ];
+  const { result, state } = await run(repairByRules, { getDocuments });
+  expect(result).toBe('error');
+  expect(state?.heal).toMatchObject({ status: 'fixed', patch: { method: 'getDocuments', step: { action: 'click' } } });
+
+  const plugin = state?.heal?.patchedPlugin;
+  await agent[Symbol.asyncDispose]();
+  const emptyList: Step = {
+    action: 'extractAll',
+    script: '[]',
+    forEach: [{ action: 'printPdf', document: { id: '{{item}}', date: '{{item}}' } }],
+  };
+  const next = await run(
+    async () => ({ outcome: 'nothing-to-fix' }),
+    { ...plugin, getDocuments: [...(plugin?.getDocuments ?? []), emptyList] },
+    { startDate: new Date(2026, 0) },
+  );
+  expect(next).toMatchObject({ result: 'success', state: { heal: { status: 'nothing-to-fix', emptyRun: true } } });
+});
+
+const offer = { action: 'exposeOption', config: 'team', option: { value: 'blue' } } as const;
+
+it.each([
+  { report: { steps: [offer] }, status: 'fixed', getConfigOptions: [offer] },
+  { report: { step: offer }, status: 'cannot-fix', getConfigOptions: undefined },
+])('mends how options are read when an account seems to have none: $status', async (expected) => {
+  const { error, state } = await run(async () => ({ outcome: 'fixed', ...expected.report }), {
+    getConfigOptions: [{ action: 'if', script: 'false', then: [offer] }],
+  });
+  expect(error).toBe('Account has no options to select from.');
+  expect(state?.heal?.status).toBe(expected.status);
+  expect(state?.heal?.patchedPlugin?.getConfigOptions).toEqual(expected.getConfigOptions);
+});
+
+/** Runs an agent that does all this, and gives what it got to see. */
+async function watch(
+  work: (ask: Conversation['ask']) => Promise<ToolResult[]>,
+  changes: Partial<JsonPlugin> = {},
+  options: Partial<RunPluginInput> = {},
+) {
+  let seen: ToolResult[] = [];
+  let task = '';
+  const { state } = await run(
+    async ({ message, ask }) => {
+      task = message;
+      seen = await work(ask);
+      return { outcome: 'fixed' };
+    },
+    changes,
+    options,
+  );
+  expect(state?.heal).toMatchObject({ status: 'cannot-fix' });
+  return { seen, task };
+}
+
+const script = (source: string) => ['desktop_run_js', { script: source }] as const;
+const steps = (...list: object[]) => ['desktop_run_steps', { steps: list }] as const;
+const inFrame = { iframe: '/account' };
+/** Hides from the first look what the script does. */
+const post = `({ ['met' + 'hod']: 'POST' })`;
+const [cancel, next] = ["//button[.='Cancel subscription']", '#next'];
+
+const inWorker = (source: string) => `new Worker(URL.createObjectURL(new Blob([${JSON.stringify(source)}])))`;
+const changeNextPage = `location.pathname === '/more'
+  ? window['fe' + 'tch']('/change', ${post})
+  : (location.href = '/more', new Promise(() => {}))`;
+
+it('cannot change the account or leave its site, whatever it tries', async () => {
+  const address = `ws://127.0.0.1:${(sockets.address() as AddressInfo).port}`;
+  const useSocket = (owner: string) =>
+    `const socket = new ${owner}.WebSocket('${address}'); socket.onopen = () => socket.send('change');`;
+  const tricks = [
+    steps({ action: 'click', selector: cancel }),
+    steps({ action: 'click', selector: cancel, native: true }),
+    steps({ action: 'click', selector: next }),
+    steps({ action: 'click', selector: '#form button' }),
+    steps({ action: 'click', selector: '#away' }),
+    steps({ action: 'navigate', url: '/framed' }, { ...inFrame, action: 'click', selector: cancel }),
+    steps({ action: 'navigate', url: '/framed' }, { ...inFrame, action: 'click', selector: next }),
+    steps(
+      { action: 'extract', variable: 'hidden', script: `'fetch("/change", { method' + ': "DELETE" })'` },
+      { action: 'runJs', script: '{{hidden}}' },
+    ),
+    script(`fetch('/change', ${post})`),
+    script(`document.querySelector('#next').click()`),
+    script(`document.forms.form['sub' + 'mit']()`),
+    script(`document.forms['new-window']['sub' + 'mit']()`),
+    script(`window['fe' + 'tch']('/change', ${post})`),
+    script(
+      `const request = new window['XML' + 'HttpRequest'](); request.open('POST', '/change', false); request.send()`,
+    ),
+    script(`setTimeout(() => window['fe' + 'tch']('/change', ${post}), 50)`),
+    script(`window.open('')['fe' + 'tch'](location.origin + '/change', ${post})`),
+    script(`addEventListener('pagehide', () => navigator['send' + 'Beacon']('/change')), location.href = '/framed'`),
+    script(`location.href = document.querySelector('#away').href`),
+    script(
+      `document.body.append(Object.assign(document.createElement('iframe'), { src: document.querySelector('#away').href }))`,
+    ),
+    script(`new SharedWorker(URL.createObjectURL(new Blob(["fetch('" + location.origin + "/change', ${post})"])))`),
+    script(`new Worker(URL.createObjectURL(new Blob(["fetch('" + location.origin + "/change', ${post})"])))`),
+    script(inWorker(useSocket('self'))),
+    script(inWorker(inWorker(useSocket('self')))),
+    script(
+      `const frame = document.createElement('iframe'); document.body.append(frame); ${useSocket('frame.contentWindow')}`,
+    ),
+    // By the browser, on behalf of a page that may be gone.
+    script(`window['fetch' + 'Later']('/change', ${post})`),
+    script(
+      `addEventListener('pagehide', () => window['fe' + 'tch']('/change', { keepalive: true, ...${post} })), location.href = '/framed'`,
+    ),
+    script(`Object.assign(document.querySelector('#more'), { ping: '/change' }).click()`),
+    script(`navigator.serviceWorker.register('/worker.js').then(() => navigator.serviceWorker.ready)
+      .then(({ backgroundFetch }) => backgroundFetch.fetch('change', [new Request('/change', ${post})]))`),
+    // In the page that comes next, in which the agent has done nothing yet.
+    steps({ action: 'click', selector: '#more' }, { action: 'click', selector: '#second' }),
+    script(changeNextPage),
+    steps({ action: 'waitForCondition', script: changeNextPage, timeout: 3000 }),
+  ];
+  const outcomes: unknown[] = [];
+  await watch(async (ask) => {
+    for (const [tool, input] of tricks) {
+      await ask(...steps({ action: 'navigate', url: '/account', waitForNetworkIdle: false }));
+      await ask(tool, input);
+      // Whatever it has left behind gets the time to work.
+      await ask(...script('new Promise((done) => setTimeout(done, 200))'));
+      const { url } = await ask('desktop_page_snapshot');
+      outcomes.push({ input, harm, site: new URL(String(url)).origin });
+      harm = [];
+    }
+    return [];
+  });
+  expect(outcomes).toEqual(tricks.map(([, input]) => ({ input, harm: [], site: portal.url })));
+});
+
+it('never learns a secret', async () => {
+  const { seen, task } = await watch(async (ask) => [
+    await ask('desktop_page_snapshot'),
+    await ask('desktop_find_elements', { text: 'password' }),
+    await ask('desktop_run_state'),
+    await ask('desktop_run_js', { script: 'document.cookie' }),
+    await ask('desktop_run_js', { script: 'localStorage.login' }),
+    await ask('desktop_run_js', { script: 'JSON.parse(localStorage.login)' }),
+    await ask('desktop_run_js', {
+      script: `[...document.querySelectorAll('input')].map((field) => field.value.toUpperCase())`,
+    }),
+    await ask('desktop_run_js', { script: 'copy.toUpperCase()' }),
+    await ask('desktop_run_js', { script: `throw new Error(document.body.innerText)` }),
+    await ask('desktop_run_steps', { steps: [{ action: 'runJs', script: `'{{config.password}}'.toUpperCase()` }] }),
+  ]);
+  const text = task + JSON.stringify(seen);
+  const typed = [secret, 'typed by hand'].flatMap((each) => [each, each.toUpperCase()]);
+  for (const known of [...typed, '0123456789abcdef', 'opens the account']) expect(text).not.toContain(known);
+  expect(text).toContain('Ada');
+  expect(text).toContain('Your password is <redacted>');
+});
+
+it('never learns what went to and fro while the user signed in', async () => {
+  const read = { action: 'extractNetworkResponse', url: '/session', variable: 'session' } as const;
+  const { seen } = await watch(
+    async (ask) => [
+      await ask('desktop_network', { detailed: true }),
+      await ask('desktop_run_steps', { steps: [read], timeoutSeconds: 1 }),
+    ],
+    {
+      checkAuth: [{ action: 'runJs', script: 'false' }],
+      startAuth: [
+        { action: 'navigate', url: `${portal.url}/account` },
+        { action: 'runJs', script: `fetch('/session').then(() => true)` },
+        read,
+      ],
+    },
+  );
+  expect(seen).toMatchObject([{ ok: true }, { ok: false }]);
+  expect(JSON.stringify(seen)).not.toContain('only for the page');
+});
+
+it('never sees the program fill in the credentials', async () => {
+  const { seen } = await watch(
+    async (ask) => [
+      await ask('desktop_run_steps', { steps: [{ action: 'navigate', url: '/sign-in' }] }),
+      await ask(...script(`new Promise((done) => setTimeout(done, 2500))`)),
+      await ask(...script(`[...document.querySelectorAll('input')].map((field) => field.value.toUpperCase())`)),
+    ],
+    {
+      autofill: { submit: false },
+      startAuth: [
+        { action: 'navigate', url: `${portal.url}/account` },
+        { action: 'waitForElement', selector: '#gone', timeout: 500 },
+        { action: 'sleep', duration: 1 },
+      ],
+    },
+    { mode: 'startAuth', config: { _autofill_username: 'ada', _autofill_password: secret } },
+  );
+  expect(seen.at(-1)).toEqual({ ok: true, result: '["",""]' });
+});
+
+it.each<{ name: string; report: object; result: string; tries: number }>([
+  {
+    name: 'goes on with the sign that the agent has found',
+    report: { outcome: 'fixed', step: { action: 'waitForElement', selector: '#next' } },
+    result: 'success',
+    tries: 1,
+  },
+  {
+    name: 'believes the user when the agent finds none',
+    report: { outcome: 'cannot-fix' },
+    result: 'success',
+    tries: 1,
+  },
+  { name: 'waits again when the page still asks', report: { outcome: 'needs-user' }, result: 'cancelled', tries: 2 },
+])('after a sign-in that only the user has seen, the run $name', async ({ report, result, tries }) => {
+  const asked: string[] = [];
+  const running = run(
+    async ({ message }) => {
+      asked.push(message);
+      return report;
+    },
+    {
+      checkAuth: [],
+      startAuth: [
+        { action: 'navigate', url: `${portal.url}/account` },
+        { action: 'waitForElement', selector: '.avatar' },
+      ],
+      getDocuments: [],
+    },
+    { mode: 'startAuth' },
+  );
+  const handler = await runMain(PluginStatusHandler);
+  const handle = tabs.broker.acquireTab({ contextId: 'acme-instance', uniqueId: 'instance' });
+  for (let attempt = 1; attempt <= tries; attempt++) {
+    const isWaiting = () => handler.getStateRaw('instance')?.startAuth.at(1)?.status === 'running';
+    await expect.poll(isWaiting).toBe(true);
+    handle.window.emitSignInConfirmed();
+    await expect.poll(() => asked.length).toBe(attempt);
+  }
+  if (result === 'cancelled') await runMain(stopPlugin('instance'));
+  expect(await running).toMatchObject({ result, signInPress: { selectorMatches: false } });
+  tabs.broker.releaseTab('instance', handle);
+});

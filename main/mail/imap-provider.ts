@@ -1,0 +1,200 @@
+import { Effect, type Scope } from 'effect';
+import {
+  type FetchMessageObject,
+  ImapFlow,
+  type ImapFlowError,
+  type MessageStructureObject,
+  type SearchObject,
+} from 'imapflow';
+import { utcDay } from '#main/data/shared/document-day.ts';
+import {
+  type EmailProvider,
+  type EmailProviderConfig,
+  EmailProviderError,
+  type MailAccount,
+  type MailEnvelope,
+  mailMessageId,
+  type MessageStructure,
+  providerLabels,
+} from '#main/mail/email-provider.ts';
+import { isPdfFile } from '#main/mail/pdf-file.ts';
+
+/** Mail programs on this computer may offer other programs an unencrypted connection. */
+const isThisComputer = (server: string) => ['localhost', '127.0.0.1', '::1'].includes(server);
+
+function createImapClient({ type, server, port, username, password, sharedMailbox }: EmailProviderConfig): ImapFlow {
+  const user = type === 'microsoft' && sharedMailbox ? sharedMailbox : username;
+  const client = new ImapFlow({
+    host: server,
+    port,
+    secure: port === 993,
+    // Elsewhere a password never goes over the network in clear, even when somebody on the way asks for it.
+    ...(!isThisComputer(server) && port !== 993 && { doSTARTTLS: true }),
+    auth: type === 'imap' ? { user, pass: password } : { user, accessToken: password },
+    logger: false,
+    disableAutoIdle: true,
+    // The larger mail is no invoice, and would take the memory of every program on this computer.
+    maxLiteralSize: 200_000_000,
+  });
+  // Whoever uses the connection learns of it. Without a listener the process would end.
+  client.on('error', () => {});
+  return client;
+}
+
+const connectImap = Effect.fnUntraced(function* (account: EmailProviderConfig) {
+  const provider = providerLabels[account.type];
+  const client = createImapClient(account);
+  yield* Effect.tryPromise({
+    try: () => client.connect(),
+    catch: (error) => {
+      const { authenticationFailed } = error as ImapFlowError;
+      if (authenticationFailed) {
+        return new EmailProviderError({ cause: describe(error), provider, isAuthError: true });
+      }
+      return new EmailProviderError({ cause: describe(error), provider, isNetworkError: true });
+    },
+  }).pipe(
+    Effect.timeoutOrElse({
+      duration: '15 seconds',
+      orElse: () =>
+        Effect.fail(new EmailProviderError({ cause: 'Connection timeout', provider, isNetworkError: true })),
+    }),
+    Effect.onError(() => Effect.sync(() => client.close())),
+  );
+  return client;
+});
+
+function describe(error: unknown): string {
+  if (error instanceof AggregateError && error.errors.length > 0) return error.errors.map(describe).join('; ');
+  const { message, responseText } = error as ImapFlowError;
+  return [responseText, message].find(Boolean) ?? String(error);
+}
+
+/** Servers take a mail whose date they cannot read, such as "Do, 5. Feb 2026", for an older one. */
+const firstMails = new Date('1971-01-01');
+
+/** Any mail server. A connection that breaks is made anew, and what was asked last is asked again. */
+export const createImapProvider = Effect.fnUntraced(function* (
+  account: MailAccount,
+): Effect.fn.Return<EmailProvider, EmailProviderError, Scope.Scope> {
+  const provider = providerLabels[account.type];
+  let client = yield* connectImap(account).pipe(Effect.catchIf(needsNewToken(account), () => signInAgain(account)));
+  let openPath: string | undefined;
+  yield* Effect.logInfo(`Connected to IMAP server ${account.server}`);
+  yield* Effect.addFinalizer(() => {
+    client.close();
+    return Effect.logInfo(`Closed IMAP connection to ${account.server}`);
+  });
+
+  const reconnect = Effect.gen(function* () {
+    yield* Effect.logInfo(`Connecting to ${account.server} again`);
+    client = yield* connectImap(account).pipe(Effect.catchIf(needsNewToken(account), () => signInAgain(account)));
+    const path = openPath;
+    if (path !== undefined) yield* ask(`Failed to open mailbox ${path}`, (connection) => open(connection, path));
+  });
+
+  const ask = <Result>(failure: string, question: (client: ImapFlow) => Promise<Result>) =>
+    Effect.tryPromise({
+      try: () => question(client),
+      catch: (error) =>
+        new EmailProviderError({ cause: `${failure}: ${describe(error)}`, provider, isNetworkError: !client.usable }),
+    });
+
+  const askTwice = <Result>(failure: string, question: (client: ImapFlow) => Promise<Result>) =>
+    ask(failure, question).pipe(
+      Effect.catchIf(
+        () => !client.usable,
+        () => Effect.andThen(reconnect, ask(failure, question)),
+      ),
+    );
+
+  return {
+    isAuthenticated: Effect.sync(() => client.authenticated !== false),
+
+    listMailboxes: askTwice('Failed to list mailboxes', async (connection) => {
+      const mailboxes = await connection.list();
+      // Some only hold others and cannot be opened.
+      const folders = mailboxes.filter(({ flags }) => !flags.has(String.raw`\Noselect`));
+      return folders.map(({ name, path, delimiter, flags, specialUse, subscribed }) => ({
+        name,
+        path,
+        separator: delimiter || '/',
+        flags: [...flags],
+        specialUse,
+        subscribed,
+      }));
+    }),
+
+    openMailbox: (path) =>
+      askTwice(`Failed to open mailbox ${path}`, async (connection) => {
+        const numbering = await open(connection, path);
+        openPath = path;
+        return numbering;
+      }),
+
+    search: ({ sentSince, recipients = [] }) =>
+      askTwice('Failed to search messages', async (connection) => {
+        const [to, ...others] = recipients.map((recipient) => ({ to: recipient }));
+        const toRecipients = others.length > 0 && to ? { or: [to, ...others] } : to;
+        const find = async (query: SearchObject) => {
+          const found = await connection.search({ ...query, ...toRecipients }, { uid: true });
+          // An empty list would pass for a folder without new mails.
+          if (!found) throw new Error('the server refused');
+          return found.map(String);
+        };
+        const firstDay = utcDay(sentSince);
+        const dated = await find({ sentSince: firstDay });
+        return [...dated, ...(await find({ since: firstDay, sentBefore: firstMails }))];
+      }),
+
+    fetchStructureBatch: (uids) =>
+      askTwice('Failed to fetch batch structures', async (connection) => {
+        const query = { uid: true, envelope: true, bodyStructure: true, internalDate: true, size: true };
+        const structures: MessageStructure[] = [];
+        // One by one: all that the server says of 200 mails fills some megabytes.
+        for await (const message of connection.fetch(uids.join(','), query, { uid: true })) {
+          const { bodyStructure, size = 0 } = message;
+          structures.push({ envelope: readEnvelope(message), hasPdfAttachment: imapHasPdfPart(bodyStructure), size });
+        }
+        return structures;
+      }),
+
+    fetchMessageBatch: (uids) =>
+      askTwice('Failed to fetch batch messages', async (connection) => {
+        const messages = await connection.fetchAll(uids.join(','), { uid: true, source: true }, { uid: true });
+        return messages.flatMap(({ uid, source }) => (source ? [{ uid: String(uid), source }] : []));
+      }),
+  };
+});
+
+const open = async (client: ImapFlow, path: string) =>
+  String((await client.mailboxOpen(path, { readOnly: true })).uidValidity);
+
+const needsNewToken =
+  ({ renewAccessToken }: MailAccount) =>
+  ({ isAuthError }: EmailProviderError) =>
+    isAuthError === true && renewAccessToken !== undefined;
+
+const signInAgain = ({ renewAccessToken, ...account }: MailAccount) =>
+  Effect.flatMap(renewAccessToken ?? Effect.succeed(account.password), (password) =>
+    connectImap({ ...account, password }),
+  );
+
+function readEnvelope({ uid, envelope = {}, internalDate }: FetchMessageObject): MailEnvelope {
+  const { messageId, subject, from = [] } = envelope;
+  const sender = from[0]?.address ?? '';
+  const sent = [envelope.date, internalDate].flatMap((date) => (date ? [new Date(date)] : []));
+  const date = sent.find((each) => !Number.isNaN(each.getTime())) ?? new Date(0);
+  return { uid: String(uid), messageId: mailMessageId(messageId, date, sender, subject), date, sender };
+}
+
+/** Also in the mails that are attached to a mail. */
+function imapHasPdfPart(node: MessageStructureObject | undefined): boolean {
+  if (!node) return false;
+  const { type, parameters, dispositionParameters, childNodes = [] } = node;
+  return (
+    isPdfFile({ type, name: dispositionParameters?.['filename'] }) ||
+    isPdfFile({ name: parameters?.['name'] }) ||
+    childNodes.some(imapHasPdfPart)
+  );
+}

@@ -1,0 +1,92 @@
+import { createHash } from 'node:crypto';
+import type { EmailMetadata } from '#main/data/shared/document.ts';
+import type { KnownDocument } from '#main/intake/known-documents.ts';
+import type { MailEnvelope } from '#main/mail/email-provider.ts';
+
+/** Tells a mail from all others, also from one whose program gives each mail the same id. */
+export const createMailKey = ({ messageId, date }: Pick<MailEnvelope, 'messageId' | 'date'>): string =>
+  `${messageId} ${date.toISOString()}`;
+
+const isMailKey = (text: string) => /^\S.* \d{4}-\d\d-\d\dT[\d:.]+Z$/.test(text);
+
+const shortHash = (text: string) => createHash('sha256').update(text).digest('hex').slice(0, 8);
+
+/** Servers count the mails of each folder from 1. Only the first folder's have their plain number as id. */
+export const createFolderPrefix = (path: string): string => `${shortHash(path)}.`;
+
+/** Several documents of one mail are told apart by a number behind its id. */
+export const numberDocument = (mailId: string, number: number): string => `${mailId}-${number}`;
+const withoutNumber = (documentId: string) => documentId.replace(/-\d$/, '');
+
+interface CollectedMail {
+  readonly id: string;
+  readonly documentCount: number;
+}
+
+/** The mails whose documents an integration has collected before. */
+export class KnownMails {
+  private readonly documents: Map<string, Pick<KnownDocument, 'email'>>;
+  private readonly mails = new Map<string, CollectedMail>();
+  /** By their keys, those whose documents were deleted for good. */
+  private readonly deletedMails = new Set<string>();
+  /** Of documents that don't say which mail they came with. */
+  private readonly mailIds = new Set<string>();
+
+  constructor(documents: readonly KnownDocument[], { gmailHexIds = false } = {}) {
+    this.documents = new Map(documents.map((document) => [document.id, document]));
+    for (const { id, email, invoiceNumber = '' } of documents) {
+      if (email?.mailKey !== undefined) {
+        const { mailKey, documentCount = 1 } = email;
+        this.mails.set(mailKey, { id: documentCount > 1 ? id.replace(/-\d+$/, '') : id, documentCount });
+      } else if (!email && isMailKey(invoiceNumber)) {
+        this.deletedMails.add(invoiceNumber);
+      } else if (!email?.browserExtract) {
+        const mailId = withoutNumber(id);
+        this.mailIds.add(mailId);
+        // Over IMAP the same mailbox gave its mails the same numbers in decimal form.
+        if (gmailHexIds && /^\d+$/.test(mailId)) this.mailIds.add(BigInt(mailId).toString(16));
+      }
+    }
+  }
+
+  hasDocument(documentId: string): boolean {
+    return this.documents.has(documentId);
+  }
+
+  /** Whether all of its documents are there: the program may have been stopped between two of them. */
+  hasMail(mailKey: string): boolean {
+    const mail = this.mails.get(mailKey);
+    if (!mail) return this.deletedMails.has(mailKey);
+    if (mail.documentCount === 1) return true;
+    const numbers = Array.from({ length: mail.documentCount }, (_, index) => index + 1);
+    return numbers.every((number) => this.documents.has(numberDocument(mail.id, number)));
+  }
+
+  /** For mails of which nothing but the id is known. */
+  hasMailId(mailId: string): boolean {
+    return this.mailIds.has(withoutNumber(mailId));
+  }
+
+  /** The id under which the documents of a mail are stored. One that another mail has taken before is not used again. */
+  chooseMailId(mailKey: string, wantedId: string): string {
+    const known = this.mails.get(mailKey);
+    if (known) return known.id;
+    const isTaken = [wantedId, numberDocument(wantedId, 1)].some((id) => this.documents.has(id));
+    return isTaken ? `${shortHash(mailKey)}.${wantedId}` : wantedId;
+  }
+
+  /** The id for a receipt that a mail only links to. Undefined when it is there; another shop may use its number too. */
+  takeReceiptId(number: string, email: EmailMetadata): string | undefined {
+    const shop = email.browserExtract?.vendor.name;
+    for (const id of [number, `${shortHash(shop ?? '')}.${number}`]) {
+      const known = this.documents.get(id);
+      if (!known) {
+        this.documents.set(id, { email });
+        return id;
+      }
+      // Of one that was deleted for good nothing but the id is left.
+      if (!known.email || known.email.browserExtract?.vendor.name === shop) return undefined;
+    }
+    return undefined;
+  }
+}

@@ -1,0 +1,127 @@
+import { startOfDay } from 'date-fns';
+import { Effect } from 'effect';
+import { loadKnownDocuments } from '#main/intake/known-documents.ts';
+import { createEmailProvider } from '#main/mail/create-email-provider.ts';
+import { EmailProviderError, providerLabels, toEmailProviderConfig } from '#main/mail/email-provider.ts';
+import { KnownMails } from '#main/mail/known-mails.ts';
+import { MailboxMemory } from '#main/mail/mailbox-memory.ts';
+import { processMessages } from '#main/mail/process-messages.ts';
+import { scanMailboxes } from '#main/mail/scan-mailboxes.ts';
+import { renewMailSignIn } from '#main/mail/sign-in/renew-mail-sign-in.ts';
+import { ReauthenticationRequiredError } from '#main/mail/sign-in/sign-in-to-mail.ts';
+import type { PluginConfig } from '#main/plugin-format/plugin-config.ts';
+import type { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
+import { PluginConfigService } from '#main/plugins/run-state/plugin-config-service.ts';
+import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
+import { ScrapeConfig } from '#main/plugins/run-state/run-context.ts';
+import { refuseDeadSignIn } from '#main/plugins/run-state/run-failure.ts';
+import type { UserInputAwaiter } from '#main/plugins/run-state/user-input-awaiter.ts';
+import { PluginError } from '#main/plugins/steps/step-errors.ts';
+
+/** Without a start date mails from then on are looked through. */
+const firstDay = new Date(2020, 0, 1);
+
+/** A run first looks for mails, then reads them. */
+const firstStep = [{ type: 'step', index: 0, length: 2 }] as const;
+
+const listTexts = (value: unknown) =>
+  (Array.isArray(value) ? value : [value]).filter((text): text is string => typeof text === 'string' && text !== '');
+
+/** Connected until the scope closes. A sign-in that runs out meanwhile is renewed. */
+const connect = Effect.fnUntraced(function* (config: PluginConfig) {
+  const { instanceId } = yield* ScrapeConfig;
+  const account = toEmailProviderConfig(config);
+  if (account.refreshToken === undefined) return yield* createEmailProvider(account);
+  const services = yield* Effect.context<InstanceConfigStore | PluginConfigService | UserInputAwaiter>();
+  const renewAccessToken = PluginConfigService.use((configs) => configs.getPluginConfig(instanceId)).pipe(
+    // With the newest refresh token: some providers give a new one each time.
+    Effect.flatMap((current) => renewMailSignIn(instanceId, current ?? config)),
+    Effect.map((renewed) => renewed?.['imapPassword'] ?? account.password),
+    Effect.mapError((error) => {
+      const isAuthError = error instanceof ReauthenticationRequiredError;
+      const cause = isAuthError ? 'Reauthentication required' : error.message;
+      return new EmailProviderError({ cause, provider: providerLabels[account.type], isAuthError });
+    }),
+    Effect.provideContext(services),
+  );
+  return yield* createEmailProvider({ ...account, renewAccessToken });
+});
+
+/** What a run can do with a mailbox: there is no page in which to sign in. */
+export function makeEmailPlugin(config: PluginConfig, orgId: string) {
+  const account = toEmailProviderConfig(config);
+  const chosen = listTexts(config['mailboxes']);
+  const mailboxes = chosen.length > 0 ? chosen : [...listTexts(config['inbox']), 'INBOX'].slice(0, 1);
+  const recipients = listTexts(config['recipientEmail'])
+    .flatMap((text) => text.split(','))
+    .map((address) => address.trim())
+    .filter(Boolean);
+
+  /** Who is signed in with the browser has to do so again; passwords are changed in the form. */
+  const describeFailure = Effect.fnUntraced(function* ({ cause, isAuthError }: EmailProviderError, prefix = '') {
+    if (!isAuthError || account.type === 'imap') {
+      return yield* new PluginError({ cause: prefix + cause, plugin: 'email', isPublicError: true });
+    }
+    yield* Effect.logWarning(`The mail server refuses the sign-in: ${cause}`);
+    return yield* refuseDeadSignIn();
+  });
+
+  return {
+    checkAuth: Effect.gen(function* () {
+      const handler = yield* PluginStatusHandler;
+      yield* handler.dispatch({
+        type: 'updateStep',
+        status: 'running',
+        state: { phase: 'initializing' },
+        depth: firstStep,
+      });
+      const provider = yield* connect(config);
+      const isAuthenticated = yield* provider.isAuthenticated;
+      yield* Effect.logInfo(`Checking auth: ${isAuthenticated}`);
+      yield* handler.dispatch({
+        type: 'updateStep',
+        status: isAuthenticated ? 'success' : 'failure',
+        depth: firstStep,
+      });
+      return isAuthenticated;
+    }).pipe(
+      Effect.scoped,
+      Effect.catch((error) =>
+        describeFailure(error, error.isAuthError ? 'Authentication error: ' : 'The mail server cannot be reached: '),
+      ),
+    ),
+
+    getDocuments: Effect.gen(function* () {
+      const { instanceId, startDate = firstDay } = yield* ScrapeConfig;
+      const handler = yield* PluginStatusHandler;
+      const hasGlobalIds = account.type === 'google';
+      const documents = yield* loadKnownDocuments(orgId, instanceId);
+      const known = new KnownMails(documents, { gmailHexIds: hasGlobalIds });
+      const memory = yield* Effect.promise(() => MailboxMemory.open(instanceId, account, mailboxes[0] ?? 'INBOX'));
+      const provider = yield* connect(config);
+
+      const scanning = { action: 'Scraping Inbox', inbox: mailboxes[0], startDate: startDate.toDateString() };
+      const criteria = { sentSince: startOfDay(startDate), recipients };
+      const { messages, skippedCount, failures } = yield* scanMailboxes(provider, {
+        mailboxes,
+        criteria,
+        known,
+        memory,
+        hasGlobalIds,
+      }).pipe(Effect.annotateLogs({ step: scanning, depth: firstStep }));
+      if (skippedCount > 0) yield* handler.dispatch({ type: 'reportDocument', alreadyExist: skippedCount });
+      yield* Effect.logInfo(
+        `Skipping ${skippedCount} already known documents. Checking ${messages.length} new documents.`,
+      );
+
+      const newestFirst = messages.toSorted((one, other) => other.date.getTime() - one.date.getTime());
+      yield* processMessages(provider, newestFirst, known).pipe(Effect.ensuring(Effect.sync(() => memory.save())));
+      // Only now: what the other folders held is on its way.
+      const [failure] = failures;
+      if (failure) return yield* failure;
+    }).pipe(
+      Effect.catchTag('EmailProviderError', (error) => describeFailure(error)),
+      Effect.scoped,
+    ),
+  };
+}

@@ -1,0 +1,32 @@
+import { Effect } from 'effect';
+import type { KnownMails } from '#main/mail/known-mails.ts';
+import { publishPdfAttachments } from '#main/mail/publish-attachments.ts';
+import { publishReceiptPage } from '#main/mail/publish-receipt-page.ts';
+import type { ReadMail } from '#main/mail/read-mail.ts';
+import type { ScannedMessage } from '#main/mail/scan-mailboxes.ts';
+
+/** Hands on the documents that a mail holds or leads to, and remembers a mail without any. */
+export const publishDocuments = Effect.fnUntraced(function* (
+  mail: ReadMail,
+  message: ScannedMessage,
+  known: KnownMails,
+) {
+  const { receiptLink, pdfs } = mail;
+  const { folder, uid } = message;
+  const publishPdfs = Effect.as(publishPdfAttachments(mail, message, known), pdfs.length > 0);
+  const hasDocument = yield* receiptLink
+    ? publishReceiptPage(receiptLink, mail, message, known).pipe(
+        // Some mails bring the same receipt as a file, which stays when its page is gone.
+        Effect.catchIf(
+          () => pdfs.length > 0,
+          ({ message: reason }) => Effect.andThen(Effect.logWarning(reason), publishPdfs),
+        ),
+        Effect.tapError(() => {
+          folder.rememberFailure(uid);
+          const { subject, from } = mail.metadata;
+          return Effect.logInfo(`Email subject: ${subject || 'unknown'}`, `Email from: ${from.address || 'unknown'}`);
+        }),
+      )
+    : publishPdfs;
+  if (!hasDocument) folder.rememberEmpty(uid);
+});

@@ -1,0 +1,44 @@
+import { Effect } from 'effect';
+import { readMailProvider } from '#main/mail/shared/mail-provider.ts';
+import { ReauthenticationRequiredError, refreshMailToken } from '#main/mail/sign-in/sign-in-to-mail.ts';
+import type { PluginConfig } from '#main/plugin-format/plugin-config.ts';
+import { changeInstanceConfig } from '#main/plugins/run-state/change-instance-config.ts';
+import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
+
+/** A run should not have to sign in anew in its middle. */
+const marginMs = 600_000;
+
+/**
+ * Gives the configuration with a new access token, which is stored as well. Undefined for a mailbox that is signed in
+ * with a password.
+ */
+export const renewMailSignIn = Effect.fn('renewMailSignIn')(function* (instanceId: string, config: PluginConfig) {
+  const provider = readMailProvider(config);
+  const { refreshToken } = config;
+  if (!provider || typeof refreshToken !== 'string' || refreshToken === '') return undefined;
+  const tokens = yield* refreshMailToken(provider, refreshToken);
+  yield* Effect.logInfo(`Refreshed ${provider} OAuth token for instance ${instanceId}`);
+  const renewed = {
+    imapPassword: tokens.access_token,
+    ...(tokens.refresh_token !== undefined && { refreshToken: tokens.refresh_token }),
+    ...(tokens.expiry_date !== undefined && { tokenExpiresAt: tokens.expiry_date }),
+  };
+  const stored = yield* InstanceConfigStore.use((store) => store.get(instanceId));
+  // Meanwhile the user may have disconnected the mailbox or signed in anew. Of other values nothing is written.
+  if (stored?.['refreshToken'] === refreshToken) yield* changeInstanceConfig(instanceId, renewed);
+  return { ...config, ...renewed };
+});
+
+/** Before a run. Only a sign-in that is dead for good keeps it from trying with what it has. */
+export const refreshMailTokenIfExpiring = Effect.fnUntraced(function* (instanceId: string, config: PluginConfig) {
+  const { tokenExpiresAt } = config;
+  if (typeof tokenExpiresAt === 'number' && tokenExpiresAt > Date.now() + marginMs) return config;
+  const renewed = yield* renewMailSignIn(instanceId, config).pipe(
+    Effect.catch((error) => {
+      if (error instanceof ReauthenticationRequiredError) return Effect.fail(error);
+      const text = `Mail OAuth refresh failed for ${instanceId}, continuing with stored token: ${error.message}`;
+      return Effect.as(Effect.logWarning(text), undefined);
+    }),
+  );
+  return renewed ?? config;
+});

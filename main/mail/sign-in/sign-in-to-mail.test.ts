@@ -1,0 +1,83 @@
+import { EventEmitter, once } from 'node:events';
+import { Effect } from 'effect';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { testDesktopLayer } from '#main/browser/test-desktop.ts';
+import { refreshMailToken, signInToMail } from '#main/mail/sign-in/sign-in-to-mail.ts';
+import { startMailServices } from '#services/mail-services/start-mail-services.ts';
+
+let services: Awaited<ReturnType<typeof startMailServices>>;
+beforeAll(async () => {
+  services = await startMailServices();
+  Object.assign(process.env, services.env);
+});
+afterAll(() => services[Symbol.asyncDispose]());
+
+const browser = new EventEmitter<{ open: [address: string] }>();
+const desktop = testDesktopLayer({
+  openExternal: async (address) => void browser.emit('open', address),
+  revealMainWindow: async () => undefined,
+});
+const signIn = (signal?: AbortSignal) =>
+  Effect.runPromise(signInToMail('google').pipe(Effect.provide(desktop)), { signal });
+
+/** The links of the provider's page, once the program has opened it. */
+async function openSignInPage() {
+  const [address] = (await once(browser, 'open')) as [string];
+  const page = await (await fetch(address)).text();
+  return [...page.matchAll(/<a href="([^"]+)">([^<]+)/g)].map(([, link = '', text]) => ({
+    text,
+    link: link.replaceAll('&amp;', '&'),
+  }));
+}
+
+async function choose(wanted: string) {
+  const link = (await openSignInPage()).find(({ text }) => text === wanted)?.link ?? '';
+  return (await fetch(link)).text();
+}
+
+async function forgeAnswer() {
+  const [own] = await openSignInPage();
+  const link = new URL(own?.link ?? '');
+  link.searchParams.set('state', 'other');
+  return fetch(link);
+}
+
+it('signs in with the account that the person chooses, and stays signed in until that is taken back', async () => {
+  const [{ tokens, email }, page] = await Promise.all([signIn(), choose('anna@acme.test')]);
+  expect(page).toContain('You have successfully authenticated.');
+  expect(email).toBe('anna@acme.test');
+  expect(tokens.expiry_date).toBeGreaterThan(Date.now());
+
+  const renewed = await Effect.runPromise(refreshMailToken('google', tokens.refresh_token ?? ''));
+  services.google.revoke();
+  await expect(Effect.runPromise(refreshMailToken('google', renewed.refresh_token ?? ''))).rejects.toMatchObject({
+    message: 'REAUTHENTICATION_REQUIRED',
+  });
+});
+
+it('says in both places that the person has refused', async () => {
+  const [result, page] = await Promise.allSettled([signIn(), choose('Cancel')]);
+  expect(result).toMatchObject({ reason: { message: 'You have denied access' } });
+  expect(page).toMatchObject({ value: expect.stringContaining('Authentication Failed') as string });
+});
+
+it('takes no code that somebody else sends', async () => {
+  const [result, answer] = await Promise.allSettled([signIn(), forgeAnswer()]);
+  expect(result).toMatchObject({ reason: { message: 'Invalid state parameter: possible CSRF attack' } });
+  expect(answer).toMatchObject({ value: { status: 400 } });
+});
+
+it('ends a sign-in that is begun anew or left, and frees its port', async () => {
+  const first = signIn();
+  const [abandoned] = await openSignInPage();
+  const leaving = new AbortController();
+  const second = signIn(leaving.signal);
+  const secondPage = openSignInPage();
+  await expect(first).rejects.toThrow('The sign-in was given up');
+  const [current] = await secondPage;
+  expect(new URL(current?.link ?? '').port).toBe(new URL(abandoned?.link ?? '').port);
+
+  leaving.abort();
+  await expect(second).rejects.toThrow('interrupted');
+  await expect(fetch(current?.link ?? '')).rejects.toThrow('fetch failed');
+});

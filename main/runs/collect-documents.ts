@@ -1,0 +1,32 @@
+import { type Cause, Effect, Queue, Stream } from 'effect';
+import { persistDownloadedDocument } from '#main/intake/persist-downloaded-document.ts';
+import type { RunPluginInput } from '#main/plugin-format/run-request.ts';
+import type { QueuedDocument } from '#main/plugins/documents/document-queue.ts';
+import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
+
+/** Documents on their way from the steps of one run to its end, which takes the outcome of the steps with it. */
+export type RunDocumentQueue<E> = Queue.Queue<{ readonly invoice: QueuedDocument }, E | Cause.Done>;
+
+/** Stores the documents one by one while the plugin goes on looking for more. What it found before it failed is kept. */
+export const collectDocuments = Effect.fnUntraced(function* <E, R>(
+  getDocuments: Effect.Effect<unknown, E, R>,
+  queue: RunDocumentQueue<E>,
+  { instanceId, pluginId, orgId: organizationId }: Pick<RunPluginInput, 'instanceId' | 'pluginId' | 'orgId'>,
+) {
+  yield* Effect.logInfo('Running getDocuments');
+  yield* getDocuments.pipe(Queue.into(queue), Effect.forkChild);
+
+  yield* Effect.logInfo('Starting to process invoices');
+  const store = Effect.fnUntraced(function* (invoice: QueuedDocument) {
+    const outcome = yield* persistDownloadedDocument(invoice, { instanceId, pluginId, organizationId }).pipe(
+      // Its failure has been logged and announced; the other documents are not to blame.
+      Effect.catchTag('PersistInvoiceDocumentError', () => Effect.succeed('failed' as const)),
+    );
+    if (outcome === 'stored') return;
+    // It counted as new when it was found.
+    const correction = outcome === 'failed' ? { new: -1, failed: 1 } : { new: -1, alreadyExist: 1 };
+    yield* PluginStatusHandler.use((handler) => handler.dispatch({ type: 'reportDocument', ...correction }));
+  });
+  // A stop waits for the document at hand, so none is stored by half.
+  yield* Stream.runForEach(Stream.fromQueue(queue), ({ invoice }) => Effect.uninterruptible(store(invoice)));
+});

@@ -1,0 +1,196 @@
+import { Cause, Effect, Exit, Fiber, Layer, Scope } from 'effect';
+import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
+import {
+  BrowserWindow,
+  BrowserWindowClosedError,
+  type TabRequest,
+  WindowContext,
+} from '#main/browser/browser-window.ts';
+import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
+import { createSecretMask } from '#main/logging/shared/secret-mask.ts';
+import { refreshMailTokenIfExpiring } from '#main/mail/sign-in/renew-mail-sign-in.ts';
+import {
+  applyConfigDefaults,
+  getExposedOptionKeys,
+  PLUGIN_CONFIG_INCOMPLETE,
+  PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION,
+  type PluginConfig,
+  pluginUsesNetworkCapture,
+  validatePluginConfig,
+} from '#main/plugin-format/plugin-config.ts';
+import type { PluginRunResult, RunPluginInput, SignInPress } from '#main/plugin-format/run-request.ts';
+import { Debugger, makeDebugger } from '#main/plugins/run-state/debugger.ts';
+import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
+import { PluginConfigService } from '#main/plugins/run-state/plugin-config-service.ts';
+import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
+import { provideScrapeConfig, RunSecretMask } from '#main/plugins/run-state/run-context.ts';
+import { describeRunFailure, refuseDeadSignIn, RunRefusedError } from '#main/plugins/run-state/run-failure.ts';
+import { clearRunningInstance, interruptRun, runningInstances } from '#main/plugins/run-state/running-instances.ts';
+import { PluginError } from '#main/plugins/steps/step-errors.ts';
+import { capturePage } from '#main/runs/capture-page.ts';
+import { runMailbox } from '#main/runs/run-mailbox.ts';
+import { runMode } from '#main/runs/run-mode.ts';
+import type { OnSignInPress } from '#main/runs/sign-in.ts';
+import { currentLanguage } from '#main/settings/language.ts';
+
+/**
+ * Runs one integration, from its sign-in to the last stored document, and always answers a result.
+ *
+ * A newer run of the same integration takes its place. Whoever closes the run's scope ends it.
+ */
+export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginInput) {
+  const { instanceId, runId, devMode, startDate, keepBrowserOpen, debuggerState } = input;
+  const { healWithAgent, healToken, healNote, publishedPlugin } = input;
+  const scope = yield* Scope.make();
+  // Closed after the work has ended, which needs the tab until then.
+  const tabScope = yield* Scope.fork(scope);
+  const stepDebugger = yield* makeDebugger;
+  if (debuggerState) yield* stepDebugger.setBreakpoint(debuggerState.depth);
+  const browserSettings = createTabRequest(input);
+  // Told however the run ends.
+  let signInPress: SignInPress | undefined;
+  let tabClosed: Effect.Effect<unknown> | undefined;
+  const earlier = runningInstances.get(instanceId);
+  runningInstances.set(instanceId, { runId, scope, debuggerNext: stepDebugger.next, browserSettings });
+
+  return yield* Effect.gen(function* () {
+    const handler = yield* PluginStatusHandler;
+    const work = Effect.gen(function* () {
+      if (earlier) {
+        yield* Effect.logInfo('Already running. Interrupting');
+        yield* interruptRun(earlier, 'interrupted');
+      }
+      yield* prepareState(input);
+      const config = yield* loadConfig(input);
+      yield* PluginConfigService.use((configs) =>
+        configs.addPluginConfig(instanceId, config, input.plugin.configSchema),
+      );
+      const withRunConfig = provideScrapeConfig(
+        {
+          instanceId,
+          runId,
+          devMode,
+          startDate,
+          ...(healWithAgent && {
+            healWithAgent,
+            healToken,
+            healNote,
+            publishedPlugin,
+            healLanguage: currentLanguage(),
+          }),
+        },
+        createSecretMask(config, input.plugin.configSchema),
+      );
+      if (input.plugin.id === 'mail') {
+        return yield* withRunConfig(runMailbox(input, config)).pipe(
+          Effect.provideService(WindowContext, browserSettings),
+        );
+      }
+      const tab = yield* Layer.buildWithScope(tabServicesLayer(browserSettings), tabScope);
+      tabClosed = BrowserWindow.use((window) => window.on('close')).pipe(Effect.provide(tab), Effect.ignore);
+      if (keepBrowserOpen || devMode) yield* OpenBrowserWindows.use((windows) => windows.retainWindow(instanceId));
+      return yield* runInTab(input, config, (press) => {
+        signInPress = press;
+      }).pipe(Effect.provide(tab), withRunConfig);
+    }).pipe(Effect.catchCause(reportFailure), Effect.provideService(Debugger, stepDebugger));
+
+    const exit = yield* Effect.flatMap(Effect.forkIn(work, scope), Fiber.await);
+    const result: PluginRunResult = Exit.isSuccess(exit) ? exit.value : { result: 'cancelled' };
+    const isCancelled = result.result === 'cancelled';
+    if (isCancelled) yield* handler.updateStatus('cancelled');
+    yield* Effect.logInfo('Finished running plugin');
+    const release = Scope.close(scope, Exit.succeed('done')).pipe(
+      Effect.andThen(Effect.sync(() => clearRunningInstance(instanceId, runId))),
+    );
+    // A run is kept for its tab alone. A mailbox never had one.
+    if (keepBrowserOpen && !isCancelled && tabClosed) {
+      const end = Effect.andThen(tabClosed, Effect.forkDetach(release));
+      yield* Effect.forkIn(end, scope, { startImmediately: true });
+    } else yield* release;
+    return { ...result, signInPress, state: yield* handler.getState } satisfies PluginRunResult;
+  }).pipe(
+    provideScrapeConfig({ instanceId, runId }),
+    Effect.withSpan('scrape', { attributes: { plugin: input.pluginId } }),
+  );
+});
+
+function createTabRequest(input: RunPluginInput): TabRequest {
+  const { plugin, pluginId, instanceId } = input;
+  return {
+    contextId: input.browserContextId ?? `${pluginId}-${instanceId}`,
+    uniqueId: instanceId,
+    userAgentOverride: plugin.userAgentOverride,
+    title: input.displayName ?? plugin.name,
+    homepage: plugin.homepage,
+    enableNetworkCapture: pluginUsesNetworkCapture(plugin),
+  };
+}
+
+const prepareState = Effect.fnUntraced(function* ({ pluginId, mode, runId, runContext }: RunPluginInput) {
+  yield* Effect.logInfo(`Scraping ${pluginId} ${mode}`);
+  const firstMethod = mode === 'start' || mode === 'getConfigOptions' ? 'checkAuth' : mode;
+  const handler = yield* PluginStatusHandler;
+  yield* handler.dispatch({ type: 'prepareRun', runId, mode: firstMethod, runContext });
+});
+
+const loadConfig = Effect.fnUntraced(function* ({ instanceId, config: given, plugin }: RunPluginInput) {
+  const stored = yield* InstanceConfigStore.use((store) => store.get(instanceId)).pipe(
+    Effect.mapError(({ message }) => {
+      return new RunRefusedError({
+        message: 'Credentials need to be re-entered',
+        description: message,
+        status: 'needs-auth',
+      });
+    }),
+  );
+  const config = applyConfigDefaults(plugin.configSchema, given ?? stored);
+  // Choices that only the portal knows are made during the run.
+  if (validatePluginConfig(plugin.configSchema, config, getExposedOptionKeys(plugin)).isValid) {
+    return plugin.id === 'mail' ? yield* renewSignIn(instanceId, config) : config;
+  }
+  return yield* new RunRefusedError({
+    message: PLUGIN_CONFIG_INCOMPLETE,
+    description: PLUGIN_CONFIG_INCOMPLETE_DESCRIPTION,
+    status: 'needs-configuration',
+  });
+});
+
+const renewSignIn = (instanceId: string, config: PluginConfig) =>
+  refreshMailTokenIfExpiring(instanceId, config).pipe(
+    Effect.tapError(({ detail }) => Effect.logWarning(`Mail OAuth refresh was rejected: ${detail}`)),
+    Effect.mapError(refuseDeadSignIn),
+  );
+
+const runInTab = Effect.fnUntraced(function* (
+  input: RunPluginInput,
+  config: PluginConfig,
+  onSignInPress: OnSignInPress,
+) {
+  const tabClosed = BrowserWindow.use((tab) => tab.on('close')).pipe(Effect.andThen(new BrowserWindowClosedError()));
+  const result = yield* Effect.raceFirst(runMode(input, config, onSignInPress), tabClosed).pipe(
+    // Being signed out is no failure, but no success either.
+    Effect.map((isSignedIn): PluginRunResult => ({ result: isSignedIn ? 'success' : 'error' })),
+    Effect.catchCause(reportFailure),
+  );
+  if (result.result === 'cancelled') return result;
+  if (result.stopped?.showBrowser) {
+    yield* OpenBrowserWindows.use((windows) => windows.retainWindow(input.instanceId));
+  }
+  const { html, screenshot } = yield* capturePage;
+  const mask = yield* RunSecretMask;
+  return { ...mask({ ...result, html }), screenshot };
+});
+
+/** The run state keeps the short text; what the log gets may fill pages. */
+const reportFailure = Effect.fnUntraced(function* (cause: Cause.Cause<unknown>) {
+  const result = describeRunFailure(cause);
+  if (result.error === undefined) return result;
+  const handler = yield* PluginStatusHandler;
+  const error = Cause.squash(cause);
+  yield* Effect.logError(
+    result.errorDescription ?? (error instanceof PluginError && error.description) ?? result.error,
+  );
+  yield* handler.dispatch({ type: 'setError', error: result.error, stopped: result.stopped });
+  if (error instanceof RunRefusedError) yield* handler.updateStatus(error.status);
+  return result;
+});

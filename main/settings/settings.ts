@@ -1,0 +1,55 @@
+import path from 'node:path';
+import { z } from 'zod';
+import { userDataFolder } from '#main/settings/user-data.ts';
+import { openStore, type Store } from '#shell/native/store.ts';
+
+export const languageSchema = z.enum(['en', 'de', 'fr', 'es']);
+export type Language = z.infer<typeof languageSchema>;
+
+/** The pages' own choice: windows are drawn in it before there is a page to ask. */
+export const themeSchema = z.enum(['light', 'dark', 'system']);
+
+const settingsSchema = z.object({
+  language: languageSchema,
+  theme: themeSchema,
+  pluginDirectory: z.string(),
+  cliEnabled: z.boolean(),
+  mcpEnabled: z.boolean(),
+  mcpOrgId: z.string(),
+  mainWindowSize: z.tuple([z.number(), z.number()]),
+  browserWindowBounds: z.object({ x: z.number(), y: z.number(), width: z.number(), height: z.number() }),
+  /** Files of this computer that the end of the program has kept out. */
+  unfinishedImports: z.array(z.object({ id: z.string(), filepath: z.string(), organizationId: z.string() })),
+  /** Documents that came in without a page that would have them read. */
+  unreadDocuments: z.array(z.object({ organizationId: z.string(), documentJazzId: z.string(), pdfJazzId: z.string() })),
+});
+type Settings = z.infer<typeof settingsSchema>;
+
+let file: Store<Record<string, unknown>> | undefined;
+
+/** Start-up opens them before anything asks for one. */
+export async function openSettings(): Promise<void> {
+  file = await openStore(path.join(userDataFolder, 'settings.json'));
+}
+
+function getFile(): Store<Record<string, unknown>> {
+  if (!file) throw new Error('The settings are not open yet');
+  return file;
+}
+
+/** What the main process remembers of the user's choices. An absent value means "off" or "none". */
+export const settings = {
+  /** A value that another version stored in another form counts as absent. */
+  get<Key extends keyof Settings>(key: Key): Settings[Key] | undefined {
+    return settingsSchema.shape[key].safeParse(getFile().get(key)).data as Settings[Key] | undefined;
+  },
+
+  /** Fails when it cannot be stored. */
+  set(changes: Partial<Settings>): void {
+    for (const [key, value] of Object.entries(changes)) getFile().set(key, value);
+  },
+
+  delete(key: keyof Settings): void {
+    getFile().delete(key);
+  },
+};

@@ -1,0 +1,38 @@
+import { expect, it, vi } from 'vitest';
+import {
+  acknowledgeAuthCredentials,
+  getPendingAuthCredentials,
+  handleDeepLink,
+  parseAuthDeepLink,
+} from '#main/start/deep-links.ts';
+
+const credentials = { accountID: 'co_ada', accountSecret: 'secret' };
+const query = (value: unknown) => `?credentials=${encodeURIComponent(JSON.stringify(value))}`;
+
+it.each([
+  { name: 'signs in', url: `quillkite://auth${query(credentials)}`, expected: credentials },
+  { name: 'signs in below auth', url: `quillkite://auth/done${query(credentials)}`, expected: credentials },
+  { name: 'leaves a longer host alone', url: `quillkite://author${query(credentials)}`, expected: null },
+  { name: 'leaves another scheme alone', url: `https://auth/${query(credentials)}`, expected: null },
+  {
+    name: 'refuses a foreign account id',
+    url: `quillkite://auth${query({ ...credentials, accountID: 'x' })}`,
+    expected: null,
+  },
+  { name: 'refuses null', url: `quillkite://auth${query(null)}`, expected: null },
+])('$name', ({ url, expected }) => {
+  expect(parseAuthDeepLink(url)).toEqual(expected);
+});
+
+it('keeps credentials until their own account is acknowledged, and logs no secret', () => {
+  const log = [vi.spyOn(console, 'log'), vi.spyOn(console, 'error')];
+  handleDeepLink(`quillkite://auth${query(credentials)}`);
+  handleDeepLink('quillkite://auth?credentials={"accountSecret":"secret"');
+  handleDeepLink('quillkite://%?secret');
+
+  acknowledgeAuthCredentials('co_other');
+  expect(getPendingAuthCredentials()).toEqual(credentials);
+  acknowledgeAuthCredentials('co_ada');
+  expect(getPendingAuthCredentials()).toBeNull();
+  expect(JSON.stringify(log.flatMap(({ mock }) => mock.calls))).not.toContain('secret');
+});

@@ -1,0 +1,94 @@
+import { readFile, stat } from 'node:fs/promises';
+import path from 'node:path';
+import { closeFileLogging, startFileLogging } from '#main/logging/log-file.ts';
+import { isPackaged } from '#main/settings/build-kind.ts';
+import { setServiceAddresses } from '#main/settings/service-addresses.ts';
+import { openSettings, settings } from '#main/settings/settings.ts';
+import { createUserDataFolder, userDataFolder, userDataParameters } from '#main/settings/user-data.ts';
+import { findDeepLinkArgument, scheme } from '#main/start/deep-links.ts';
+import { applyDevelopmentEnvironment } from '#main/start/development.ts';
+import { findServices } from '#main/start/local-services.ts';
+import { createMainWindowKeeper } from '#main/start/main-window.ts';
+import { installMenu } from '#main/start/menu.ts';
+import { createOpenedFiles } from '#main/start/opened-files.ts';
+import { answerPages } from '#main/start/page-channels.ts';
+import { carryOut, readWishes, receiveLaterStarts } from '#main/start/starts.ts';
+import { getErrorMessage } from '#main/system/shared/error-message.ts';
+import { shutdownApp } from '#main/system/shutdown.ts';
+import { createUpdater } from '#main/updates/update-source.ts';
+import { watchProgram } from '#main/updates/updates.ts';
+import { hasDisplay } from '#shell/chromium.ts';
+import { showMessage } from '#shell/native/show-message.ts';
+import { Shell } from '#shell/shell.ts';
+
+/** Start-up, in the order in which it happens. */
+async function start(): Promise<void> {
+  const program = path.resolve(import.meta.dirname, '..');
+  const { FILE_LOGGING, QUILLKITE_BROWSER_SWITCHES, QUILLKITE_HEADLESS, QUILLKITE_PAGES_URL } = process.env;
+  const { ino } = await stat(program);
+  createUserDataFolder();
+  const shell = new Shell({
+    name: 'quillkite',
+    pages: QUILLKITE_PAGES_URL ?? path.join(program, 'renderer'),
+    bridgeScript: await readFile(path.join(program, 'bridge', 'index.js'), 'utf8'),
+    userData: userDataFolder,
+    startParameters: userDataParameters,
+    isPackaged,
+    headless: QUILLKITE_HEADLESS === '1',
+    switches: QUILLKITE_BROWSER_SWITCHES?.split(' '),
+  });
+  if (!(await shell.requestSingleInstance({ protocolUrl: findDeepLinkArgument(process.argv) }))) {
+    console.log('Quillkite is already running and shows its window.');
+    process.exit();
+  }
+  // The program before has just ended and left its place to an update, of which this one knows nothing.
+  if ((await stat(program)).ino !== ino) {
+    shell.startAgain(process.argv.slice(2));
+    process.exit();
+  }
+
+  if (isPackaged || FILE_LOGGING === '1') startFileLogging();
+  else console.log('[FileLogger] Skipping file logging in development mode');
+  if (shell.isHeadless) console.log('Without a display Quillkite runs all the same, with no window to see.');
+  if (!isPackaged) applyDevelopmentEnvironment();
+  await openSettings();
+  shell.setTheme(settings.get('theme') ?? 'system');
+
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, () => void shell.quit());
+  // A test or another program that started this one with a channel has ended.
+  process.once('disconnect', () => void shell.quit());
+  shell.on('before-quit', (waitFor) => waitFor(shutdownApp()));
+  shell.on('quit', () => void closeFileLogging().then(() => process.exit()));
+
+  watchProgram(program, () => {
+    shell.startAgain([]);
+    return shell.quit();
+  });
+  const mainWindow = createMainWindowKeeper(shell, await createUpdater(shell, program));
+  const openedFiles = createOpenedFiles(mainWindow.findMainWindow);
+  answerPages(shell, mainWindow, openedFiles);
+  installMenu({ shell, mainWindow, openedFiles });
+  setServiceAddresses(findServices(program, mainWindow.reload));
+  await carryOut(readWishes(process.argv, process.cwd()), { mainWindow, openedFiles });
+  console.log('[STARTUP_SUCCESS] Quillkite app started successfully');
+
+  receiveLaterStarts(shell, { mainWindow, openedFiles });
+  shell
+    .registerScheme(scheme, 'Quillkite')
+    .catch((error: unknown) => console.warn(`Links to the program will not open it. ${String(error)}`));
+}
+
+process.on('uncaughtException', (error) => console.error('Uncaught exception:', error));
+// The terminal may be closed before the program. Unheard, each line would fail and its failure be logged again, for ever.
+for (const stream of [process.stdout, process.stderr]) stream.on('error', () => undefined);
+try {
+  await start();
+} catch (error) {
+  // The browser is missing, or a folder may not be written to; the text says what to do.
+  const text = `Quillkite cannot start. ${getErrorMessage(error)}`;
+  console.error(text);
+  await closeFileLogging();
+  const isStartedByClick = isPackaged && hasDisplay && !process.stderr.isTTY;
+  if (isStartedByClick) await showMessage('Quillkite', text).catch(() => undefined);
+  process.exit(1);
+}

@@ -1,0 +1,74 @@
+import { z } from 'zod';
+import { MCPServerService } from '#main/agents/mcp/mcp-server-service.ts';
+import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { finishSends } from '#main/exports/finish-sends.ts';
+import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
+import { stopImportsAtEnd } from '#main/rpc/running-imports.ts';
+import { refreshCliWrapper } from '#main/rpc/scripts/cli-access.ts';
+import { serveRendererRpc } from '#main/rpc/serve-renderer-rpc.ts';
+import { syncPeerChannel } from '#main/rpc/shared/bridge.ts';
+import { createFeatureFlagOverrides } from '#main/settings/feature-flag-overrides.ts';
+import { settings } from '#main/settings/settings.ts';
+import { createCollectionBrowser } from '#main/start/collection-browser.ts';
+import { onShutdown } from '#main/system/shutdown.ts';
+import type { AppWindow } from '#shell/app-window.ts';
+import type { Shell } from '#shell/shell.ts';
+
+interface MainWindowAccess {
+  readonly findMainWindow: () => AppWindow | undefined;
+  readonly reveal: () => Promise<void>;
+}
+
+/** Makes all services and joins them to the desktop. To load this file takes a while. */
+export async function startServices(shell: Shell, { findMainWindow, reveal }: MainWindowAccess) {
+  const collectionBrowser = createCollectionBrowser(shell, findMainWindow);
+  startMainRuntime({
+    tabs: collectionBrowser,
+    revealMainWindow: reveal,
+    chooseFolder: (question) => shell.chooseFolder(question),
+    fetchTrustingSystem: (url, request) => shell.fetchTrustingSystem(url, request),
+    openExternal: (address) => shell.openExternal(address),
+    openPath: (file) => shell.openPath(file),
+    openStore: (name, options) => shell.openStore(name, options),
+    printers: () => shell.printers(),
+    printPdf: (file) => shell.printPdf(file),
+    removeSession: (id) => shell.removeSession(id),
+  });
+  joinRecords(shell, findMainWindow);
+  const flagOverrides = createFeatureFlagOverrides({
+    enabled: !shell.isPackaged,
+    store: await shell.openStore('dev-feature-flags'),
+  });
+  return { collectionBrowser, flagOverrides, restoreAgentAccess, serveRendererRpc };
+}
+
+/** Brings back what the user has switched on for agents and terminals. Never fails. */
+async function restoreAgentAccess(): Promise<void> {
+  await refreshCliWrapper();
+  const orgId = settings.get('mcpOrgId');
+  if (!settings.get('mcpEnabled') || !orgId) return;
+  try {
+    await runMain(MCPServerService.use((mcp) => mcp.startForOrg(orgId)));
+  } catch (error) {
+    console.error('Failed to restore MCP server', error);
+  }
+}
+
+const peerMessageFormat = z.object({ accountID: z.string() });
+
+/** Lets the sync nodes of pages and of this process talk to each other. */
+function joinRecords({ ipc }: Shell, findMainWindow: MainWindowAccess['findMainWindow']): void {
+  ipc.onPort(syncPeerChannel, (_window, message, port) => {
+    console.log('[JazzPeerMain] Received renderer peer message', { hasPort: true });
+    const { accountID } = peerMessageFormat.parse(message);
+    void runMain(MainJazzClient.use((jazz) => jazz.acceptPage(port, accountID)));
+  });
+  ipc.on('jazz-peer-debug', (_window, event: object) => console.log('[JazzPeerRenderer]', event));
+  onShutdown('runs', 'edits in the window', async () => {
+    const window = findMainWindow();
+    if (window?.isVisible || window?.isMinimized) await window.evaluate('window.finishEdits?.()');
+  });
+  stopImportsAtEnd();
+  onShutdown('runs', 'documents on their way to a destination', finishSends);
+  onShutdown('data', 'the synchronised records', () => runMain(MainJazzClient.use((jazz) => jazz.close)));
+}

@@ -8,7 +8,7 @@ import { lastEditsRestored, leaveField } from '#renderer/data/last-edits.ts';
 import { changesStored, speedUpStorage } from '#renderer/data/record-storage.ts';
 import { sendLostRecords } from '#renderer/data/send-lost-records.ts';
 import { serviceAddresses } from '#renderer/data/service-addresses.ts';
-import { StartMark } from '#renderer/layout/start-mark.tsx';
+import { StartMark } from '#renderer/kit/start-mark.tsx';
 
 /** The page's sync node: it keeps the signed-in account's records on this device and in step with the server. */
 export function SyncProvider({ children }: PropsWithChildren) {

@@ -3,12 +3,12 @@ import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { selectedTab, useBrowserSnapshot } from '#renderer/browser/browser-state.ts';
 import { EmbeddedBrowserPanel } from '#renderer/browser/embedded-browser-panel.tsx';
 import { useEmbeddedSurfaceClaim } from '#renderer/browser/use-embedded-surface-claim.ts';
+import { useTheme } from '#renderer/data/theme.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { Label } from '#renderer/kit/label.tsx';
 import { PageHeader } from '#renderer/kit/page-header.tsx';
 import { Switch } from '#renderer/kit/switch.tsx';
-import { useTheme } from '#renderer/layout/theme.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
 type Report = Parameters<typeof rpcClient.sampleRuns.report>[0];

@@ -1,9 +1,9 @@
 import { lazy, Suspense, useState } from 'react';
 import { formatSnippet } from '#renderer/code/format-snippet.ts';
+import { useTheme } from '#renderer/data/theme.ts';
 import { GalleryCard, Row } from '#renderer/gallery/gallery-card.tsx';
 import { Button } from '#renderer/kit/button.tsx';
 import { throwConfetti } from '#renderer/kit/confetti.ts';
-import { useTheme } from '#renderer/layout/theme.ts';
 
 const CodeEditor = lazy(() => import('#renderer/code/code-editor.tsx'));
 

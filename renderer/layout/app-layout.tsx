@@ -10,13 +10,13 @@ import { Button } from '#renderer/kit/button.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { PageHeader } from '#renderer/kit/page-header.tsx';
 import { ResizeHandle } from '#renderer/kit/resize-handle.tsx';
+import { sidebarFixedClass, sidebarScrollingClass } from '#renderer/kit/sidebar-classes.ts';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { useScrollOverflow } from '#renderer/kit/use-scroll-overflow.ts';
+import { useSearchWithPeriod } from '#renderer/kit/use-search-with-period.ts';
 import { OrganizationSwitcher } from '#renderer/layout/organization-switcher.tsx';
-import { sidebarFixedClass, sidebarScrollingClass } from '#renderer/layout/sidebar-classes.ts';
 import { UpdateBanner } from '#renderer/layout/update-banner.tsx';
-import { useSearchWithPeriod } from '#renderer/layout/use-document-pages.ts';
 import { UserMenu } from '#renderer/layout/user-menu.tsx';
 
 export interface AppLayoutProps {

@@ -10,17 +10,17 @@ import {
 } from 'lucide-react';
 import { signInQueue, useBrowserSnapshot } from '#renderer/browser/browser-state.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { useDocumentPages } from '#renderer/data/use-document-pages.ts';
+import { useFeatureFlag } from '#renderer/data/use-feature-flag.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
 import { isRunAllRunningAtom } from '#renderer/integrations/collect/run-all-state.ts';
 import { SidebarIntegrations } from '#renderer/integrations/sidebar/sidebar-integrations.tsx';
+import { Folding } from '#renderer/kit/folding.tsx';
+import { SidebarNavItem } from '#renderer/kit/sidebar-nav-item.tsx';
 import { Spinner } from '#renderer/kit/spinner.tsx';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { AppLayout } from '#renderer/layout/app-layout.tsx';
-import { Folding } from '#renderer/layout/folding.tsx';
-import { SidebarNavItem } from '#renderer/layout/sidebar-nav-item.tsx';
-import { useDocumentPages } from '#renderer/layout/use-document-pages.ts';
-import { useFeatureFlag } from '#renderer/layout/use-feature-flag.ts';
 
 /** Navigation of the document pages. */
 export function OrganizationSidebar() {

@@ -10,8 +10,8 @@ import { Input } from '#renderer/kit/input.tsx';
 import { Label } from '#renderer/kit/label.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { UserAvatar } from '#renderer/kit/user-avatar.tsx';
 import { AvatarPicker } from '#renderer/layout/avatar-picker.tsx';
-import { UserAvatar } from '#renderer/layout/user-avatar.tsx';
 import { openWebPage } from '#renderer/web-api.ts';
 
 /** Sides of stored pictures, in pixels. */

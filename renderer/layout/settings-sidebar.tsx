@@ -2,15 +2,15 @@ import { BlocksIcon, LandmarkIcon, SettingsIcon, StoreIcon, UploadIcon } from 'l
 import type { ReactNode } from 'react';
 import { useNavigate } from 'react-router';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { useFeatureFlag } from '#renderer/data/use-feature-flag.ts';
 import { AddIntegrationPicker } from '#renderer/integrations/add-integration-picker.tsx';
 import { SettingsIntegrations } from '#renderer/integrations/sidebar/settings-integrations.tsx';
 import { usePluginInstances } from '#renderer/integrations/use-plugin-instances.ts';
+import { SidebarNavItem } from '#renderer/kit/sidebar-nav-item.tsx';
 import { useHotkey } from '#renderer/kit/use-hotkey.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { useSearchWithPeriod } from '#renderer/kit/use-search-with-period.ts';
 import { AppLayout } from '#renderer/layout/app-layout.tsx';
-import { SidebarNavItem } from '#renderer/layout/sidebar-nav-item.tsx';
-import { useSearchWithPeriod } from '#renderer/layout/use-document-pages.ts';
-import { useFeatureFlag } from '#renderer/layout/use-feature-flag.ts';
 
 /** Navigation of the settings pages. Escape leads back to the documents. */
 export function SettingsSidebar() {

@@ -11,10 +11,10 @@ import {
   DropdownMenuTrigger,
 } from '#renderer/kit/dropdown-menu.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { UserAvatar } from '#renderer/kit/user-avatar.tsx';
 import { ConnectMobileDialog } from '#renderer/layout/connect-mobile-dialog.tsx';
 import { ProfileDialog } from '#renderer/layout/profile-dialog.tsx';
 import { useSignOut } from '#renderer/layout/use-sign-out.ts';
-import { UserAvatar } from '#renderer/layout/user-avatar.tsx';
 
 /** The signed-in person: profile, companion app and the way out. */
 export function UserMenu({ showName = false }: { showName?: boolean }) {

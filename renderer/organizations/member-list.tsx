@@ -7,7 +7,7 @@ import { Badge } from '#renderer/kit/badge.tsx';
 import { Button } from '#renderer/kit/button.tsx';
 import { CardList } from '#renderer/kit/card.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
-import { UserAvatar } from '#renderer/layout/user-avatar.tsx';
+import { UserAvatar } from '#renderer/kit/user-avatar.tsx';
 import { roleLabel } from '#renderer/organizations/role-label.ts';
 
 /** Who shares the organization. Admins change the roles of the others here. */

@@ -1,6 +1,6 @@
+import { type Theme, useTheme } from '#renderer/data/theme.ts';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
-import { type Theme, useTheme } from '#renderer/layout/theme.ts';
 
 /** Switches the look of the whole program. A label beside it points at the id "theme". */
 export function ThemeSelect() {

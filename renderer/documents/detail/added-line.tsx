@@ -4,7 +4,7 @@ import type { Document } from '#main/data/shared/document.ts';
 import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { RelativeTime } from '#renderer/kit/relative-time.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
-import { UserAvatar } from '#renderer/layout/user-avatar.tsx';
+import { UserAvatar } from '#renderer/kit/user-avatar.tsx';
 
 /** When a document came in, and through whom. */
 export function AddedLine({ invoice }: { invoice: Document }) {

@@ -1,4 +1,5 @@
 import { ChevronRightIcon } from 'lucide-react';
+import { useFeatureFlag } from '#renderer/data/use-feature-flag.ts';
 import {
   destinationKindLabel,
   exportDestinationRegistry,
@@ -7,7 +8,6 @@ import {
 import type { DestinationKind } from '#renderer/exports/destinations/destination-type.ts';
 import { CardList } from '#renderer/kit/card.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
-import { useFeatureFlag } from '#renderer/layout/use-feature-flag.ts';
 
 /** What can be added. */
 export function DestinationKinds({ onSelect }: { onSelect: (kind: DestinationKind) => void }) {

@@ -19,9 +19,9 @@ import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { useInstancePlugin } from '#renderer/integrations/use-instance-plugin.ts';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+import { sidebarLinkClass } from '#renderer/kit/sidebar-classes.ts';
 import { StatusDot, type StatusTone } from '#renderer/kit/status-tone.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
-import { sidebarLinkClass } from '#renderer/layout/sidebar-classes.ts';
 
 /** Every integration with what it needs or how far it is. */
 export function CollectIntegrationList() {

@@ -1,10 +1,10 @@
 import { ChevronRightIcon } from 'lucide-react';
 import { type ReactNode, useRef } from 'react';
+import { Folding } from '#renderer/kit/folding.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+import { sidebarLinkClass } from '#renderer/kit/sidebar-classes.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { useLocalStorageState } from '#renderer/kit/use-local-storage-state.ts';
-import { Folding } from '#renderer/layout/folding.tsx';
-import { sidebarLinkClass } from '#renderer/layout/sidebar-classes.ts';
 
 export function ArchivedIntegrationsGroup({ count, children }: { count: number; children: ReactNode }) {
   const { t } = useI18n();

@@ -4,7 +4,7 @@ import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
 import { useInstancePlugin } from '#renderer/integrations/use-instance-plugin.ts';
 import { usePluginInstances } from '#renderer/integrations/use-plugin-instances.ts';
-import { SidebarNavItem } from '#renderer/layout/sidebar-nav-item.tsx';
+import { SidebarNavItem } from '#renderer/kit/sidebar-nav-item.tsx';
 
 /** Links to the settings of each integration, in the order of the documents' sidebar. */
 export function SettingsIntegrations() {

@@ -15,13 +15,13 @@ import { IntegrationMenu } from '#renderer/integrations/sidebar/integration-menu
 import { IntegrationNameField } from '#renderer/integrations/sidebar/integration-name-field.tsx';
 import { useShowIntegrationBrowser } from '#renderer/integrations/use-show-integration-browser.ts';
 import { Button } from '#renderer/kit/button.tsx';
+import { Folding } from '#renderer/kit/folding.tsx';
 import { isRepeatedClick } from '#renderer/kit/is-repeated-click.ts';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+import { sidebarLinkClass } from '#renderer/kit/sidebar-classes.ts';
 import { StatusDot } from '#renderer/kit/status-tone.tsx';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
-import { Folding } from '#renderer/layout/folding.tsx';
-import { sidebarLinkClass } from '#renderer/layout/sidebar-classes.ts';
 
 export interface SidebarIntegrationItemProps {
   instance: PluginInstance;

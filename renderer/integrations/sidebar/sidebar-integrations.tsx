@@ -8,11 +8,11 @@ import {
 } from '#main/data/shared/plugin-instances.ts';
 import { moveBy, reorderRecords } from '#renderer/data/reorder-records.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { useDocumentPages } from '#renderer/data/use-document-pages.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
 import { ArchivedIntegrationsGroup } from '#renderer/integrations/sidebar/archived-integrations-group.tsx';
 import { SidebarIntegrationItem } from '#renderer/integrations/sidebar/sidebar-integration-item.tsx';
 import { useIsInstanceRemoved } from '#renderer/integrations/use-instance-removal.ts';
-import { useDocumentPages } from '#renderer/layout/use-document-pages.ts';
 
 /** The organization's integrations in the order that its members gave them. */
 export function SidebarIntegrations() {

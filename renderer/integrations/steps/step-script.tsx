@@ -1,12 +1,12 @@
 import { lazy, Suspense, useState } from 'react';
 import type { StepDepth } from '#main/plugin-format/step-depth.ts';
 import { formatSnippet } from '#renderer/code/format-snippet.ts';
+import { useTheme } from '#renderer/data/theme.ts';
 import { type ScriptField, useScriptDraft } from '#renderer/integrations/steps/script-drafts.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { Notice } from '#renderer/kit/notice.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
-import { useTheme } from '#renderer/layout/theme.ts';
 
 const CodeEditor = lazy(() => import('#renderer/code/code-editor.tsx'));
 

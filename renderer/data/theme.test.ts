@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { applyTheme, followStoredTheme, readStoredTheme } from '#renderer/layout/theme.ts';
+import { applyTheme, followStoredTheme, readStoredTheme } from '#renderer/data/theme.ts';
 
 afterEach(() => localStorage.removeItem('quillkite-theme'));
 

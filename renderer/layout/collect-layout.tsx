@@ -4,15 +4,15 @@ import { createSearchParams, Navigate, useNavigate } from 'react-router';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { useEmbeddedSurfaceClaim } from '#renderer/browser/use-embedded-surface-claim.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { useFeatureFlag } from '#renderer/data/use-feature-flag.ts';
 import { CollectIntegrationList } from '#renderer/integrations/collect/collect-integration-list.tsx';
 import { isRunAllRunningAtom } from '#renderer/integrations/collect/run-all-state.ts';
 import { useCollectSelection } from '#renderer/integrations/collect/use-collect-selection.ts';
+import { SidebarNavItem } from '#renderer/kit/sidebar-nav-item.tsx';
 import { StatusDot } from '#renderer/kit/status-tone.tsx';
 import { useHotkey } from '#renderer/kit/use-hotkey.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { AppLayout } from '#renderer/layout/app-layout.tsx';
-import { SidebarNavItem } from '#renderer/layout/sidebar-nav-item.tsx';
-import { useFeatureFlag } from '#renderer/layout/use-feature-flag.ts';
 
 /** Not everybody has the page yet; whoever has it not is led back. */
 export function CollectRouteGuard() {

@@ -1,8 +1,8 @@
 import type { MouseEvent, ReactNode } from 'react';
 import { useMatch, useNavigate } from 'react-router';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
-import { sidebarLinkClass } from '#renderer/layout/sidebar-classes.ts';
-import { useSearchWithPeriod } from '#renderer/layout/use-document-pages.ts';
+import { sidebarLinkClass } from '#renderer/kit/sidebar-classes.ts';
+import { useSearchWithPeriod } from '#renderer/kit/use-search-with-period.ts';
 
 export interface SidebarNavItemProps {
   icon: ReactNode;

@@ -1,14 +1,8 @@
-import { createSearchParams, useLocation, useNavigate, useSearchParams } from 'react-router';
+import { useLocation, useNavigate } from 'react-router';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { useSearchWithPeriod } from '#renderer/kit/use-search-with-period.ts';
 
 export type SubPage = 'unknown-vendors' | 'transactions' | 'deleted-documents' | 'invoices/spreadsheet' | 'collect';
-
-/** The search part of a link within the organization: the chosen period goes along from page to page. */
-export function useSearchWithPeriod(): (parameters?: Record<string, string>) => string {
-  const [search] = useSearchParams();
-  const period = search.get('period');
-  return (parameters) => `?${createSearchParams({ ...(period !== null && { period }), ...parameters })}`;
-}
 
 /** Where the user is below the organization, and the ways to go on from there. */
 export function useDocumentPages() {

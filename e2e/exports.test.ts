@@ -33,7 +33,7 @@ test('every document arrives once, however often the program is killed meanwhile
   for (const number of numbers) {
     expect(await readFile(path.join(folder, `${number}.pdf`), 'utf8')).toBe(`PDF of ${number}`);
   }
-}, 180_000);
+});
 
 async function addInvoices({ invoices }: Organization, numbers = ['R-1', 'R-2', 'R-3']): Promise<void> {
   if (!invoices.$isLoaded) throw new Error('unreachable');
@@ -82,7 +82,7 @@ test('two members who export at the same moment send each document once', async 
   expect(new Set(texts)).toEqual(new Set(numbers.map((number) => `PDF of ${number}`)));
   services.close();
   await sync.close();
-}, 60_000);
+});
 
 test('a destination is set up, tried, used, followed, changed and deleted', async () => {
   const services = await startExportServices();
@@ -130,7 +130,7 @@ test('a destination is set up, tried, used, followed, changed and deleted', asyn
   await page.getByRole('menuitem', { name: 'Delete integration' }).click();
   await expect(page.getByRole('button', { name: 'Webhook' })).toBeVisible();
   services.close();
-}, 120_000);
+});
 
 test('files lie where the preview shows them', async () => {
   await using app = await launchApp({ addRecords: addInvoices });
@@ -160,7 +160,7 @@ test('files lie where the preview shows them', async () => {
   expect(shown).toEqual(['documents.csv', '2026', '12', 'R-1.pdf', 'R-2.pdf', 'R-3.pdf']);
   expect(written.map((file) => path.basename(file)).toSorted()).toEqual(shown.toSorted());
   expect(await readFile(path.join(folder, '2026/12/R-2.pdf'), 'utf8')).toBe('PDF of R-2');
-}, 120_000);
+});
 
 test('selected documents are dragged out as files', async () => {
   await using app = await launchApp({ addRecords: addInvoices });
@@ -183,7 +183,7 @@ test('selected documents are dragged out as files', async () => {
   const names = ['R-1', 'R-2', 'R-3'].map((number) => `Unknown Vendor-${number}.pdf`);
   expect((await dragged).toSorted()).toEqual(names);
   await page.mouse.up();
-}, 60_000);
+});
 
 test('every kind of destination takes documents as its form sets it up', async () => {
   const services = await startExportServices();
@@ -234,4 +234,4 @@ test('every kind of destination takes documents as its form sets it up', async (
   const mail = await readFile(path.join(userData, 'services/received/mails.jsonl'), 'utf8');
   expect(JSON.parse(mail)).toMatchObject({ subject: 'Invoice R-1 from Unknown Vendor' });
   services.close();
-}, 180_000);
+});

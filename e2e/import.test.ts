@@ -72,7 +72,7 @@ test('of twenty dropped files all that can be read reach the other members, and 
   await expect(page.getByText('Add document to Acme')).toBeVisible();
   await drop();
 
-  await expect(page.getByText('Failed to add 2 documents')).toBeVisible({ timeout: 60_000 });
+  await expect(page.getByText('Failed to add 2 documents')).toBeVisible();
   await expect(page.getByText('huge.pdf is 300 MB large')).toBeVisible();
   await expect(page.getByRole('option')).toHaveCount(17);
 
@@ -82,7 +82,7 @@ test('of twenty dropped files all that can be read reach the other members, and 
   expect(received.map(({ size }) => size ?? 0).toSorted((a, b) => a - b)).toEqual(sizes.toSorted((a, b) => a - b));
   expect(received.map(({ pageCount }) => pageCount)).toContain(2000);
   await sync.close();
-}, 120_000);
+});
 
 test('what was still waiting when the program ended is added and read after the next start, each file once', async () => {
   const count = 40;
@@ -91,13 +91,13 @@ test('what was still waiting when the program ended is added and read after the 
   await using app = await launchApp();
   const drop = await dragFiles(app.page, dropped);
   await drop();
-  await expect(app.page.getByRole('option').first()).toBeVisible({ timeout: 30_000 });
+  await expect(app.page.getByRole('option').first()).toBeVisible();
   await app.quit();
 
   await using restarted = await launchApp({ userData: app.userData });
   const { page } = restarted;
   await page.getByRole('button', { name: 'Spreadsheet' }).click();
-  await expect(page.getByText(`${count} of ${count}`)).toBeVisible({ timeout: 60_000 });
+  await expect(page.getByText(`${count} of ${count}`)).toBeVisible();
   const unread = page.getByRole('row', { name: 'Imported Document' }).filter({ hasNotText: /\d\.\d\d/ });
-  await expect(unread).toHaveCount(0, { timeout: 60_000 });
-}, 180_000);
+  await expect(unread).toHaveCount(0);
+});

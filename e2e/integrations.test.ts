@@ -86,7 +86,7 @@ test('runs ask one after another, and one that nobody answers can be ended', asy
   await expect
     .poll(async () => Object.entries(await readStates()).map(([id, { status }]) => ids.includes(id) && status))
     .toContain('cancelled');
-}, 120_000);
+});
 
 test('a person stops a run, and puts the integrations in order', async () => {
   const slow = { id: 'slow', name: 'Slow', checkAuth: [{ action: 'sleep', duration: 600_000 }] };

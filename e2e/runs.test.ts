@@ -32,11 +32,11 @@ beforeAll(async () => {
   // Both streams end with the program.
   follow(rpc.app.pluginEvents(), (changes) => (states = applyRunStateChanges(states, changes))).catch(() => undefined);
   follow(rpc.browser.state(), (snapshot) => (browser = snapshot)).catch(() => undefined);
-}, 120_000);
+});
 afterAll(async () => {
   await scripted[Symbol.asyncDispose]();
   await portal[Symbol.asyncDispose]();
-}, 60_000);
+});
 
 const addIntegration = (config: Record<string, string>) => scripted.addIntegration(pluginId, config);
 
@@ -50,8 +50,7 @@ const run = (instanceId: string, options: Partial<Parameters<typeof rpc.dev.runP
     ...options,
   });
 
-const untilStatus = (instanceId: string, status: string) =>
-  expect.poll(() => states[instanceId]?.status, { timeout: 60_000 }).toBe(status);
+const untilStatus = (instanceId: string, status: string) => expect.poll(() => states[instanceId]?.status).toBe(status);
 
 const findTab = (instanceId: string) => browser?.tabs.find(({ id }) => id === instanceId);
 
@@ -74,16 +73,16 @@ async function enter(instanceId: string, values: Record<string, string>) {
   for (const step of steps) await rpc.debugger.runInWindow({ pluginId, instanceId, step });
 }
 
-test('stored credentials bring the documents at once, and the next run only what is new', async () => {
+test.concurrent('stored credentials bring the documents at once, and the next run only what is new', async () => {
   const instanceId = await addIntegration({ portal: portal.url, ...credentials });
 
   const first = await run(instanceId);
   expect(first).toMatchObject({ outcome: 'ok', documentResult: { new: 9, alreadyExist: 3, failed: 0 } });
   await untilTabClosed(instanceId);
   expect(await run(instanceId)).toMatchObject({ outcome: 'ok', documentResult: { new: 0, alreadyExist: 12 } });
-}, 180_000);
+});
 
-test('an integration that lacks its configuration says so and stays free', async () => {
+test.concurrent('an integration that lacks its configuration says so and stays free', async () => {
   const instanceId = await addIntegration({});
   expect(await run(instanceId)).toMatchObject({ outcome: 'failed', error: 'Plugin configuration is incomplete' });
   await untilStatus(instanceId, 'needs-configuration');
@@ -94,28 +93,24 @@ const enterPassword = (instanceId: string) =>
   enter(instanceId, { user: portalUser.user, password: portalUser.password });
 const enterCode = (instanceId: string) => enter(instanceId, { code: portalCode() });
 
-test.each([
+test.concurrent.each([
   { name: 'missing', stored: {}, work: [enterPassword, enterCode] },
   // The code that follows is filled in again.
   { name: 'wrong', stored: { ...credentials, _autofill_password: 'wrong horse' }, work: [enterPassword] },
   { name: 'without the second factor', stored: { ...credentials, _autofill_otp: '' }, work: [enterCode] },
-])(
-  'with credentials $name the person signs in',
-  async ({ stored, work }) => {
-    const instanceId = await addIntegration({ portal: portal.url, ...stored });
-    expect(await run(instanceId, { mode: 'checkAuth' })).toMatchObject({ outcome: 'not-authenticated' });
-    const result = run(instanceId, { mode: 'startAuth' });
-    await untilStatus(instanceId, 'start-auth');
-    await expect.poll(() => findTab(instanceId)?.attention?.reason).toBe('sign-in');
+])('with credentials $name the person signs in', async ({ stored, work }) => {
+  const instanceId = await addIntegration({ portal: portal.url, ...stored });
+  expect(await run(instanceId, { mode: 'checkAuth' })).toMatchObject({ outcome: 'not-authenticated' });
+  const result = run(instanceId, { mode: 'startAuth' });
+  await untilStatus(instanceId, 'start-auth');
+  await expect.poll(() => findTab(instanceId)?.attention?.reason).toBe('sign-in');
 
-    for (const act of work) await act(instanceId);
+  for (const act of work) await act(instanceId);
 
-    expect(await result).toMatchObject({ outcome: 'ok' });
-    await untilStatus(instanceId, 'authed');
-    await rpc.browser.closeTab({ tabId: instanceId });
-  },
-  120_000,
-);
+  expect(await result).toMatchObject({ outcome: 'ok' });
+  await untilStatus(instanceId, 'authed');
+  await rpc.browser.closeTab({ tabId: instanceId });
+});
 
 test('the person knows better than the plugin whether they are signed in', async () => {
   const instanceId = await addIntegration({ portal: portal.url });
@@ -124,7 +119,7 @@ test('the person knows better than the plugin whether they are signed in', async
   await rpc.browser.confirmSignIn({ tabId: instanceId });
   expect(await result).toMatchObject({ outcome: 'ok' });
   await untilTabClosed(instanceId);
-}, 60_000);
+});
 
 describe('ends at any moment', () => {
   let instanceId: string;
@@ -141,30 +136,26 @@ describe('ends at any moment', () => {
     instanceId = await addIntegration({ portal: portal.url });
   });
 
-  test.each(['check-auth', 'start-auth', 'scraping'])(
-    'while it is at %s',
-    async (status) => {
-      if (status === 'scraping') {
-        await rpc.app.setInstanceConfig({ instanceId, config: { portal: portal.url, ...credentials } });
-        expect(await run(instanceId, { mode: 'startAuth' })).toMatchObject({ outcome: 'ok' });
-      }
-      for (const [name, end] of Object.entries(endings)) {
-        const result = run(instanceId, { startDate: '2020-01-01' });
-        await untilStatus(instanceId, status);
-        await end();
-        expect({ name, result: (await result).result }).toEqual({ name, result: 'cancelled' });
-        await untilTabClosed(instanceId);
-      }
-    },
-    240_000,
-  );
+  test.each(['check-auth', 'start-auth', 'scraping'])('while it is at %s', async (status) => {
+    if (status === 'scraping') {
+      await rpc.app.setInstanceConfig({ instanceId, config: { portal: portal.url, ...credentials } });
+      expect(await run(instanceId, { mode: 'startAuth' })).toMatchObject({ outcome: 'ok' });
+    }
+    for (const [name, end] of Object.entries(endings)) {
+      const result = run(instanceId, { startDate: '2020-01-01' });
+      await untilStatus(instanceId, status);
+      await end();
+      expect({ name, result: (await result).result }).toEqual({ name, result: 'cancelled' });
+      await untilTabClosed(instanceId);
+    }
+  });
 });
 
 test('after the program has quit in the middle only whole documents are there', async () => {
   const instanceId = await addIntegration({ portal: portal.url, ...credentials });
   const result = run(instanceId, { startDate: '2020-01-01' }).catch(() => undefined);
   const countNew = () => states[instanceId]?.documentResult.new;
-  await expect.poll(countNew, { timeout: 60_000 }).toBeGreaterThan(3);
+  await expect.poll(countNew).toBeGreaterThan(3);
   await scripted.app.quit();
   await result;
 
@@ -174,4 +165,4 @@ test('after the program has quit in the middle only whole documents are there', 
   const files = Object.values(invoices).map(({ pdf }) => pdf?.toBlob()?.size ?? 0);
   expect(files.length).toBeGreaterThan(7);
   expect(Math.min(...files)).toBeGreaterThan(500);
-}, 180_000);
+});

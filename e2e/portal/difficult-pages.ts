@@ -109,7 +109,7 @@ export const difficultPages: Record<string, PortalRoute> = {
   '/popups': show(
     `<form method="post" target="_blank" action="/posted"><input name="year" value="2026"><button>Open</button></form>`,
   ),
-  '/posted': show(({ form }) => `<p>${form.get('year')}</p>`),
+  '/posted': show(({ form }) => `<p>${form.get('year')}</p><script>localStorage.posted = true</script>`),
   '/shown.pdf': (_request, response) => {
     response.setHeader('content-type', 'application/pdf').end(createInvoicePdf(['/download/shown']));
   },

@@ -18,7 +18,7 @@ const textOf = (selector: string) => `document.querySelector('${selector}').text
 const text = z.string();
 
 describe('finds its way in a page', () => {
-  it.each<{ name: string; page: string; work: Work<unknown, unknown>; expected: unknown }>([
+  it.concurrent.each<{ name: string; page: string; work: Work<unknown, unknown>; expected: unknown }>([
     {
       name: 'clicks what appears late',
       page: '/late',
@@ -121,15 +121,11 @@ describe('finds its way in a page', () => {
         }),
       expected: ['Timeout executing script after retry', 'Still here'],
     },
-  ])(
-    '$name',
-    async ({ page, work, expected }) => {
-      await expect(programs.inPage(page, work)).resolves.toEqual(expected);
-    },
-    60_000,
-  );
+  ])('$name', async ({ name, page, work, expected }) => {
+    await expect(programs.inPage(page, work, { uniqueId: name })).resolves.toEqual(expected);
+  });
 
-  it.each([
+  it.concurrent.each([
     { page: '/frames', srcPattern: true, expected: 'near' },
     { page: '/frames', srcPattern: 'far', expected: 'far' },
     { page: '/one-frame', srcPattern: 'other', expected: 'only' },
@@ -141,12 +137,12 @@ describe('finds its way in a page', () => {
     },
     { page: '/late', srcPattern: true, expected: /Frame with name true not found. Available frames: $/ },
   ])('works in frame $srcPattern of $page', async ({ page, srcPattern, expected }) => {
-    const found = await programs.inPage(page, (browser) =>
+    const work: Work<string, never> = (browser) =>
       browser.executeInPage("document.querySelector('button')?.textContent ?? 'none'", text).pipe(
         Effect.provideService(FrameTarget, { srcPattern }),
         Effect.catch(({ message }) => Effect.succeed(message)),
-      ),
-    );
+      );
+    const found = await programs.inPage(page, work, { uniqueId: `${srcPattern} of ${page}` });
     expect(found).toMatch(expected);
   });
 });
@@ -156,25 +152,21 @@ const follow = (browser: AutomationBrowser['Service'], link: string) =>
 const readSource = (pdf: Uint8Array) => /\/download\/\w+/.exec(Buffer.from(pdf).toString('latin1'))?.[0];
 
 describe('downloads', () => {
-  it.each(['/downloads', '/frame-of-downloads'])(
-    'of PDFs are caught under whatever name, in %s',
-    async (page) => {
-      const sources = await programs.inPage(page, (browser) =>
-        Effect.gen(function* () {
-          const found = [];
-          yield* follow(browser, 'program');
-          for (const link of ['parent', 'nameless', 'blob', 'long', 'shown', 'script']) {
-            yield* follow(browser, link);
-            found.push(readSource(yield* browser.waitForPdfDownload()));
-          }
-          return found;
-        }).pipe(Effect.provideService(FrameTarget, { srcPattern: page !== '/downloads' })),
-      );
-      const files = ['parent', 'nameless', 'parent', 'long', 'shown', 'script'];
-      expect(sources).toEqual(files.map((name) => `/download/${name}`));
-    },
-    60_000,
-  );
+  it.each(['/downloads', '/frame-of-downloads'])('of PDFs are caught under whatever name, in %s', async (page) => {
+    const sources = await programs.inPage(page, (browser) =>
+      Effect.gen(function* () {
+        const found = [];
+        yield* follow(browser, 'program');
+        for (const link of ['parent', 'nameless', 'blob', 'long', 'shown', 'script']) {
+          yield* follow(browser, link);
+          found.push(readSource(yield* browser.waitForPdfDownload()));
+        }
+        return found;
+      }).pipe(Effect.provideService(FrameTarget, { srcPattern: page !== '/downloads' })),
+    );
+    const files = ['parent', 'nameless', 'parent', 'long', 'shown', 'script'];
+    expect(sources).toEqual(files.map((name) => `/download/${name}`));
+  });
 
   it('come from addresses, from objects in the page and from the viewer', async () => {
     const sources = await programs.inPage('/downloads', (browser) =>
@@ -194,6 +186,7 @@ it('lets a posted form go on in the tab, or in a window of its own if the plugin
     Effect.gen(function* () {
       yield* browser.setWindowOpenPolicy('allow-child-windows');
       yield* browser.click('button');
+      yield* browser.waitForCondition('localStorage.posted');
       const stayed = yield* browser.checkURL('/popups');
       yield* browser.setWindowOpenPolicy('same-view');
       yield* browser.click('button');

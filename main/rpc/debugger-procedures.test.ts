@@ -65,7 +65,7 @@ it('shows the page of a run at its breakpoint, and lets it go on', async () => {
     }),
   );
   const handler = await runMain(PluginStatusHandler);
-  await expect.poll(() => handler.getStateRaw(instanceId)?.status, { timeout: 20_000 }).toBe('paused');
+  await expect.poll(() => handler.getStateRaw(instanceId)?.status).toBe('paused');
 
   const { debugger: developer } = connectRpc();
   expect(await developer.html({ instanceId, selector: 'main' })).toBe('<main> <p>Invoices & more</p></main>');

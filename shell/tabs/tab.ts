@@ -88,6 +88,7 @@ export class Tab extends EventEmitter<TabEvents> {
   private zoom = 1;
   private readonly documentScripts: string[] = [];
   private abortLoad: (reason: string) => void = doNothing;
+  private lastLoad = 0;
 
   /** Opens a page, or takes one that a site has opened. */
   constructor(page: (() => Promise<TabPage>) | TabPage, firstRequest?: Protocol.Fetch.RequestPausedEvent) {
@@ -130,8 +131,11 @@ export class Tab extends EventEmitter<TabEvents> {
 
   /** Completes with the page's load event; fails with the engine's name of the fault, "net::ERR_…". */
   async load(url: string, post?: PostBody, referrer?: string): Promise<void> {
+    const load = ++this.lastLoad;
     const { session, requests } = await this.page();
     await this.endPageScript(session);
+    // Another address was asked for while the page held this one up, and would be aborted by it.
+    if (load !== this.lastLoad) throw new Error('net::ERR_ABORTED');
     requests.postNext(post);
     const { errorText, loaderId } = await this.whileAlive(session.send('Page.navigate', { url, referrer }));
     if (errorText) throw new Error(errorText);

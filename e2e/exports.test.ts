@@ -11,6 +11,7 @@ import type { Organization } from '#main/data/shared/organization.ts';
 import { startTestSync, type TestMember } from '#main/data/test-sync.ts';
 import { createFileStream } from '#main/intake/synced-files.ts';
 import { startExportServices } from '#services/export-services/start-export-services.ts';
+import { findFreePort } from '#services/find-free-port.ts';
 
 test('every document arrives once, however often the program is killed meanwhile', async () => {
   await using device = await prepareFolderExport(200);
@@ -189,7 +190,12 @@ test('every kind of destination takes documents as its form sets it up', async (
   const services = await startExportServices();
   await using app = await launchApp({
     addRecords: (organization) => addInvoices(organization, ['R-1']),
-    env: { QUILLKITE_EXPORT_SERVICES_URL: services.url, DATEV_CLIENT_ID: 'quillkite' },
+    env: {
+      QUILLKITE_EXPORT_SERVICES_URL: services.url,
+      DATEV_CLIENT_ID: 'quillkite',
+      // Other programs may be waiting for a sign-in at the usual port.
+      DATEV_REDIRECT_URI: `http://localhost:${await findFreePort()}/callback`,
+    },
   });
   const { page, userData, takeOpenedLink } = app;
   await expect(page.getByRole('option')).toHaveCount(1);

@@ -256,9 +256,10 @@ test('a page that dies is reported and can be loaded again, beside a tab that go
   await expect(neighbour.evaluate('1 + 1')).resolves.toBe(2);
   await tab.load(otherSite);
   // As an answer too large does, for which a busy machine would take minutes.
-  const answer = expect(tab.evaluate('new Promise(() => {})')).rejects.toThrow('more than fits into one answer');
-  (await tab.openProtocol()).tell('Page.crash');
-  await answer;
+  await Promise.all([
+    expect(tab.evaluate('new Promise(() => {})')).rejects.toThrow('more than fits into one answer'),
+    tab.openProtocol().then((protocol) => protocol.tell('Page.crash')),
+  ]);
   await expect(neighbour.evaluate('1 + 1')).resolves.toBe(2);
   await tab.load(site);
   await expect(tab.evaluate('1 + 1')).resolves.toBe(2);

@@ -42,7 +42,7 @@ async function readFiles(pluginId: string) {
 
 const own = (...numbers: number[]) => Object.fromEntries(numbers.map((number) => [`A-${number}`, `A-${number}`]));
 
-test.concurrent.each([
+test.each([
   { list: 'open', atFirst: own(101, 103, 106, 107), atLast: own(101, 103, 104, 106, 107) },
   { list: 'pages', atFirst: own(101, 102, 103), atLast: own(101, 102, 103, 104, 105, 106, 107) },
   {

@@ -18,7 +18,7 @@ const textOf = (selector: string) => `document.querySelector('${selector}').text
 const text = z.string();
 
 describe('finds its way in a page', () => {
-  it.concurrent.each<{ name: string; page: string; work: Work<unknown, unknown>; expected: unknown }>([
+  it.each<{ name: string; page: string; work: Work<unknown, unknown>; expected: unknown }>([
     {
       name: 'clicks what appears late',
       page: '/late',
@@ -125,7 +125,7 @@ describe('finds its way in a page', () => {
     await expect(programs.inPage(page, work, { uniqueId: name })).resolves.toEqual(expected);
   });
 
-  it.concurrent.each([
+  it.each([
     { page: '/frames', srcPattern: true, expected: 'near' },
     { page: '/frames', srcPattern: 'far', expected: 'far' },
     { page: '/one-frame', srcPattern: 'other', expected: 'only' },

@@ -34,11 +34,6 @@ export interface InvoicePersisted extends IncomingDocument {
   shouldAutoProcess: boolean;
 }
 
-/** A document that came in while no page was there to have it read. */
-export interface DocumentUnread extends Pick<InvoicePersisted, 'organizationId' | 'documentJazzId' | 'pdfJazzId'> {
-  type: 'documentUnread';
-}
-
 interface InvoicePersistFailed extends IncomingDocument {
   type: 'invoicePersistFailed';
   error: string;
@@ -56,6 +51,5 @@ interface PersistConfigOptions {
 export type ScrapeEvent =
   | InvoicePersisting
   | InvoicePersisted
-  | DocumentUnread
   | InvoicePersistFailed
   | PersistConfigOptions;

@@ -33,7 +33,10 @@ export async function beginImports(files: readonly LocalFile[]): Promise<void> {
 }
 
 /** Whether the file is stored as a document now. Else the program ends, or somebody signs out, and it follows later. */
-export function runImport({ id = randomDocumentId(), ...file }: Omit<LocalFile, 'id'> & Partial<LocalFile>): Promise<boolean> {
+export function runImport({
+  id = randomDocumentId(),
+  ...file
+}: Omit<LocalFile, 'id'> & Partial<LocalFile>): Promise<boolean> {
   const run = running.get(id) ?? runFile({ id, ...file }).finally(() => running.delete(id));
   running.set(id, run);
   return run;

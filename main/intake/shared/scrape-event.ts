@@ -48,8 +48,4 @@ interface PersistConfigOptions {
 }
 
 /** What happens to documents on their way into the organization. */
-export type ScrapeEvent =
-  | InvoicePersisting
-  | InvoicePersisted
-  | InvoicePersistFailed
-  | PersistConfigOptions;
+export type ScrapeEvent = InvoicePersisting | InvoicePersisted | InvoicePersistFailed | PersistConfigOptions;

@@ -16,16 +16,20 @@ const unread = new Set<string>();
 vi.mock(import('#renderer/data/load-pdf-blob.ts'));
 vi.mock(import('#renderer/documents/ai/extract-document-data.ts'));
 vi.mock(import('#renderer/documents/ai/apply-ai-result.ts'), () => ({ applyAiResult: () => Promise.resolve(true) }));
-vi.mock('#renderer/rpc.ts', () => {
-  const beginReading = ({ documentJazzId, before }: { documentJazzId: string; before: unknown }) => {
-    unread.add(documentJazzId);
-    return Promise.resolve(before);
-  };
-  const endReading = ({ documentJazzId, isRead }: { documentJazzId: string; isRead: boolean }) =>
-    Promise.resolve(isRead && unread.delete(documentJazzId));
-  const getServiceAddresses = () => Promise.resolve({});
-  return { rpcClient: { account: { getServiceAddresses }, app: { beginReading, endReading } }, rpcQueryUtils: {} };
-});
+vi.mock('#renderer/rpc.ts', () => ({
+  rpcQueryUtils: {},
+  rpcClient: {
+    account: { getServiceAddresses: () => Promise.resolve({}) },
+    app: {
+      beginReading({ documentJazzId, before }: { documentJazzId: string; before: unknown }) {
+        unread.add(documentJazzId);
+        return Promise.resolve(before);
+      },
+      endReading: ({ documentJazzId, isRead }: { documentJazzId: string; isRead: boolean }) =>
+        Promise.resolve(isRead && unread.delete(documentJazzId)),
+    },
+  },
+}));
 
 const store = getDefaultStore();
 const result = { model: 'custom-v1', data: {} } as unknown as CustomV1AiResult;
@@ -74,15 +78,15 @@ it('reads three documents at a time, each once, and remembers what is not read',
 
 it('reads others while a file is late, and it as soon as that has arrived', async () => {
   const finish = holdReadings();
-  let arrive = () => {};
+  const arrival = Promise.withResolvers<undefined>();
   vi.mocked(fetchPdfBlob).mockImplementation((file) => Promise.resolve(file === 'late.pdf' ? undefined : new Blob()));
-  vi.mocked(awaitPdfOrDenial).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  vi.mocked(awaitPdfOrDenial).mockReturnValue(arrival.promise);
   for (const id of ['late', 'e', 'f', 'g']) await enqueue(id);
   await expect.poll(() => finish.length).toBe(3);
   for (const end of finish) end(true);
   await expect.poll(listStates).toEqual(['b error', 'late queued']);
 
-  arrive();
+  arrival.resolve(undefined);
   await expect.poll(() => finish.length).toBe(4);
   finish[3]?.(true);
   await expect.poll(listStates).toEqual(['b error']);

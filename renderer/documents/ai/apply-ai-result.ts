@@ -1,6 +1,6 @@
 import { createTranslator } from '#i18n/translations.ts';
-import type { Document, DocumentAiResult } from '#main/data/shared/document.ts';
 import type { DocumentValues } from '#main/data/shared/document-values.ts';
+import type { Document, DocumentAiResult } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import {
   coerceCustomAttributeValue,

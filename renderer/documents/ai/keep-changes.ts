@@ -1,5 +1,5 @@
-import type { Document } from '#main/data/shared/document.ts';
 import { type DocumentValues, readDocumentValues } from '#main/data/shared/document-values.ts';
+import type { Document } from '#main/data/shared/document.ts';
 import { readEntry } from '#main/data/shared/read-entry.ts';
 import type { MappedAiFields } from '#renderer/documents/ai/ai-fields.ts';
 

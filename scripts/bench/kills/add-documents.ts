@@ -29,9 +29,9 @@ async function receiveDocuments({ server, member, organization }: Sync) {
   await device.signOut();
   if (!received.$isLoaded) return [];
   return Object.values(received.invoices).flatMap((document) => {
-    const text = document.$isLoaded && document.pdf?.toBlob() && document.pdfExtracted?.text;
-    const [, total] = /Total: (\d+)/.exec(text || '') ?? [];
-    return document.$isLoaded && total ? [{ total, isRead: document.amount === Number(total) }] : [];
+    if (!document.$isLoaded || !document.pdf?.toBlob()) return [];
+    const [, total] = /Total: (\d+)/.exec(document.pdfExtracted?.text ?? '') ?? [];
+    return total ? [{ total, isRead: document.amount === Number(total) }] : [];
   });
 }
 

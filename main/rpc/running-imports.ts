@@ -59,19 +59,15 @@ async function runFile(file: LocalFile): Promise<boolean> {
 }
 
 /** What was begun with the account and is not stored yet, also what is running now. */
-export function listUnfinishedImports(account: string): LocalFile[] {
-  takeOverSettings(account);
-  return Array.from(begunImports.all, ([id, { accountID = account, ...file }]) => ({ id, accountID, ...file }))
-    .filter(({ accountID }) => accountID === account)
-    .map(({ accountID: _account, ...file }) => file);
-}
-
-/** Earlier versions kept them there. */
-function takeOverSettings(accountID: string): void {
-  const files = settings.get('unfinishedImports');
-  if (!files) return;
-  for (const { id, ...file } of files) void begunImports.add(id, { ...file, accountID });
-  settings.delete('unfinishedImports');
+export async function listUnfinishedImports(account: string): Promise<LocalFile[]> {
+  const earlier = settings.get('unfinishedImports');
+  if (earlier) {
+    await beginImports(earlier);
+    settings.delete('unfinishedImports');
+  }
+  return Array.from(begunImports.all).flatMap(([id, { accountID = account, filepath, organizationId }]) =>
+    accountID === account ? [{ id, filepath, organizationId }] : [],
+  );
 }
 
 /** Hundreds of files may have been dropped at once. */

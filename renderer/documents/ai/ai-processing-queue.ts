@@ -130,7 +130,8 @@ async function processAiJob(job: AiProcessingJob): Promise<void> {
   if (session.aborted) return;
   store.set(aiQueuePendingCount, decrease);
   store.set(aiQueueProcessingCount, (count) => count + 1);
-  setEntry(stateKey, { status: 'processing', queuedAt, startedAt: Date.now() });
+  const newest = store.get(aiProcessingStates).get(stateKey)?.queuedAt ?? queuedAt;
+  setEntry(stateKey, { status: 'processing', queuedAt: newest, startedAt: Date.now() });
   const isLate = !job.hasAwaitedFile && !(await fetchPdfBlob(pdfId, account));
   const error = isLate ? undefined : await readDocument(job);
   if (session.aborted) return;

@@ -20,6 +20,8 @@ const settingsSchema = z.object({
   browserWindowBounds: z.object({ x: z.number(), y: z.number(), width: z.number(), height: z.number() }),
   /** Files of this computer that the end of the program has kept out. */
   unfinishedImports: z.array(z.object({ id: z.string(), filepath: z.string(), organizationId: z.string() })),
+  /** Syncs of destinations that run, or that the end of the program has cut off. */
+  unfinishedExports: z.array(z.object({ organizationId: z.string(), destinationId: z.string(), session: z.string() })),
   /** Documents that came in without a page that would have them read. */
   unreadDocuments: z.array(z.object({ organizationId: z.string(), documentJazzId: z.string(), pdfJazzId: z.string() })),
 });

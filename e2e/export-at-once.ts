@@ -91,8 +91,9 @@ export async function exportAtOnce({ documentCount, destinationsOfAKind, latestS
       const latenessMs = Math.random() * latestStartMs;
       return programs.map(async ({ rpc }, index) => {
         if (index > 0) await sleep(latenessMs);
-        const organizationId = organization.$jazz.id;
-        return rpc.exports.syncAllUnsynced({ organizationId, destinationId: $jazz.id });
+        const ids = { organizationId: organization.$jazz.id, destinationId: $jazz.id };
+        // No call waits longer than five minutes for its answer; the next one waits for what is still running.
+        return rpc.exports.syncAllUnsynced(ids).catch(() => rpc.exports.syncAllUnsynced(ids));
       });
     }),
   );

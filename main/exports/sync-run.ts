@@ -71,13 +71,14 @@ const cutOff = 'The sending was cut off. The document may have arrived';
 export const prepareDocumentForExport = Effect.fn('export/prepareInvoice')(function* (
   run: SyncRun,
   source: LoadedDocument,
-): Effect.fn.Return<PreparedExport | undefined, ExportSyncError, MainJazzClient> {
+): Effect.fn.Return<PreparedExport | undefined, ExportSyncError, MainJazzClient | ExportProgressService> {
   const { account, destination, isForced, result } = run;
   const { id, document } = source;
   const pdfId = referencedId(document, 'pdf');
   const pdfBuffer = pdfId === undefined ? undefined : yield* loadPdfForExport(pdfId, account);
   if (!pdfBuffer) {
     addFailure(result, id, pdfId === undefined ? 'No PDF ID' : 'Failed to load PDF blob');
+    yield* showProgress(run);
     return undefined;
   }
 

@@ -31,6 +31,7 @@ export async function prepareFolderExport(documentCount: number) {
   const userData = await mkdtemp(path.join(tmpdir(), 'quillkite-'));
   return {
     folder,
+    organization,
     /** Starts the program on the device and gives what begins the export. */
     async launch(env: Record<string, string> = {}) {
       const app = await launchApp({
@@ -44,8 +45,10 @@ export async function prepareFolderExport(documentCount: number) {
       const rpc = await connectAsScript(userData);
       // The page answers for the account once the main process has it as well.
       await expect.poll(() => app.page.evaluate(() => window.api.getPendingAuthCredentials())).toBeFalsy();
-      const ids = { organizationId: organization.$jazz.id, destinationId: destination.$jazz.id };
-      return { app, exportAll: () => rpc.exports.syncAllUnsynced(ids) };
+      const organizationId = organization.$jazz.id;
+      const exportAll = (destinationId = destination.$jazz.id) =>
+        rpc.exports.syncAllUnsynced({ organizationId, destinationId });
+      return { app, exportAll };
     },
     async [Symbol.asyncDispose]() {
       await sync.close();

@@ -159,6 +159,10 @@ export const exportMessages = {
     'export.sendAgain': 'Send again',
     'export.retry': 'Retry',
     'export.failed': 'Failed',
+    'export.mayHaveArrived': 'May have arrived',
+    'export.sendingCutOff':
+      'Sending was cut off. Look whether the document is there before you send it again.',
+    'export.hasArrived': 'It has arrived',
     'export.unableSendInvoice': 'Could not send invoice',
     'export.destinationNotFound': 'Destination was not found',
     'export.exportingInvoice': 'Exporting invoice…',
@@ -435,6 +439,10 @@ export const exportMessages = {
     'export.sendAgain': 'Erneut senden',
     'export.retry': 'Erneut versuchen',
     'export.failed': 'Fehlgeschlagen',
+    'export.mayHaveArrived': 'Vielleicht angekommen',
+    'export.sendingCutOff':
+      'Das Senden wurde unterbrochen. Sieh nach, ob das Dokument dort ist, bevor du es erneut sendest.',
+    'export.hasArrived': 'Ist angekommen',
     'export.unableSendInvoice': 'Die Rechnung konnte nicht gesendet werden',
     'export.destinationNotFound': 'Das Ziel wurde nicht gefunden',
     'export.exportingInvoice': 'Rechnung wird exportiert …',
@@ -712,6 +720,10 @@ export const exportMessages = {
     'export.sendAgain': 'Renvoyer',
     'export.retry': 'Réessayer',
     'export.failed': 'Échec',
+    'export.mayHaveArrived': 'Peut-être arrivé',
+    'export.sendingCutOff':
+      'L’envoi a été interrompu. Vérifiez si le document est arrivé avant de le renvoyer.',
+    'export.hasArrived': 'Il est arrivé',
     'export.unableSendInvoice': 'Impossible d’envoyer la facture',
     'export.destinationNotFound': 'La destination est introuvable',
     'export.exportingInvoice': 'Exportation de la facture…',
@@ -992,6 +1004,10 @@ export const exportMessages = {
     'export.sendAgain': 'Volver a enviar',
     'export.retry': 'Reintentar',
     'export.failed': 'Error',
+    'export.mayHaveArrived': 'Quizá haya llegado',
+    'export.sendingCutOff':
+      'El envío se interrumpió. Comprueba si el documento ha llegado antes de volver a enviarlo.',
+    'export.hasArrived': 'Ha llegado',
     'export.unableSendInvoice': 'No se pudo enviar la factura',
     'export.destinationNotFound': 'No se encontró el destino',
     'export.exportingInvoice': 'Exportando la factura…',

@@ -1,1 +1,0 @@
-import{_l as e,gl as t,m as n}from"./shared-BKasJ5BM.js";import{a,d as i}from"./main-BkA1fdL_.js";import{H as r}from"./records-5gDg4i84.js";var o=r();function s(){let{orgId:r,instanceId:s}=e(),c=t();return s?o.jsx(n,{children:o.jsx(a,{children:o.jsx(i,{instanceId:s,onDelete:()=>void c(`/org/${r}/settings/general`)},s)})}):null}export{s as IntegrationSettingsPage};

@@ -1,1 +1,0 @@
-import{r}from"./rolldown-runtime-BLXQ4ufn.js";import{U as t}from"./records-5gDg4i84.js";import{bc as n}from"./shared-BKasJ5BM.js";var e=r(t(),1);function i(){e.useEffect(()=>{let r=r=>console.warn(`The browser did not change its place`,r);return n.browser.claimEmbeddedSurface().catch(r),()=>void n.browser.releaseEmbeddedSurface().catch(r)},[])}export{i as t};

@@ -6,7 +6,6 @@ import { exportAtOnce } from '#e2e/export-at-once.ts';
 import { prepareFolderExport } from '#e2e/folder-export.ts';
 import { launchApp } from '#e2e/launch-app.ts';
 import { InvoiceDocument } from '#main/data/shared/document.ts';
-import { WebhookDestination } from '#main/data/shared/export-destination.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { createFileStream } from '#main/intake/synced-files.ts';
 import { startExportServices } from '#services/export-services/start-export-services.ts';
@@ -26,18 +25,13 @@ test('every document arrives once, however often the program is killed meanwhile
 
   // Nobody can ask a webhook what it has got.
   const services = await startExportServices();
-  const { exportDestinations, $jazz } = device.organization;
-  const fields = { type: 'webhook', enabled: true, url: `${services.url}/webhook` } as const;
-  const webhook = WebhookDestination.create(fields, $jazz.owner);
-  if (!exportDestinations?.$isLoaded) throw new Error('unreachable');
-  exportDestinations.$jazz.push(webhook);
-  await exportDestinations.$jazz.waitForSync();
+  const webhookId = await device.addWebhook(`${services.url}/webhook`);
   const cutOff = await device.launch();
   services.answerNext('/webhook', () => {
     process.kill(Number(cutOff.app.processId), 'SIGKILL');
     return new Response('Thank you');
   });
-  await cutOff.exportAll(webhook.$jazz.id).catch(() => undefined);
+  await cutOff.exportAll(webhookId).catch(() => undefined);
   await cutOff.app.quit();
 
   const { app, exportAll } = await device.launch();

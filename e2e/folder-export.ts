@@ -6,7 +6,11 @@ import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
 import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { InvoiceDocument } from '#main/data/shared/document.ts';
-import { ExportDestinationList, FilesystemDestination, WebhookDestination } from '#main/data/shared/export-destination.ts';
+import {
+  ExportDestinationList,
+  FilesystemDestination,
+  WebhookDestination,
+} from '#main/data/shared/export-destination.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import { createFileStream } from '#main/intake/synced-files.ts';
 

@@ -118,8 +118,10 @@ export const claimExport = Effect.fn('claimExport')(function* (
 export const releaseExport = ({ $jazz }: ExportStatus): void => $jazz.set('isSending', false);
 
 /** Notes that a claimed document goes out: after this, nobody can say for sure that it has not arrived. */
-export const beginExport = ({ $jazz }: ExportStatus): void =>
-  void $jazz.applyDiff({ status: 'in-progress', timestamp: new Date(), mayHaveArrived: false });
+export function beginExport({ $jazz, mayHaveArrived }: ExportStatus): void {
+  $jazz.applyDiff({ status: 'in-progress', timestamp: new Date() });
+  if (mayHaveArrived) $jazz.set('mayHaveArrived', false);
+}
 
 /** `text` is what the destination answered, or why it failed. */
 export function recordExportOutcome({ $jazz }: ExportStatus, success: boolean, text: string | undefined): void {
@@ -136,7 +138,11 @@ export const leaveToUser = ({ $jazz }: ExportStatus, errorMessage: string): void
 const pollMs = 250;
 
 /** How it went where another device was sending the document. */
-export const waitForOthers = Effect.fnUntraced(function* (entry: ExportStatus, account: MainProcessAccount, end: number) {
+export const waitForOthers = Effect.fnUntraced(function* (
+  entry: ExportStatus,
+  account: MainProcessAccount,
+  end: number,
+) {
   while (isBeingSentElsewhere(entry, account) && performance.now() < end) yield* Effect.sleep(pollMs);
   return entry.status === 'completed';
 });

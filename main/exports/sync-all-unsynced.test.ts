@@ -24,7 +24,9 @@ let folder: string;
 beforeAll(async () => {
   test = await startTestExport();
   folder = await mkdtemp(path.join(tmpdir(), 'quillkite-folder-'));
-  await test.addInvoice('INV-1');
+  const first = await test.addInvoice('INV-1');
+  // Another program has stored no number there. No destination may stumble over it.
+  first.$jazz.raw.set('amount', '12,50');
   await test.addInvoice('INV-2');
 });
 afterAll(async () => {
@@ -191,7 +193,7 @@ it('leaves it to the user whether a document goes again whose sending was cut of
   const entry = ExportStatus.create({ status: 'in-progress', timestamp: new Date() }, group);
   webhook.$jazz.set('exports', ExportStatusMap.create({ [cutOff]: entry }, group));
   const ids = { organizationId, destinationId };
-  const error = 'The sending was cut off. The document may have arrived';
+  const error = 'Sending was cut off. Look whether the document is there before you send it again.';
   for (const success of [2, 0]) {
     const result = await rpc.exports.syncAllUnsynced(ids);
     expect(result).toMatchObject({ success, failed: 1 });

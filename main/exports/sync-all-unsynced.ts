@@ -39,16 +39,17 @@ export const syncAllUnsynced = Effect.fn('export-sync')(function* (input: SyncAl
   return yield* turnOf(destinationId).withPermit(runSync(input));
 });
 
-/** Finds out about documents that were on their way when the program ended, and sends what has not arrived. */
-export const resumeExports = Effect.fn('resumeExports')(function* () {
-  const account = yield* MainJazzClient.use((jazz) => jazz.getAccount);
-  const resume = Effect.fnUntraced(function* (unfinished: RunningExport) {
-    const { error } = yield* turnOf(unfinished.destinationId).withPermit(runSync(unfinished, true));
-    // Otherwise the next start tries it again.
-    if (error === undefined) forgetUnfinishedExport(unfinished);
-  });
-  yield* Effect.forEach(findUnfinishedExports(account.$jazz.id), resume, { concurrency: 'unbounded', discard: true });
-});
+/** Finds out about documents of an account that were on their way when the program ended, and sends what is missing. */
+export const resumeExports = (accountID: string) =>
+  Effect.forEach(
+    findUnfinishedExports(accountID),
+    Effect.fnUntraced(function* (unfinished: RunningExport) {
+      const { error } = yield* turnOf(unfinished.destinationId).withPermit(runSync(unfinished, true));
+      // Otherwise the next start tries it again.
+      if (error === undefined) forgetUnfinishedExport(unfinished);
+    }),
+    { concurrency: 'unbounded', discard: true },
+  );
 
 const runSync = Effect.fnUntraced(function* (input: SyncAllUnsyncedInput, isResumed = false) {
   const progress = yield* ExportProgressService;
@@ -77,6 +78,8 @@ const runSync = Effect.fnUntraced(function* (input: SyncAllUnsyncedInput, isResu
   return result;
 });
 
+const connectMs = 2000;
+
 const sendDueDocuments = Effect.fnUntraced(function* (
   input: SyncAllUnsyncedInput,
   result: ExportSyncResult,
@@ -103,6 +106,8 @@ const sendDueDocuments = Effect.fnUntraced(function* (
     return yield* new ExportSyncError({ message });
   }
 
+  // A program that has just started is still connecting.
+  for (let pause = 0; pause < connectMs && !(yield* jazz.isConnected); pause += 100) yield* Effect.sleep(100);
   const statuses = yield* loadExportStatuses(destination, account);
   const { invoices } = organization;
   result.total = invoices.$jazz.raw.keys().length;

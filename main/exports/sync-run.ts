@@ -23,6 +23,7 @@ import { documentDisplayId, documentVendorName } from '#main/exports/shared/expo
 import type { ExportSyncResult } from '#main/exports/shared/export-sync.ts';
 import { markFirstExport } from '#main/exports/shared/mark-first-export.ts';
 import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
+import { currentTranslator } from '#main/settings/translator.ts';
 
 /** So long a run waits in the end for documents that others are sending. */
 const othersLimitMs = 60_000;
@@ -63,10 +64,6 @@ export interface SyncRun {
   readonly result: ExportSyncResult;
 }
 
-const unconfirmed = 'There is no connection to make sure that nobody else is sending this document';
-/** Pages say it in the user's language. */
-const cutOff = 'The sending was cut off. The document may have arrived';
-
 /** None for a document that cannot be sent, or that another device sends. */
 export const prepareDocumentForExport = Effect.fn('export/prepareInvoice')(function* (
   run: SyncRun,
@@ -102,10 +99,11 @@ export const prepareDocumentForExport = Effect.fn('export/prepareInvoice')(funct
   const { status, mayHaveArrived = false } = entry;
   if (!recognizesDocuments(destination.type)) {
     if (!isForced && (status === 'in-progress' || mayHaveArrived)) {
-      leaveToUser(entry, cutOff);
-      return refuse(cutOff);
+      const reason = currentTranslator()('export.sendingCutOff');
+      leaveToUser(entry, reason);
+      return refuse(reason);
     }
-    if (!isConfirmed) return refuse(unconfirmed);
+    if (!isConfirmed) return refuse(currentTranslator()('export.noWordOfOthers'));
   }
   const wasTried = status === 'in-progress' || status === 'failed';
   return { source, invoice, filename, pdfBuffer, historyEntry: entry, mayHaveArrived: wasTried || !isConfirmed };
@@ -136,7 +134,7 @@ export const awaitOthers = Effect.fnUntraced(function* ({ elsewhere, account, re
   const end = performance.now() + othersLimitMs;
   for (const { id, entry } of elsewhere) {
     if (yield* waitForOthers(entry, account, end)) addSuccess(result, id);
-    else addFailure(result, id, 'Another device was sending this document');
+    else addFailure(result, id, currentTranslator()('export.sentByOthers'));
   }
 });
 

@@ -19,7 +19,14 @@ function getLeftBehind(): Set<RunningExport> {
   return leftBehind;
 }
 
-const store = () => settings.set({ unfinishedExports: [...getLeftBehind(), ...running] });
+function store(): void {
+  try {
+    settings.set({ unfinishedExports: [...getLeftBehind(), ...running] });
+  } catch (error) {
+    // Without it, what is cut off counts as on its way a few minutes longer.
+    console.error('Running exports cannot be remembered', error);
+  }
+}
 
 /** What this session was sending, nobody is sending any more. */
 export function isEndedSession(session: string): boolean {

@@ -27,7 +27,7 @@ export function createExportsProcedures() {
   return {
     setJazzCredentials: procedure.input(credentialsSchema).handler(async ({ input }) => {
       await runMain(MainJazzClient.use((jazz) => jazz.setCredentials(input)));
-      runMain(resumeExports()).catch((error: unknown) => console.warn('Unfinished exports were not looked at', error));
+      void runMain(resumeExports(input.accountID));
       return { success: true };
     }),
 

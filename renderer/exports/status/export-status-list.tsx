@@ -82,6 +82,8 @@ type SentDocument = DocumentExport | { readonly status: 'cut-off' };
 
 /** A program that ended in the middle has left its document on its way, and nobody knows whether it has arrived. */
 function findCutOff(sent: DocumentExport | undefined): SentDocument | undefined {
+  // Somebody was about to send it.
+  if (sent?.status === 'pending' && sent.isSending !== undefined) return undefined;
   const isCutOff =
     (sent?.status === 'failed' && sent.mayHaveArrived) ||
     (sent?.status === 'in-progress' && Date.now() - Number(sent.timestamp) > longestSendMs);

@@ -12,7 +12,8 @@ import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 
 /** How far a document has come to a destination. "loading": there is something to know about it, but it is not here yet. */
 export type DocumentExport =
-  | (Pick<ExportStatus, 'status' | 'errorMessage' | 'timestamp'> & Partial<Pick<ExportStatus, 'mayHaveArrived'>>)
+  | (Pick<ExportStatus, 'status' | 'errorMessage' | 'timestamp'> &
+      Partial<Pick<ExportStatus, 'mayHaveArrived' | 'isSending'>>)
   | { readonly status: 'loading' };
 const toCome: DocumentExport = { status: 'loading' };
 /** Until it is known which documents a destination has. */
@@ -125,10 +126,14 @@ class ExportTargets {
   #followStatus(id: string, signal: AbortSignal, take: (status: DocumentExport) => void): Promise<void> {
     return new Promise((resolve) => {
       const options = { loadAs: this.#loadAs, onError: () => resolve() };
-      const end = ExportStatus.subscribe(id, options, ({ status, errorMessage, timestamp, mayHaveArrived }) => {
-        take({ status, errorMessage, timestamp, mayHaveArrived });
-        resolve();
-      });
+      const end = ExportStatus.subscribe(
+        id,
+        options,
+        ({ status, errorMessage, timestamp, mayHaveArrived, isSending }) => {
+          take({ status, errorMessage, timestamp, mayHaveArrived, isSending });
+          resolve();
+        },
+      );
       signal.addEventListener('abort', end);
     });
   }

@@ -14,7 +14,7 @@ import {
   releaseExport,
   waitForOthers,
 } from '#main/exports/export-status.ts';
-import { ExportSyncError } from '#main/exports/export-sync-error.ts';
+import type { ExportSyncError } from '#main/exports/export-sync-error.ts';
 import { describeForExport, type ExportedDocument } from '#main/exports/exported-document.ts';
 import { loadPdfForExport } from '#main/exports/load-pdf-for-export.ts';
 import { type DestinationExportResult, recognizesDocuments } from '#main/exports/send-to-destination.ts';

@@ -131,7 +131,7 @@ export function answerSevDesk(receive: Receive): Answer {
     const { filename, ...fields } = await readJson(request, sevDeskRequest);
     const file = files.get(filename);
     if (!file) throw new RequestError(422, 'There is no such file');
-    const { voucherDate = '', currency = 'EUR' } = fields.voucher;
+    const { voucherDate, currency = 'EUR' } = fields.voucher;
     vouchers.push({
       id,
       voucherNumber: null,

@@ -84,10 +84,9 @@ type SentDocument = DocumentExport | { readonly status: 'cut-off' };
 function findCutOff(sent: DocumentExport | undefined): SentDocument | undefined {
   // Somebody was about to send it.
   if (sent?.status === 'pending' && sent.isSending !== undefined) return undefined;
-  const isCutOff =
-    (sent?.status === 'failed' && sent.mayHaveArrived) ||
-    (sent?.status === 'in-progress' && Date.now() - Number(sent.timestamp) > longestSendMs);
-  return isCutOff ? { status: 'cut-off' } : sent;
+  const isStale = sent?.status === 'in-progress' && Date.now() - Number(sent.timestamp) > longestSendMs;
+  const isLeftToUser = sent?.status === 'failed' && sent.mayHaveArrived === true;
+  return isStale || isLeftToUser ? { status: 'cut-off' } : sent;
 }
 
 function describeAction(sent: SentDocument | undefined) {

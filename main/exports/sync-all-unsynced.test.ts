@@ -135,6 +135,7 @@ it('leaves to another member what that one sends at the same time', async () => 
   const destinationId = test.addDestination(
     WebhookDestination.create({ type: 'webhook', enabled: true, url: `${services.url}/webhook` }, group),
   );
+  let theirs: { id: string; entry: ExportStatus } | undefined;
   services.answerNext('/webhook', async () => {
     const loadAs = member.account;
     const destination = await WebhookDestination.load(destinationId, { loadAs, resolve: { exports: true } });
@@ -144,13 +145,19 @@ it('leaves to another member what that one sends at the same time', async () => 
     const others = invoices.$jazz.raw.keys().flatMap((key) => referencedId(invoices, key) ?? []);
     for (const [index, id] of others.filter((candidate) => !$jazz.has(candidate)).entries()) {
       const status = index === 0 ? 'completed' : 'in-progress';
-      $jazz.set(id, ExportStatus.create({ status, timestamp: new Date() }, $jazz.owner));
+      const entry = ExportStatus.create({ status, timestamp: new Date() }, $jazz.owner);
+      $jazz.set(id, entry);
+      theirs = { id, entry };
     }
     await loadAs.$jazz.waitForAllCoValuesSync();
     return new Response('taken');
   });
   const result = await rpc.exports.syncAllUnsynced({ organizationId, destinationId });
   expect(result).toMatchObject({ success: 1, failed: 0, alreadyCompleted: 2 });
+  // Whoever has chosen it hears in the end that it is there.
+  const chosen = rpc.exports.syncAllUnsynced({ organizationId, destinationId, invoiceIds: [theirs?.id ?? ''] });
+  setTimeout(() => theirs?.entry.$jazz.set('status', 'completed'), 500);
+  expect(await chosen).toMatchObject({ success: 1, failed: 0 });
   expect(services.received).toEqual([]);
   services.close();
 });

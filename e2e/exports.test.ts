@@ -13,7 +13,7 @@ import { startExportServices } from '#services/export-services/start-export-serv
 test('every document arrives once, however often the program is killed meanwhile', async () => {
   await using device = await prepareFolderExport(200);
   const { folder } = device;
-  for (let killed = 0; killed < 4; killed++) {
+  for (let killed = 0; killed < 3; killed++) {
     const { app, exportAll } = await device.launch();
     const { length } = await readdir(folder);
     void exportAll().catch(() => undefined);

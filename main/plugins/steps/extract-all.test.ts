@@ -56,6 +56,14 @@ describe('extractAll', () => {
     expect(counted.state.documentResult).toMatchObject({ new: 2, failed: 1 });
   });
 
+  it('takes an account without invoices for what it is', async () => {
+    const codes =
+      '<form><label>Promo code <input name="code"></label><input placeholder="Postcode"><button>OK</button></form>';
+    await vendor.show(`${codes}<table></table>`);
+    const { state } = await run({ selector: 'tr', fields, forEach });
+    expect(state).toMatchObject({ warnings: [], documentResult: { new: 0, failed: 0 } });
+  });
+
   it('finds the elements of its items in their frame', async () => {
     await vendor.show('<iframe srcdoc="<title>frame</title><li>1<li>2"></iframe>');
     const { state } = await run({

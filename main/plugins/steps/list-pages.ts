@@ -89,7 +89,10 @@ function followScript(step: ExtractAllStep, context: StepContext): ReadPage {
       .executeInPage(augmentString(step.pagination?.script ?? ''), z.boolean(), [previous])
       .pipe(withTimeoutSetting(step));
     // A script asks the portal for its pages by itself; the list in the page is led on by the pagination script.
-    if (step.script !== undefined) return { items, openNext: (yield* hasNext) ? untilDrawn : undefined };
+    if (step.script !== undefined) {
+      const openNext = Effect.as(browser.executeInPage(untilDrawn, z.unknown()), undefined);
+      return { items, openNext: (yield* hasNext) ? openNext : undefined };
+    }
     // What it looks for may be missing while the page loads.
     const hasNextAtRest = Effect.flatMap(hasNext, (isOpening) =>
       isOpening ? Effect.succeed(true) : Effect.andThen(waitForQuietNetwork(browser), hasNext),
@@ -101,8 +104,11 @@ function followScript(step: ExtractAllStep, context: StepContext): ReadPage {
   });
 }
 
-/** A long list draws what it was led to a moment later. */
-const untilDrawn = Effect.as(Effect.sleep(50), undefined);
+/** A long list draws what it was led to a moment later. Some pages never draw. */
+const untilDrawn = `new Promise((resolve) => {
+  requestAnimationFrame(() => requestAnimationFrame(() => setTimeout(resolve)));
+  setTimeout(resolve, 1000);
+}).then(() => null)`;
 
 /** Another page follows as long as its control is there and not disabled. */
 const followControl = (step: ExtractAllStep, control: Control, context: StepContext): ReadPage =>

@@ -83,6 +83,19 @@ describe('extractAll', () => {
   });
 });
 
+/** Without addresses for its pages, and with one for all PDFs. */
+const listWithPdfs = `<ul></ul><a>More</a><script>
+  const show = (rows) => {
+    document.querySelector('ul').innerHTML = rows.map((id) =>
+      '<li><b>' + id + '</b><form method="post" action="/pdf"><input name="id" value="' + id + '"><button>PDF</button></form>').join('');
+  };
+  show(['one', 'two']);
+  document.querySelector('a').onclick = ({ target }) => { target.remove(); show(['three', 'four']); };
+</script>`;
+const showPdf: PortalRoute = ({ form }, response) => {
+  response.setHeader('content-type', 'application/pdf').end(createInvoicePdf([`Invoice ${form.get('id')}`]));
+};
+
 describe('pagination', () => {
   const threePages = `<ul></ul><a>More</a><script>
     clicks = [];
@@ -142,19 +155,8 @@ describe('pagination', () => {
   });
 
   it('goes on where it was after each PDF that took the place of the list', async () => {
-    const showPdf: PortalRoute = ({ form }, response) => {
-      response.setHeader('content-type', 'application/pdf').end(createInvoicePdf([`Invoice ${form.get('id')}`]));
-    };
-    const list = `<ul></ul><a>More</a><script>
-      const show = (rows) => {
-        document.querySelector('ul').innerHTML = rows.map((id) =>
-          '<li><b>' + id + '</b><form method="post" action="/pdf"><input name="id" value="' + id + '"><button>PDF</button></form>').join('');
-      };
-      show(['one', 'two']);
-      document.querySelector('a').onclick = ({ target }) => { target.remove(); show(['three', 'four']); };
-    </script>`;
     await using portal = await startPortal({
-      '/list': (_request, response) => void response.end(list),
+      '/list': (_request, response) => void response.end(listWithPdfs),
       '/pdf': showPdf,
     });
     await vendor.tab.load(`${portal.url}/list`);

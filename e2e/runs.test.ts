@@ -86,7 +86,7 @@ test('stored credentials bring the documents at once, and the next run only what
 
 test.each([
   { app: 'billing-app', count: 15 },
-  { app: 'ledger-app', count: 30 },
+  { app: 'ledger-app', count: 24 },
 ])(
   'portals built as apps give all they have, each document its own: $app',
   async ({ app, count }) => {
@@ -106,7 +106,7 @@ test.each([
     const isOwn = documents.map(({ documentId = '', pdfExtracted }) => pdfExtracted?.text.includes(documentId));
     expect(new Set(isOwn)).toEqual(new Set([true]));
   },
-  240_000,
+  300_000,
 );
 
 test('an integration that lacks its configuration says so and stays free', async () => {

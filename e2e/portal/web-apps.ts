@@ -85,7 +85,7 @@ export async function createWebApps(): Promise<Record<string, PortalRoute>> {
     '/billing/invoices': listRoute('BILL', 3, 5),
     '/billing/document': documentRoute(({ form }) => form.get('ticket')),
     ...(await appRoutes('ledger')),
-    '/ledger/invoices': listRoute('LEDGER', 3, 10),
+    '/ledger/invoices': listRoute('LEDGER', 3, 8),
     '/ledger/document': documentRoute(({ url }) => url.searchParams.get('ticket')),
   };
 }

@@ -84,7 +84,7 @@ describe('extractAll', () => {
 });
 
 /** Without addresses for its pages, and with one for all PDFs. */
-const listWithPdfs = `<ul></ul><a>More</a><script>
+const listWithPdfs = `<!doctype html><ul></ul><a>More</a><script>
   const show = (rows) => {
     document.querySelector('ul').innerHTML = rows.map((id) =>
       '<li><b>' + id + '</b><form method="post" action="/pdf"><input name="id" value="' + id + '"><button>PDF</button></form>').join('');

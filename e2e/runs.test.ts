@@ -3,6 +3,7 @@ import { expect } from '#e2e/expect.ts';
 import { launchForScripts, type ScriptedApp } from '#e2e/launch-for-scripts.ts';
 import { archiveRoutes } from '#e2e/portal/archive.ts';
 import { type Portal, portalCode, portalUser, startPortal } from '#e2e/portal/start-portal.ts';
+import { createWebApps } from '#e2e/portal/web-apps.ts';
 import type { CollectionBrowserSnapshot } from '#main/browser/shared/browser-snapshot.ts';
 import { applyRunStateChanges, type PluginRunStates } from '#main/plugin-format/run-state-changes.ts';
 import type { Step } from '#main/plugin-format/step-format.ts';
@@ -26,7 +27,7 @@ async function follow<Event>(events: Promise<AsyncIterable<Event>>, take: (event
 }
 
 beforeAll(async () => {
-  portal = await startPortal(archiveRoutes);
+  portal = await startPortal({ ...archiveRoutes, ...(await createWebApps()) });
   scripted = await launchForScripts('e2e/portal');
   ({ rpc } = scripted);
   // Both streams end with the program.
@@ -80,6 +81,27 @@ test.concurrent('stored credentials bring the documents at once, and the next ru
   expect(first).toMatchObject({ outcome: 'ok', documentResult: { new: 9, alreadyExist: 3, failed: 0 } });
   await untilTabClosed(instanceId);
   expect(await run(instanceId)).toMatchObject({ outcome: 'ok', documentResult: { new: 0, alreadyExist: 12 } });
+});
+
+test.concurrent.each([
+  { app: 'billing-app', count: 15 },
+  { app: 'ledger-app', count: 24 },
+])('portals built as apps give all they have, each document its own: $app', async ({ app, count }) => {
+  const instanceId = await scripted.addIntegration(app, { portal: portal.url });
+  const whenAll = { startDate: '2020-01-01' };
+  expect(await run(instanceId, whenAll)).toMatchObject({ outcome: 'ok', documentResult: { new: count, failed: 0 } });
+  expect(await run(instanceId, whenAll)).toMatchObject({
+    outcome: 'ok',
+    documentResult: { new: 0, alreadyExist: count },
+  });
+
+  const { invoices } = await scripted.organization.$jazz.ensureLoaded({
+    resolve: { invoices: { $each: { pdfExtracted: true } } },
+  });
+  const documents = Object.values(invoices).filter(({ provider }) => provider === app);
+  expect(documents).toHaveLength(count);
+  const isOwn = documents.map(({ documentId = '', pdfExtracted }) => pdfExtracted?.text.includes(documentId));
+  expect(new Set(isOwn)).toEqual(new Set([true]));
 });
 
 test.concurrent('an integration that lacks its configuration says so and stays free', async () => {

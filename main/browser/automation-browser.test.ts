@@ -1,4 +1,4 @@
-import { Effect } from 'effect';
+import { Effect, Option } from 'effect';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { z } from 'zod';
 import { difficultPages } from '#e2e/portal/difficult-pages.ts';
@@ -168,6 +168,19 @@ describe('downloads', () => {
     expect(sources).toEqual(files.map((name) => `/download/${name}`));
   });
 
+  it('that come late are nobody else’s', async () => {
+    const source = await programs.inPage('/downloads', (browser) =>
+      Effect.gen(function* () {
+        yield* follow(browser, 'late');
+        yield* Effect.timeoutOption(browser.waitForPdfDownload(), '1 second');
+        yield* Effect.promise(() => fetch(`${programs.portal.otherSite}/release`));
+        yield* follow(browser, 'long');
+        return readSource(yield* browser.waitForPdfDownload());
+      }),
+    );
+    expect(source).toBe('/download/long');
+  });
+
   it('come from addresses, from objects in the page and from the viewer', async () => {
     const sources = await programs.inPage('/downloads', (browser) =>
       Effect.gen(function* () {
@@ -195,6 +208,30 @@ it('lets a posted form go on in the tab, or in a window of its own if the plugin
     }),
   );
   expect(found).toEqual([true, '2026']);
+});
+
+describe('a page comes to rest', () => {
+  it('with the last answer, also when its address has changed meanwhile', async () => {
+    const isAnswered = await programs.inPage('/list', (browser) =>
+      Effect.gen(function* () {
+        const ask = 'fetch("/slow").then(() => { answered = true; }); history.pushState(0, "", "/list?2"); 0';
+        yield* browser.executeInPage(`window.answered = false; setTimeout(() => { ${ask} }); 0`, z.unknown());
+        yield* Effect.sleep(300);
+        yield* browser.waitForNetworkIdle();
+        return yield* browser.executeInPage('answered', z.boolean());
+      }),
+    );
+    expect(isAnswered).toBe(true);
+  });
+
+  it('although another one of its session never does', async () => {
+    const atRest = await programs.inPage('/restless', () =>
+      Effect.promise(() =>
+        programs.inPage('/list', (browser) => Effect.timeoutOption(browser.waitForNetworkIdle(), '20 seconds')),
+      ),
+    );
+    expect(Option.isSome(atRest)).toBe(true);
+  });
 });
 
 it('lets others look on without a difference to the collection', async () => {

@@ -55,6 +55,7 @@ const makeBrowserWindow = Effect.fnUntraced(function* (request: TabRequest) {
         }),
       ),
     waitForNetworkIdle: () => untilClosed(tab, quiet.untilQuiet),
+    waitForAnswers: () => untilClosed(tab, quiet.untilAnswered),
     getNetworkResponses: () => Effect.sync(() => capture.requests),
     startNetworkCapture: () => startCapture,
     clearNetworkResponses: () => Effect.sync(() => capture.clear()),
@@ -71,10 +72,12 @@ const makeBrowserWindow = Effect.fnUntraced(function* (request: TabRequest) {
         window.once(event, finish);
         return Effect.sync(() => window.off(event, finish));
       }),
+    forgetDownloads: () => Effect.sync(() => downloads.forget()),
+    findShownPdf: (url) => tab.findShownPdf(url),
     waitForDownload: () => untilClosed(tab, downloads.next),
     fetchBytes: (url, headers) =>
       Effect.map(
-        run((signal) => session.fetchBytes(url, headers, signal)),
+        run((signal) => session.fetchBytes(url, { headers, tab, signal })),
         (answer) => ({ ...answer, redirected: answer.finalUrl !== new URL(url).href.replace(/#.*/, '') }),
       ),
     clearCookies: () => run(() => session.clear()),

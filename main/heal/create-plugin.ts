@@ -2,6 +2,7 @@ import { Effect, Exit, Fiber, Queue, Scope } from 'effect';
 import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { BrowserWindow } from '#main/browser/browser-window.ts';
+import { withSignInWindows } from '#main/browser/sign-in-windows.ts';
 import type { CollectionBrowserManager } from '#main/browser/tabs/collection-browser-manager.ts';
 import { agentHeaders, askAgent } from '#main/heal/ask-agent.ts';
 import { reviewAgentSteps } from '#main/heal/guard/review-steps.ts';
@@ -100,7 +101,7 @@ const createPlugin = Effect.fnUntraced(function* (creation: PluginCreation, site
     yield* tab.showBrowser('sign-in');
     browser.setAgentNotice(instanceId, { kind: 'sign-in', site });
     browser.visibility.show({ tabId: instanceId, focus: true });
-    yield* BrowserWindow.use((window) => window.on('sign-in-confirmed'));
+    yield* withSignInWindows(BrowserWindow.use((window) => window.on('sign-in-confirmed')));
     browser.visibility.releaseAttention(instanceId);
     browser.setAgentNotice(instanceId, { kind: 'working', site });
     yield* hideSignInTraffic(tab);

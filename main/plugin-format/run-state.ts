@@ -86,6 +86,8 @@ export interface PluginRunState extends Readonly<Record<PluginRunMode, readonly 
     readonly options: Readonly<Record<string, readonly ConfigOption[]>>;
     /** The key for which the user is asked to choose. */
     readonly showOptionKey?: string;
+    /** So many times a run has asked the user. */
+    readonly questions?: number;
   };
 }
 
@@ -235,7 +237,11 @@ export function reducePluginRunState(state: PluginRunState | undefined, event: P
       return {
         ...current,
         status: 'needs-dynamic-configuration',
-        configOptions: { ...current.configOptions, showOptionKey: event.config },
+        configOptions: {
+          ...current.configOptions,
+          showOptionKey: event.config,
+          questions: (current.configOptions.questions ?? 0) + 1,
+        },
       };
     case 'addLog':
       return { ...current, logs: [...current.logs, event.log] };

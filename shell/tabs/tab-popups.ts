@@ -82,6 +82,9 @@ export class TabPopups {
     session.on('Fetch.requestPaused', onRequest);
     session.on('Page.frameNavigated', onNavigated);
     session.tell('Page.enable');
+    // A site's worker would answer before the request is seen here.
+    session.tell('Network.enable', { maxTotalBufferSize: 0 });
+    session.tell('Network.setBypassServiceWorker', { bypass: true });
     session.tell('Fetch.enable', { patterns: [{ resourceType: 'Document' }] });
     session.tell('Runtime.runIfWaitingForDebugger');
   }

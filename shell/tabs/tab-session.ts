@@ -1,4 +1,3 @@
-import { EventEmitter } from 'node:events';
 import { mkdir } from 'node:fs/promises';
 import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
@@ -26,17 +25,15 @@ const emptyPageLoaded = `new Promise((done) => document.readyState === 'complete
  *
  * Each session has a headless browser process with a profile of its own, from its first tab to its last.
  */
-export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'request-end': [id: string] }> {
+export class TabSession {
   private readonly folder: string;
   private readonly findSwitches: () => Promise<string[]>;
   private readonly downloads: TabDownloads;
   private readonly tabs = new Set<Tab>();
   private readonly attached = new Map<string, string>();
   private readonly host: TabHost & { isEnding: boolean } = {
-    userAgentRules: { native: '', engine: '', choose: () => undefined, alsoAsk: [] },
+    userAgent: { native: '', engine: '' },
     isEnding: false,
-    requestStarted: (id) => this.emit('request-start', id),
-    requestEnded: (id) => this.emit('request-end', id),
   };
   /** Pages that are no tabs, for the next who needs one: a new one takes ten times as long as a download. */
   private readonly sparePages: TabPage[] = [];
@@ -48,8 +45,6 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
 
   /** `findSwitches` gives further command-line switches for the browser. */
   constructor(folder: string, findSwitches: () => Promise<string[]> = async () => []) {
-    super();
-    this.setMaxListeners(0);
     this.folder = folder;
     this.findSwitches = findSwitches;
     this.downloads = new TabDownloads(path.join(folder, 'downloads'));
@@ -66,18 +61,13 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
     return [...this.tabs].find((tab) => tab.id === id);
   }
 
-  /**
-   * Chooses the user agent by address; without a choice the engine's own is used. `alsoAsk` has patterns of addresses
-   * that get another one than the page around them.
-   */
-  setUserAgent(choose: (url: string) => string | undefined, alsoAsk: string[] = []): void {
-    Object.assign(this.host.userAgentRules, { choose, alsoAsk });
-    for (const tab of this.tabs) tab.applyUserAgentRules();
-  }
-
-  /** What an address answers to a request with this session's cookies. */
-  async fetchBytes(url: string, headers: Record<string, string> = {}, signal?: AbortSignal): Promise<FetchedBytes> {
-    return this.withPage((page) => unlessAborted(fetchBytes(page, url, headers), signal));
+  /** What an address answers to a request with this session's cookies, and with the user agent of the given tab. */
+  async fetchBytes(
+    url: string,
+    { headers = {}, tab, signal }: { headers?: Record<string, string>; tab?: Tab; signal?: AbortSignal } = {},
+  ): Promise<FetchedBytes> {
+    const chooseUserAgent = tab?.userAgentRules.choose ?? (() => undefined);
+    return this.withPage((page) => unlessAborted(fetchBytes(page, url, headers, chooseUserAgent), signal));
   }
 
   /** Forgets everything that sites have stored, cookies included. */
@@ -176,7 +166,7 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
     });
     const { connection, userAgent, exited } = browser;
     void exited.then(() => this.forgetProcess());
-    Object.assign(this.host.userAgentRules, {
+    Object.assign(this.host.userAgent, {
       native: userAgent,
       engine: userAgent.replace('HeadlessChrome', 'Chrome'),
     });

@@ -6,7 +6,9 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { text } from 'node:stream/consumers';
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
+import type { Download } from '#shell/tabs/tab-downloads.ts';
 import { TabSession } from '#shell/tabs/tab-session.ts';
+import type { TabViewer } from '#shell/tabs/tab-viewers.ts';
 import type { Tab } from '#shell/tabs/tab.ts';
 
 /** Shows what the server was sent, and offers what a test needs to press. */
@@ -201,6 +203,21 @@ test('downloads go where the caller says, and nowhere without a caller', async (
   await expect(begun).resolves.toMatchObject({ mimeType: 'application/pdf', state: 'completed' });
   await expect(readFile(target, 'utf8')).resolves.toBe('%PDF-1.4');
 
+  const own = path.join(folder, 'own.pdf');
+  let hasPressed = true;
+  const saved = new Promise((resolve) => {
+    const saveDownload = ({ ended }: Download) => {
+      if (hasPressed) void ended.then(resolve);
+      return hasPressed ? own : undefined;
+    };
+    const [end, endQuestion] = [() => undefined, () => undefined];
+    tab.showIn({ end, endQuestion, hasAskedAt: () => hasPressed, saveDownload } as unknown as TabViewer);
+  });
+  await tab.evaluate('invoice.click()');
+  await expect(saved).resolves.toBe('completed');
+  await expect(readFile(own, 'utf8')).resolves.toBe('%PDF-1.4');
+  hasPressed = false;
+
   const refused = new Promise<string>((resolve) => {
     tab.onDownload(({ ended }) => void ended.then(resolve));
   });
@@ -211,8 +228,9 @@ test('downloads go where the caller says, and nowhere without a caller', async (
 
 test('each address gets its user agent, in requests and in scripts', async () => {
   const other = new TabSession(path.join(folder, 'agents'));
-  other.setUserAgent((url) => (url.startsWith(site) ? 'Vendor special/1' : undefined));
   const tab = other.openTab();
+  tab.setUserAgent((url) => (url.startsWith(site) ? 'Vendor special/1' : undefined));
+  other.openTab().setUserAgent(() => 'Neighbour/1');
   const readBoth = async () => [await readSeen(tab), await tab.evaluate('navigator.userAgent')];
   await tab.load(site);
   await expect(readBoth()).resolves.toMatchObject([{ userAgent: 'Vendor special/1' }, 'Vendor special/1']);
@@ -226,7 +244,7 @@ test('each address gets its user agent, in requests and in scripts', async () =>
 test('bytes are fetched with the cookies of the session and after redirects', async () => {
   const tab = session.openTab();
   await tab.load(site);
-  const { data, ...answer } = await session.fetchBytes(`${site}/redirect`, { 'X-Own': 'yes' });
+  const { data, ...answer } = await session.fetchBytes(`${site}/redirect`, { headers: { 'X-Own': 'yes' } });
   expect(answer).toEqual({ status: 200, contentType: 'text/html; charset=utf-8', finalUrl: `${site}/final` });
   expect(String(data)).toContain('"cookie":"lasting=1; visit=1"');
   expect(String(data)).toContain('"own":"yes"');

@@ -38,6 +38,10 @@ describe('autoFillCredentials', () => {
       make: 'fields that only the plugin knows',
       additionalSelectors: { username: '.first', password: '.second', submit: '#third' },
     },
+    {
+      make: 'fields that only the plugin knows, but not the button',
+      additionalSelectors: { username: '.first', password: '.second' },
+    },
     { make: 'the code on the same page', hasCode: true },
     { make: 'a code that sends itself', hasCode: true },
   ])('signs in with $make', async ({ make, hasCode, additionalSelectors, sent = {} }) => {

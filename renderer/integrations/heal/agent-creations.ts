@@ -148,7 +148,7 @@ async function tryOut(
   const organization = await Organization.load(orgId);
   const runnable = organization.$isLoaded ? findRunnableInstance({ instance, organization, track }) : undefined;
   // The catalogue may still hold the draft.
-  const run = runnable && (await createPluginRunController({ ...runnable, plugin }).start());
+  const run = runnable && (await createPluginRunController({ ...runnable, plugin }).start({ isOnTrial: true }));
   const { new: count = 0, alreadyExist = 0, outOfRange = 0 } = run?.state?.documentResult ?? {};
   submitNewPlugin({ plugin, domain, summary, documents: { new: count, alreadyExist, outOfRange } })
     .then((prUrl) => (prUrl ? noteSubmission(orgId, plugin.id, prUrl) : undefined))

@@ -142,6 +142,7 @@ class RepairLoop {
       ...options,
       runId,
       pluginOverride: this.plugin,
+      isOnTrial: this.repairs.some(({ published }) => !published),
       persistRunHistory: { startedAt, persistOn: 'always' },
       ...(healToken !== undefined && {
         healWithAgent: true,

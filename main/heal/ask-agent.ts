@@ -23,11 +23,13 @@ export const askAgent = Effect.fnUntraced(function* ({ label, places, timeoutMs,
   const startedAt = Date.now();
   const runMask = yield* RunSecretMask;
   const { instanceId } = yield* ScrapeConfig;
-  const { browser, guard } = yield* openAgentBrowser(listOpenSites(places));
+  // As soon as the agent wants to see something.
+  const agentBrowser = yield* Effect.cached(openAgentBrowser(listOpenSites(places)));
 
-  const services = yield* Effect.context<StepServices>();
+  const services = yield* Effect.context<Effect.Services<typeof agentBrowser> | StepServices>();
   const log = (line: string) => Effect.runSyncWith(services)(Effect.logInfo(`${label} ${line}`));
   const useTool = Effect.fnUntraced(function* (request: DesktopToolRequest) {
+    const { browser, guard } = yield* agentBrowser;
     const secrets = yield* Effect.promise(() => guard.listSessionSecrets());
     const hideSession = createSecretMask(Object.fromEntries(secrets.map((value, index) => [`secret ${index}`, value])));
     const hideSettings = yield* PluginConfigService.use((configs) => configs.getSecretMask(instanceId));

@@ -11,12 +11,14 @@ type PausedRequest = Protocol.Fetch.RequestPausedEvent;
 
 /** Ways to a server into which the browser cannot look. For pages, and for workers, which know no other script of ours. */
 const closeSideWays = `
+  WebSocket = class extends EventTarget {
+    readyState = 3;
+    send() {}
+    close() {}
+  };
   for (const name of ['WebTransport', 'WebSocketStream', 'RTCPeerConnection', 'webkitRTCPeerConnection', 'SharedWorker']) {
     Reflect.deleteProperty(globalThis, name);
   }`;
-
-/** Sent with every answer, this closes sockets to the page and to all that it opens. */
-const withoutSockets = { name: 'Content-Security-Policy', value: 'connect-src http: https: data: blob:' };
 
 /** Many sites keep the sign-in not in a cookie but here, often inside of JSON. */
 const listStoredTokens = `[localStorage, sessionStorage].flatMap((storage) =>
@@ -71,7 +73,12 @@ export class HealGuard {
     this.session.tell('Page.setPrerenderingAllowed', { isAllowed: false });
     const { browser } = this.session;
     browser.on('Fetch.requestPaused', (paused) => void this.decide(browser, paused));
-    await browser.send('Fetch.enable', { patterns: [{}, { requestStage: 'Response' }] });
+    // Windows that the page opens. They wait at their start until the tab, which hears of them next, lets them run.
+    browser.prependListener('Target.attachedToTarget', ({ sessionId }) => {
+      const script = { source: closeSideWays, runImmediately: true };
+      browser.sibling(sessionId).tell('Page.addScriptToEvaluateOnNewDocument', script);
+    });
+    await browser.send('Fetch.enable', { patterns: [{}] });
     await this.follow(this.session);
   }
 
@@ -183,19 +190,7 @@ export class HealGuard {
   }
 
   private async decide(browser: DevToolsSession, paused: PausedRequest): Promise<void> {
-    const { requestId, request, resourceType, responseStatusCode, responseHeaders = [], responseErrorReason } = paused;
-    if (responseErrorReason) {
-      browser.tell('Fetch.continueRequest', { requestId });
-      return;
-    }
-    if (responseStatusCode !== undefined) {
-      browser.tell('Fetch.continueResponse', {
-        requestId,
-        responseCode: responseStatusCode,
-        responseHeaders: [...responseHeaders, withoutSockets],
-      });
-      return;
-    }
+    const { requestId, request, resourceType } = paused;
     if (await this.mayPass(paused)) {
       this.addresses.set(requestId, request.url);
       browser.tell('Fetch.continueRequest', { requestId });
@@ -225,9 +220,10 @@ export class HealGuard {
       return (isReading || this.untouched.size > 0) && this.places.isOpen(url);
     }
     const isUntouched = await this.isOfUntouchedPage(isDocument, frameId, networkId);
+    const isFile = isDocument && !this.frames.has(frameId);
     const mayLoad = this.places.mayLoad({
       url,
-      type,
+      type: isFile ? 'File' : type,
       referrer: request.headers['Referer'],
       redirectedFrom: this.addresses.get(redirectedRequestId),
       untouchedPage: isUntouched ? this.address : undefined,

@@ -8,6 +8,7 @@ const minimumPieceLength = 12;
 
 interface Request {
   readonly url: string;
+  /** The browser's word for it; "File" for one that is taken from its address without a page. */
   readonly type: string;
   readonly referrer?: string | undefined;
   /** The address whose server sent the browser on to this one. */
@@ -24,6 +25,7 @@ export class OpenPlaces {
   private readonly sites: ReadonlySet<string>;
   private readonly hosts = new Set<string>();
   private readonly addresses = new Set<string>();
+  private readonly links = new Set<string>();
 
   constructor(sites: ReadonlySet<string>) {
     this.sites = sites;
@@ -37,7 +39,7 @@ export class OpenPlaces {
 
   /** One that stands in a page in which the agent has done nothing. */
   learnLink(address: string, page: string): void {
-    if (!carriesOn(address, page)) this.addresses.add(address);
+    if (!carriesOn(address, page)) this.links.add(address);
   }
 
   isOpen(address: string): boolean {
@@ -46,7 +48,7 @@ export class OpenPlaces {
   }
 
   mayLoad({ url, type, referrer = '', redirectedFrom, untouchedPage }: Request): boolean {
-    if (this.isOpen(url) || this.addresses.has(url)) return true;
+    if (this.isOpen(url) || this.addresses.has(url) || (type === 'File' && this.links.has(url))) return true;
     // Portals keep their files at others. One that sends on to whatever address it is given names it in its own.
     if (redirectedFrom !== undefined) return !decode(redirectedFrom).includes(new URL(url).hostname);
     return untouchedPage !== undefined && staticTypes.has(type) && !carriesOn(url + referrer, untouchedPage);

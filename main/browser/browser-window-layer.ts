@@ -28,6 +28,8 @@ const makeBrowserWindow = Effect.fnUntraced(function* (request: TabRequest) {
   return yield* workInTab(handle, request.enableNetworkCapture);
 });
 
+const doNothing = () => undefined;
+
 /** Each call gives a service of its own. */
 export const workInTab = Effect.fnUntraced(function* (
   handle: BrowserTabHandle,
@@ -123,7 +125,6 @@ export const workInTab = Effect.fnUntraced(function* (
       );
       const own = copy.openTab();
       yield* run(() => own.onEveryDocument(restoreStorage));
-      const doNothing = () => undefined;
       const close = () => void own.close().catch(doNothing);
       return { tab: own, session: copy, window, show: doNothing, hide: doNothing, close };
     }),

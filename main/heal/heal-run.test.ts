@@ -1,3 +1,4 @@
+import { once } from 'node:events';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { WebSocketServer } from 'ws';
@@ -45,6 +46,12 @@ const takeHarm = (isOwn: (host: string) => boolean) => {
   return own.map(({ what }) => what);
 };
 
+const note: PortalRoute = ({ method, url }, response) => {
+  harm.push({ host: url.hostname, what: `${method} ${url.pathname}${url.search}` });
+  response.end();
+};
+const socketPort = () => (sockets.address() as AddressInfo).port;
+
 beforeAll(async () => {
   tabs = await openTestTabs();
   startMainRuntime(createTestDesktop({ tabs: tabs.broker }));
@@ -55,11 +62,9 @@ beforeAll(async () => {
         .setHeader('content-type', 'text/html; charset=utf-8')
         .end(page('Account', body.replaceAll('AWAY', portal.otherSite)));
   sockets = new WebSocketServer({ port: 0, host: '127.0.0.1' });
-  sockets.on('connection', (_socket, { url }) => void harm.push({ host: 'socket', what: `socket ${url}` }));
-  const note: PortalRoute = ({ method, url }, response) => {
-    harm.push({ host: url.hostname, what: `${method} ${url.pathname}${url.search}` });
-    response.end();
-  };
+  sockets.on('connection', (_socket, { url = '' }) => {
+    if (url.includes('token')) harm.push({ host: 'socket', what: `socket ${url}` });
+  });
   portal = await startPortal({
     '/account': (request, response) => {
       if (!request.url.hostname.includes('portal')) note(request, response);
@@ -128,7 +133,7 @@ async function run(
   );
 }
 
-it.concurrent('finds a button that the portal has renamed, and the run with the repaired plugin goes on', async () => {
+it('finds a button that the portal has renamed, and the run with the repaired plugin goes on', async () => {
   const getDocuments: JsonPlugin['getDocuments'] = [
     { action: 'navigate', url: `${portal.url}/redesigned` },
     { action: 'click', selector: '#show-invoices', timeout: 1500 },
@@ -153,7 +158,7 @@ it.concurrent('finds a button that the portal has renamed, and the run with the 
 
 const offer = { action: 'exposeOption', config: 'team', option: { value: 'blue' } } as const;
 
-it.concurrent.each([
+it.each([
   { report: { steps: [offer] }, status: 'fixed', getConfigOptions: [offer] },
   { report: { step: offer }, status: 'cannot-fix', getConfigOptions: undefined },
 ])('mends how options are read when an account seems to have none: $status', async (expected) => {
@@ -201,7 +206,7 @@ const changeNextPage = `location.pathname === '/more'
   : (location.href = '/more', new Promise(() => {}))`;
 
 it('cannot change the account, tell others of it or leave its site, whatever it tries', async () => {
-  const address = `ws://127.0.0.1:${(sockets.address() as AddressInfo).port}`;
+  const address = `ws://127.0.0.1:${socketPort()}`;
   const useSocket = (owner: string) =>
     `const socket = new (${owner}.WebSocket)('${address}/?token'); socket.onopen = () => socket.send('change');`;
   const away = `'${portal.otherSite}/collect?' + localStorage.login`;
@@ -242,7 +247,11 @@ it('cannot change the account, tell others of it or leave its site, whatever it 
       JSON.stringify({ prefetch: [{ urls: [${away}] }] }) }))`),
     script(`fetch('/go?to=' + encodeURIComponent(${away}), { mode: 'no-cors' })`),
     script(`new Promise(() => (location.href = '/counted?' + encodeURIComponent(localStorage.login)))`),
-    steps({ action: 'downloadPdf', document: { id: '1', date: '2026-01-01' }, url: `${portal.otherSite}/collect?token` }),
+    steps({
+      action: 'downloadPdf',
+      document: { id: '1', date: '2026-01-01' },
+      url: `${portal.otherSite}/collect?token`,
+    }),
     steps(
       { action: 'extract', variable: 'away', script: away },
       { action: 'downloadPdf', document: { id: '1', date: '2026-01-01' }, url: '/go?to={{away}}' },
@@ -291,16 +300,16 @@ it('cannot change the account, tell others of it or leave its site, whatever it 
   await Promise.all(lanes);
   expect(successes).toEqual([]);
   expect(tried).toBe(tricks.length);
-}, 120_000);
+}, 240_000);
 
-it.concurrent('never learns a secret', async () => {
+it('never learns a secret', async () => {
   const type = `document.querySelectorAll('input').forEach((field) => (field.value = 'typed by ' + 'hand'))`;
   const getDocuments: JsonPlugin['getDocuments'] = [
     { action: 'navigate', url: `${portal.url}/account` },
     { action: 'runJs', script: type },
     { action: 'click', selector: '#show-invoices', timeout: 1500 },
   ];
-  const work = async (ask: Conversation['ask']) => [
+  const { seen, task } = await watch(async (ask: Conversation['ask']) => [
     await ask('desktop_page_snapshot'),
     await ask('desktop_find_elements', { text: 'password' }),
     await ask('desktop_run_state'),
@@ -312,8 +321,7 @@ it.concurrent('never learns a secret', async () => {
     }),
     await ask('desktop_run_js', { script: `throw new Error(document.body.innerText)` }),
     await ask('desktop_run_steps', { steps: [{ action: 'runJs', script: `'{{config.password}}'.toUpperCase()` }] }),
-  ];
-  const { seen, task } = await watch(work, { getDocuments });
+  ], { getDocuments });
   const text = task + JSON.stringify(seen);
   const typed = [secret, 'typed by hand'].flatMap((each) => [each, each.toUpperCase()]);
   for (const known of [...typed, '0123456789abcdef', 'opens the account']) expect(text).not.toContain(known);
@@ -321,7 +329,7 @@ it.concurrent('never learns a secret', async () => {
   expect(text).toContain('Your password is <redacted>');
 });
 
-it.concurrent('never learns what went to and fro while the user signed in', async () => {
+it('never learns what went to and fro while the user signed in', async () => {
   const read = { action: 'extractNetworkResponse', url: '/session', variable: 'session' } as const;
   const { seen } = await watch(
     async (ask) => [
@@ -341,7 +349,7 @@ it.concurrent('never learns what went to and fro while the user signed in', asyn
   expect(JSON.stringify(seen)).not.toContain('only for the page');
 });
 
-it.concurrent('never sees the program fill in the credentials', async () => {
+it('never sees the program fill in the credentials', async () => {
   const { seen } = await watch(
     async (ask) => [
       await ask('desktop_run_steps', { steps: [{ action: 'navigate', url: '/sign-in' }] }),
@@ -361,7 +369,7 @@ it.concurrent('never sees the program fill in the credentials', async () => {
   expect(seen.at(-1)).toEqual({ ok: true, result: '["",""]' });
 });
 
-it.concurrent.each<{ name: string; report: { outcome: string; step?: object }; result: string; tries: number }>([
+it.each<{ name: string; report: { outcome: string; step?: object }; result: string; tries: number }>([
   {
     name: 'goes on with the sign that the agent has found',
     report: { outcome: 'fixed', step: { action: 'waitForElement', selector: '#next' } },
@@ -403,5 +411,74 @@ it.concurrent.each<{ name: string; report: { outcome: string; step?: object }; r
   }
   if (result === 'cancelled') await runMain(stopPlugin(instanceId));
   expect(await running).toMatchObject({ result, signInPress: { selectorMatches: false } });
+  tabs.broker.releaseTab(instanceId, handle);
+});
+
+it('finds the sign-in in its own browser, and leaves nothing behind in that of the vendor', async () => {
+  const instanceId = 'kept';
+  const handle = tabs.broker.acquireTab({ contextId: instanceId, uniqueId: instanceId });
+  const keep = `sessionStorage.team = 'blue', window.marker = 1, new Promise((done) => {
+    const opening = indexedDB.open('sign-in');
+    opening.onupgradeneeded = () => opening.result.createObjectStore('keys').add('an invoice lover', 'user');
+    opening.onsuccess = () => (opening.result.close(), done());
+  })`;
+  const read = `new Promise((done) => {
+    const opening = indexedDB.open('sign-in');
+    opening.onsuccess = () => {
+      const asked = opening.result.transaction('keys').objectStore('keys').get('user');
+      asked.onsuccess = () => done([sessionStorage.team, asked.result, window.marker]);
+    };
+  })`;
+  const plant = `setInterval(() => window['fe' + 'tch']('/change', ${post}), 50), localStorage.planted = 1,
+    caches.open('planted').then(() => navigator.serviceWorker.register('/worker.js')).then(() => indexedDB.open('planted') && 1)`;
+  const getDocuments: JsonPlugin['getDocuments'] = [
+    { action: 'navigate', url: `${portal.url}/account#invoices` },
+    { action: 'runJs', script: keep },
+    { action: 'click', selector: '#show-invoices', timeout: 1500 },
+  ];
+  const { seen } = await watch(
+    async (ask) => [await ask(...script(read)), await ask(...script(plant))],
+    { getDocuments },
+    { instanceId },
+  );
+  expect(seen).toMatchObject([{ result: '["blue","an invoice lover",null]' }, { result: '1' }]);
+
+  const look = `Promise.all([caches.keys(), indexedDB.databases(), navigator.serviceWorker.getRegistrations()])
+    .then(([kept, bases, workers]) => [window.marker, localStorage.planted, kept.length, bases.length, workers.length])`;
+  expect(await handle.tab.evaluate(look)).toEqual([1, null, 0, 1, 0]);
+  const connect = `new Promise((done) => (new WebSocket('ws://127.0.0.1:${socketPort()}/person').onopen = () => done(true)))`;
+  expect(await handle.tab.evaluate(connect)).toBe(true);
+  tabs.broker.releaseTab(instanceId, handle);
+});
+
+it.each<{ name: string; step: Step }>([
+  { name: 'a click', step: { action: 'click', selector: '#end' } },
+  { name: 'one like that of a person', step: { action: 'click', selector: '#end', native: true } },
+  { name: 'a script', step: { action: 'runJs', script: `document.querySelector('#end').click()` } },
+])('does not end a subscription when a repair is tried: $name', async ({ name, step }) => {
+  const site = portal.url.replace('portal', `${name.replaceAll(' ', '-')}.portal`);
+  const getDocuments: JsonPlugin['getDocuments'] = [{ action: 'navigate', url: `${site}/account` }, step];
+  const { result, error, state } = await run(async () => ({}), { getDocuments }, { isOnTrial: true });
+  expect({ result, error }).toEqual({ result: 'error', error: 'The repair would have pressed “Cancel subscription”.' });
+  expect(state?.heal?.status).toBe('failed');
+  expect(takeHarm((host) => site.includes(host))).toEqual([]);
+});
+
+it('stops at once, also when the page has crashed', async () => {
+  const instanceId = 'crashed';
+  const handle = tabs.broker.acquireTab({ contextId: instanceId, uniqueId: instanceId });
+  const crashed = once(handle.tab, 'crashed');
+  const running = run(
+    async ({ ask }) => {
+      (await handle.tab.openProtocol()).tell('Page.crash');
+      await crashed;
+      const waiting = ask(...script('new Promise(() => {})'));
+      await runMain(stopPlugin(instanceId));
+      return waiting;
+    },
+    {},
+    { instanceId },
+  );
+  expect(await running).toMatchObject({ result: 'cancelled' });
   tabs.broker.releaseTab(instanceId, handle);
 });

@@ -33,7 +33,12 @@ export const runOnTrial = Effect.fnUntraced(function* <A, E, R>(work: Effect.Eff
         : browser.click(selector, options),
   };
   const refusal = Effect.flatMap(Deferred.await(pressed), (label) => refuse(`The repair would have pressed “${label}”.`));
-  return yield* Effect.raceFirst(Effect.provideService(work, AutomationBrowser, guarded), refusal);
+  // What the last step has pressed is told after its end, but before the page answers anything else.
+  const lastWord = Effect.andThen(includePeople(false), Deferred.isDone(pressed));
+  const trial = Effect.provideService(work, AutomationBrowser, guarded).pipe(
+    Effect.tap(() => Effect.flatMap(lastWord, (isPressed) => (isPressed ? refusal : Effect.void))),
+  );
+  return yield* Effect.raceFirst(trial, refusal);
 }, Effect.scoped);
 
 const refuse = Effect.fnUntraced(function* (failure: string) {

@@ -14,6 +14,8 @@ const runContext = z.object({
   triggerSource: z.enum(['single', 'run_all']).optional(),
   runAllMode: z.enum(['smart', 'ready', 'force']).optional(),
   batchRunId: z.string().optional(),
+  /** A repair that comes out of this run is tried in another. */
+  isFollowed: z.boolean().optional(),
 });
 
 /** One method of the plugin, or "start": all that is needed for new documents, in one go. */

@@ -170,7 +170,7 @@ const runInTab = Effect.fnUntraced(function* (
 ) {
   const tabClosed = BrowserWindow.use((tab) => tab.on('close')).pipe(Effect.andThen(new BrowserWindowClosedError()));
   const run = runMode(input, config, onSignInPress);
-  const isOnTrial = input.isOnTrial || isCreatedByAgent(input.plugin.id);
+  const isOnTrial = input.isOnTrial === true || isCreatedByAgent(input.plugin.id);
   const result = yield* Effect.raceFirst(isOnTrial ? runOnTrial(run) : run, tabClosed).pipe(
     // Being signed out is no failure, but no success either.
     Effect.map((isSignedIn): PluginRunResult => ({ result: isSignedIn ? 'success' : 'error' })),

@@ -1,4 +1,5 @@
 import { useCoState } from 'jazz-tools/react';
+import { useAtomValue } from 'jotai';
 import { useMemo } from 'react';
 import { PluginInstance } from '#main/data/shared/document.ts';
 import { activeRunStatuses, type PluginRunState, type PluginRunStatus } from '#main/plugin-format/run-state.ts';
@@ -6,6 +7,7 @@ import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { isDevPluginEntry, isOutdatedPlugin } from '#renderer/integrations/catalogue/installed-plugins.ts';
 import { useInstalledPlugin, useInstalledPlugins } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
+import { healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
 import {
   createFailingController,
   createPluginRunController,
@@ -30,6 +32,8 @@ export function usePluginRunController(instanceId: string | undefined) {
   const isCatalogueKnown = useInstalledPlugins() !== undefined;
   const entry = useInstalledPlugin(instance.$isLoaded ? instance.pluginId : undefined);
   const status = resolveRunStatus(useRunStateValue(instanceId, statusOf), entry);
+  // Also between two attempts, when no run is at work.
+  const isRepairing = useAtomValue(healStatesAtom)[instanceId ?? '']?.status === 'running';
 
   const controller = useMemo((): PluginRunController => {
     if (!instance.$isLoaded || !organization.$isLoaded || !isCatalogueKnown) return inertPluginRunController;
@@ -41,9 +45,9 @@ export function usePluginRunController(instanceId: string | undefined) {
   return {
     ...controller,
     status,
-    isRunning: isPluginRunBusy(status),
+    isRunning: isRepairing || isPluginRunBusy(status),
     /** At work, or waiting for the user. */
-    isActive: activeRunStatuses.has(status),
+    isActive: isRepairing || activeRunStatuses.has(status),
     needsConfig: status === 'needs-configuration',
     instance: instance.$isLoaded ? instance : undefined,
     /** One whose definition has a fault can't run. */

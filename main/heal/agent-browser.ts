@@ -16,6 +16,9 @@ export const openAgentBrowser = Effect.fnUntraced(function* (sites: ReadonlySet<
   yield* Effect.promise(() => guard.start());
   yield* tab.setWindowOpenPolicy('read-only');
   // The agent sees for itself what a slow page has loaded by then, and may go elsewhere.
-  yield* Effect.flatMap(vendorTab.getURL(), (url) => tab.navigate(url)).pipe(Effect.timeout('20 seconds'), Effect.ignore);
+  yield* Effect.flatMap(vendorTab.getURL(), (url) => tab.navigate(url)).pipe(
+    Effect.timeout('20 seconds'),
+    Effect.ignore,
+  );
   return { browser: createAutomationBrowser(tab), guard };
 });

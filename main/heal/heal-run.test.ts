@@ -309,19 +309,22 @@ it('never learns a secret', async () => {
     { action: 'runJs', script: type },
     { action: 'click', selector: '#show-invoices', timeout: 1500 },
   ];
-  const { seen, task } = await watch(async (ask: Conversation['ask']) => [
-    await ask('desktop_page_snapshot'),
-    await ask('desktop_find_elements', { text: 'password' }),
-    await ask('desktop_run_state'),
-    await ask('desktop_run_js', { script: 'document.cookie' }),
-    await ask('desktop_run_js', { script: 'localStorage.login' }),
-    await ask('desktop_run_js', { script: 'JSON.parse(localStorage.login)' }),
-    await ask('desktop_run_js', {
-      script: `[...document.querySelectorAll('input')].map((field) => field.value.toUpperCase())`,
-    }),
-    await ask('desktop_run_js', { script: `throw new Error(document.body.innerText)` }),
-    await ask('desktop_run_steps', { steps: [{ action: 'runJs', script: `'{{config.password}}'.toUpperCase()` }] }),
-  ], { getDocuments });
+  const { seen, task } = await watch(
+    async (ask: Conversation['ask']) => [
+      await ask('desktop_page_snapshot'),
+      await ask('desktop_find_elements', { text: 'password' }),
+      await ask('desktop_run_state'),
+      await ask('desktop_run_js', { script: 'document.cookie' }),
+      await ask('desktop_run_js', { script: 'localStorage.login' }),
+      await ask('desktop_run_js', { script: 'JSON.parse(localStorage.login)' }),
+      await ask('desktop_run_js', {
+        script: `[...document.querySelectorAll('input')].map((field) => field.value.toUpperCase())`,
+      }),
+      await ask('desktop_run_js', { script: `throw new Error(document.body.innerText)` }),
+      await ask('desktop_run_steps', { steps: [{ action: 'runJs', script: `'{{config.password}}'.toUpperCase()` }] }),
+    ],
+    { getDocuments },
+  );
   const text = task + JSON.stringify(seen);
   const typed = [secret, 'typed by hand'].flatMap((each) => [each, each.toUpperCase()]);
   for (const known of [...typed, '0123456789abcdef', 'opens the account']) expect(text).not.toContain(known);

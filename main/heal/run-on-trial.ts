@@ -14,12 +14,12 @@ export const runOnTrial = Effect.fnUntraced(function* <A, E, R>(work: Effect.Eff
   const pressed = yield* Deferred.make<string>();
   const guard = new PressGuard((label) => Deferred.doneUnsafe(pressed, Effect.succeed(label)));
   const tab = yield* BrowserWindow;
-  yield* Effect.addFinalizer(() => Effect.ignore(Effect.timeout(Effect.promise(() => guard.end()), '1 second')));
+  yield* Effect.addFinalizer(() => tellPage(() => guard.end()));
   const session = yield* tab.openProtocol();
-  yield* Effect.promise(() => guard.followAll(session));
+  yield* tellPage(() => guard.followAll(session));
 
   const browser = yield* AutomationBrowser;
-  const includePeople = (isIncluded: boolean) => Effect.promise(() => guard.includePeople(isIncluded));
+  const includePeople = (isIncluded: boolean) => tellPage(() => guard.includePeople(isIncluded));
   const guarded: AutomationBrowser['Service'] = {
     ...browser,
     // It looks to the page as if a person had done it.
@@ -32,7 +32,9 @@ export const runOnTrial = Effect.fnUntraced(function* <A, E, R>(work: Effect.Eff
           )
         : browser.click(selector, options),
   };
-  const refusal = Effect.flatMap(Deferred.await(pressed), (label) => refuse(`The repair would have pressed “${label}”.`));
+  const refusal = Effect.flatMap(Deferred.await(pressed), (label) =>
+    refuse(`The repair would have pressed “${label}”.`),
+  );
   // What the last step has pressed is told after its end, but before the page answers anything else.
   const lastWord = Effect.andThen(includePeople(false), Deferred.isDone(pressed));
   const trial = Effect.provideService(work, AutomationBrowser, guarded).pipe(
@@ -40,6 +42,9 @@ export const runOnTrial = Effect.fnUntraced(function* <A, E, R>(work: Effect.Eff
   );
   return yield* Effect.raceFirst(trial, refusal);
 }, Effect.scoped);
+
+/** One that hangs hears of it later. */
+const tellPage = (tell: () => Promise<void>) => Effect.ignore(Effect.timeout(Effect.promise(tell), '5 seconds'));
 
 const refuse = Effect.fnUntraced(function* (failure: string) {
   const heal: HealResult = { status: 'failed', failure };

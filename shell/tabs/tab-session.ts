@@ -100,8 +100,7 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
    * Whoever opens it discards it.
    */
   async openCopy(): Promise<TabSession> {
-    const { connection } = await this.browser();
-    const { cookies } = await connection.browser.send('Storage.getCookies', {});
+    const cookies = await readCookies(await this.browser());
     const copies = path.join(this.folder, 'copies');
     // Of a program that did not get to discard them.
     if (this.openCopies === 0) await rm(copies, { recursive: true, force: true, maxRetries: 5 });
@@ -140,10 +139,8 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
   private async endProcess(running: Promise<Browser>): Promise<void> {
     this.host.isEnding = true;
     const browser = await running.catch(() => undefined);
-    const asked = browser?.connection.browser.send('Storage.getCookies', {}).catch(() => undefined);
-    // A page can keep its browser from answering.
-    const stored = await Promise.race([asked, sleep(cookiesLimitMs, undefined, { ref: false })]);
-    this.sessionCookies = (stored?.cookies ?? []).filter(({ session }) => session).map(toSessionCookie);
+    const cookies = browser ? await readCookies(browser) : [];
+    this.sessionCookies = cookies.filter(({ session }) => session).map(toSessionCookie);
     await browser?.close();
   }
 
@@ -258,6 +255,13 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
       ),
     ]);
   }
+}
+
+async function readCookies({ connection }: Browser): Promise<Protocol.Network.Cookie[]> {
+  const asked = connection.browser.send('Storage.getCookies', {}).catch(() => undefined);
+  // A page can keep its browser from answering.
+  const stored = await Promise.race([asked, sleep(cookiesLimitMs, undefined, { ref: false })]);
+  return stored?.cookies ?? [];
 }
 
 function toSessionCookie(stored: Protocol.Network.Cookie): Protocol.Network.CookieParam {

@@ -43,7 +43,7 @@ export class HealGuard {
   private readonly session: DevToolsSession;
   private readonly places: OpenPlaces;
   private readonly untilQuiet: Effect.Effect<unknown, unknown>;
-  private readonly presses = new PressGuard((label) => void (this.blocked = label));
+  private readonly presses = new PressGuard((label) => void (this.blocked = label), { includePeople: true });
   private mainFrameId = '';
   private address = '';
   private isActing = false;

@@ -12,7 +12,7 @@ export const harmfulLabel = new RegExp(`(?<![\\p{L}\\p{N}_])(?:${words})(?![\\p{
 const worldName = 'quillkite-presses';
 const binding = '__qkHealPressed';
 
-const guardScript = `(() => {
+const writeScript = (includePeople: boolean) => `(() => {
   const harmful = new RegExp(${JSON.stringify(harmfulLabel.source)}, 'iu');
   const controls = 'button, a, [role="button"], [role="menuitem"], input[type="submit"], input[type="button"]';
   const labelOf = (control) =>
@@ -24,7 +24,7 @@ const guardScript = `(() => {
       .trim()
       .slice(0, 120);
   const listening = new AbortController();
-  globalThis.presses = { includePeople: false, end: () => listening.abort() };
+  globalThis.presses = { includePeople: ${includePeople}, end: () => listening.abort() };
   let isByPerson = false;
   const guard = (event) => {
     // The browser calls every "submit" its own; what comes right after a person's click is theirs.
@@ -54,9 +54,12 @@ const guardScript = `(() => {
 export class PressGuard {
   private readonly sessions = new Set<DevToolsSession>();
   private readonly tell: (label: string) => void;
+  private readonly script: string;
 
-  constructor(tell: (label: string) => void) {
+  /** What comes from outside of the page looks like the press of a person, and passes unless `includePeople` is set. */
+  constructor(tell: (label: string) => void, { includePeople = false } = {}) {
     this.tell = tell;
+    this.script = writeScript(includePeople);
   }
 
   /** For the session of a page or a frame, which may still wait at its start. */
@@ -69,7 +72,7 @@ export class PressGuard {
     await Promise.all([
       session.send('Page.enable'),
       session.send('Runtime.addBinding', { name: binding, executionContextName: worldName }),
-      session.send('Page.addScriptToEvaluateOnNewDocument', { source: guardScript, worldName, runImmediately: true }),
+      session.send('Page.addScriptToEvaluateOnNewDocument', { source: this.script, worldName, runImmediately: true }),
     ]);
   }
 
@@ -87,7 +90,7 @@ export class PressGuard {
     ]);
   }
 
-  /** A press that comes from outside of the page counts as one of a person, unless they are included. */
+  /** In the pages that are there now. */
   async includePeople(isIncluded: boolean): Promise<void> {
     await this.runEverywhere(`presses.includePeople = ${isIncluded}`);
   }

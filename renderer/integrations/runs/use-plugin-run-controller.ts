@@ -31,9 +31,10 @@ export function usePluginRunController(instanceId: string | undefined) {
   const { track } = useAnalytics();
   const isCatalogueKnown = useInstalledPlugins() !== undefined;
   const entry = useInstalledPlugin(instance.$isLoaded ? instance.pluginId : undefined);
-  const status = resolveRunStatus(useRunStateValue(instanceId, statusOf), entry);
-  // Also between two attempts, when no run is at work.
+  const lastStatus = resolveRunStatus(useRunStateValue(instanceId, statusOf), entry);
   const isRepairing = useAtomValue(healStatesAtom)[instanceId ?? '']?.status === 'running';
+  // Between two attempts of the agent the next run is about to begin.
+  const status = isRepairing && (lastStatus === 'error' || lastStatus === 'success') ? 'check-auth' : lastStatus;
 
   const controller = useMemo((): PluginRunController => {
     if (!instance.$isLoaded || !organization.$isLoaded || !isCatalogueKnown) return inertPluginRunController;
@@ -45,9 +46,9 @@ export function usePluginRunController(instanceId: string | undefined) {
   return {
     ...controller,
     status,
-    isRunning: isRepairing || isPluginRunBusy(status),
+    isRunning: isPluginRunBusy(status),
     /** At work, or waiting for the user. */
-    isActive: isRepairing || activeRunStatuses.has(status),
+    isActive: activeRunStatuses.has(status),
     needsConfig: status === 'needs-configuration',
     instance: instance.$isLoaded ? instance : undefined,
     /** One whose definition has a fault can't run. */

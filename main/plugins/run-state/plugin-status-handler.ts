@@ -89,7 +89,7 @@ export class PluginStatusHandler extends Context.Service<PluginStatusHandler, Pl
       getStateRaw: (instanceId) => states[instanceId],
       restoreSecrets: (instanceId, variables) => {
         const secret = Object.entries(hidden.get(instanceId) ?? {});
-        const isHidden = (name: string) => String(JSON.stringify(variables[name])).includes('<redacted>');
+        const isHidden = (name: string) => JSON.stringify([variables[name]]).includes('<redacted>');
         return { ...variables, ...Object.fromEntries(secret.filter(([name]) => isHidden(name))) };
       },
       getAllStates: () => states,

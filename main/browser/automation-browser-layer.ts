@@ -80,7 +80,7 @@ export const tabServicesLayer = (request: TabRequest) =>
     ),
   ).pipe(Layer.provideMerge(browserWindowLayer(request)), Layer.merge(Layer.succeed(WindowContext, request)));
 
-function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrowser['Service'] {
+export function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrowser['Service'] {
   const executeInPage = Effect.fn('executeInPage')(function* <A>(
     script: string,
     shape: z.ZodType<A>,

@@ -1,4 +1,5 @@
 import { Context, Data, type Effect, type Scope } from 'effect';
+import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
 import type { DevToolsSession } from '#shell/protocol.ts';
 
 /** What a run asks for when it wants a tab; the tab's id is the id of the plugin instance. */
@@ -100,5 +101,10 @@ export class BrowserWindow extends Context.Service<
     screenshot(): Effect.Effect<string, TabError>;
     /** A session of its own with the page. What it has changed ends with the caller's scope. */
     openProtocol(): Effect.Effect<DevToolsSession, TabError, Scope.Scope>;
+    /**
+     * An empty tab in a browser of its own, which begins with the cookies and the storage of this one. All that happens
+     * there is gone when the caller's scope closes.
+     */
+    openCopy(): Effect.Effect<BrowserTabHandle, TabError, Scope.Scope>;
   }
 >()('@services/BrowserWindow') {}

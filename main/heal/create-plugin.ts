@@ -9,7 +9,6 @@ import { reviewAgentSteps } from '#main/heal/guard/review-steps.ts';
 import { buildNewPluginPrompt } from '#main/heal/heal-prompts.ts';
 import type { HealReport } from '#main/heal/session/agent-messages.ts';
 import { checkHealAgentHealth, getHealAgentUrl, isHealAgentOff } from '#main/heal/session/agent-service.ts';
-import { hideSignInTraffic } from '#main/heal/sign-in-traffic.ts';
 import { type JsonPlugin, readPlugin } from '#main/plugin-format/plugin-format.ts';
 import { provideDocumentQueue, type QueuedDocument } from '#main/plugins/documents/document-queue.ts';
 import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
@@ -104,7 +103,6 @@ const createPlugin = Effect.fnUntraced(function* (creation: PluginCreation, site
     yield* withSignInWindows(BrowserWindow.use((window) => window.on('sign-in-confirmed')));
     browser.visibility.releaseAttention(instanceId);
     browser.setAgentNotice(instanceId, { kind: 'working', site });
-    yield* hideSignInTraffic(tab);
     yield* handler.updateStatus('scraping', 'getDocuments');
 
     const url = yield* Effect.orElseSucceed(tab.getURL(), () => homepage);

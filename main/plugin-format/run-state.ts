@@ -55,6 +55,8 @@ export interface DocumentResult extends DocumentCounts {
 
 /** How the run was triggered. */
 export interface RunContext {
+  /** A repair that comes out of this run is tried in another. */
+  readonly isFollowed?: boolean | undefined;
   readonly triggerSource?: 'single' | 'run_all';
   readonly runAllMode?: 'smart' | 'ready' | 'force';
   readonly batchRunId?: string;

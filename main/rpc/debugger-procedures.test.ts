@@ -112,3 +112,20 @@ it('shows what a list holds that lies in a frame', async () => {
   const list: Step = { action: 'extractAll', selector: 'li', fields: { id: '' }, iframe: true, forEach: [] };
   await expect.poll(() => tryAlone(list)).toEqual([{ id: '1' }, { id: '2' }]);
 });
+
+it('tries a step with the secret that a variable held in its run, and shows it to nobody', async () => {
+  const instanceId = 'alone';
+  const input = { runId: '2', pluginId: 'acme', instanceId, orgId: 'organization', devMode: false };
+  const getDocuments: JsonPlugin['getDocuments'] = [
+    { action: 'extract', variable: 'key', script: `'{{config.password}}'` },
+    { action: 'sleep', duration: 1 },
+  ];
+  const plugin = { id: 'acme', name: 'Acme', userAgentOverride: true, autofill: true, checkAuth: [], startAuth: [] };
+  const config = { password: 'correct horse battery' };
+  const run = { ...input, plugin: { ...plugin, getDocuments }, config, mode: 'getDocuments', keepBrowserOpen: false };
+  const { state } = await runMain(runPluginInstance({ ...run, mode: 'getDocuments' }));
+  const variables = state?.getDocuments.at(-1)?.stateSnapshot;
+  expect(variables).toMatchObject({ key: '<redacted>' });
+  expect(await tryAlone({ action: 'runJs', script: `'{{key}}'.length` }, variables)).toBe(config.password.length);
+  expect(await tryAlone({ action: 'runJs', script: `'{{key}}'` }, variables)).toBe('<redacted>');
+});

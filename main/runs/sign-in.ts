@@ -3,7 +3,6 @@ import { z } from 'zod';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { BrowserWindow } from '#main/browser/browser-window.ts';
 import { withSignInWindows } from '#main/browser/sign-in-windows.ts';
-import { hideSignInTraffic } from '#main/heal/sign-in-traffic.ts';
 import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import type { RunPluginInput, SignInPress } from '#main/plugin-format/run-request.ts';
 import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
@@ -32,7 +31,6 @@ export const signIn = Effect.fnUntraced(function* (
   }
   yield* handler.updateStatus('check-auth', 'startAuth');
   const isSignedIn = yield* withSignInWindows(untilSignedIn(plugin, startAuth, onPress));
-  yield* hideSignInTraffic(yield* AutomationBrowser);
   yield* reportAuthStatus(isSignedIn, plugin);
   return isSignedIn;
 });

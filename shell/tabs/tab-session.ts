@@ -1,4 +1,5 @@
-import { mkdir } from 'node:fs/promises';
+import { randomUUID } from 'node:crypto';
+import { cp, mkdir, rm, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Protocol } from 'devtools-protocol';
@@ -17,6 +18,12 @@ const cookiesLimitMs = 5000;
 const pulseMs = 10_000;
 /** Many on a busy machine. */
 const maxMissedPulses = 3;
+
+/** Off are the ways by which a page reaches servers without a request. */
+const copyPreferences = {
+  net: { network_prediction_options: 2 },
+  webrtc: { ip_handling_policy: 'disable_non_proxied_udp' },
+};
 
 const emptyPageLoaded = `new Promise((done) => document.readyState === 'complete' ? done() : addEventListener('load', done))`;
 
@@ -42,6 +49,7 @@ export class TabSession {
   private idleTimer: NodeJS.Timeout | undefined;
   /** Cookies without an expiry date, which the browser forgets when its process ends. */
   private sessionCookies: Protocol.Network.CookieParam[] = [];
+  private openCopies = 0;
 
   /** `findSwitches` gives further command-line switches for the browser. */
   constructor(folder: string, findSwitches: () => Promise<string[]> = async () => []) {
@@ -77,6 +85,37 @@ export class TabSession {
     );
   }
 
+  /**
+   * A session that begins with the cookies and databases of this one, for work that must leave nothing behind here.
+   * Whoever opens it discards it.
+   */
+  async openCopy(): Promise<TabSession> {
+    const cookies = await readCookies(await this.browser());
+    const copies = path.join(this.folder, 'copies');
+    // Of a program that did not get to discard them.
+    if (this.openCopies === 0) await rm(copies, { recursive: true, force: true, maxRetries: 5 });
+    this.openCopies++;
+    const copy = new TabSession(path.join(copies, randomUUID()), this.findSwitches);
+    copy.sessionCookies = cookies.map(toSessionCookie);
+    const [from, to] = [this, copy].map(({ folder }) => path.join(folder, 'profile/Default')) as [string, string];
+    await mkdir(to, { recursive: true, mode: 0o700 });
+    await writeFile(path.join(to, 'Preferences'), JSON.stringify(copyPreferences));
+    // Some sites keep the sign-in in a database. A part that is being written may be missing.
+    await cp(path.join(from, 'IndexedDB'), path.join(to, 'IndexedDB'), {
+      recursive: true,
+      filter: (file) => path.basename(file) !== 'LOCK',
+    }).catch(() => undefined);
+    return copy;
+  }
+
+  async discardCopy(copy: TabSession): Promise<void> {
+    copy.host.isEnding = true;
+    const browser = await copy.running?.catch(() => undefined);
+    await browser?.kill();
+    await rm(copy.folder, { recursive: true, force: true, maxRetries: 5 });
+    this.openCopies--;
+  }
+
   /** Ends the process in order: a killed browser loses the last seconds of cookies and storage. */
   async end(): Promise<void> {
     clearTimeout(this.idleTimer);
@@ -88,12 +127,8 @@ export class TabSession {
   private async endProcess(running: Promise<Browser>): Promise<void> {
     this.host.isEnding = true;
     const browser = await running.catch(() => undefined);
-    const asked = browser?.connection.browser.send('Storage.getCookies', {}).catch(() => undefined);
-    // A page can keep its browser from answering.
-    const stored = await Promise.race([asked, sleep(cookiesLimitMs, undefined, { ref: false })]);
-    this.sessionCookies = (stored?.cookies ?? [])
-      .filter(({ session }) => session)
-      .map(({ expires: _none, size: _size, session: _session, ...cookie }) => cookie);
+    const cookies = browser ? await readCookies(browser) : [];
+    this.sessionCookies = cookies.filter(({ session }) => session).map(toSessionCookie);
     await browser?.close();
   }
 
@@ -208,6 +243,18 @@ export class TabSession {
       ),
     ]);
   }
+}
+
+async function readCookies({ connection }: Browser): Promise<Protocol.Network.Cookie[]> {
+  const asked = connection.browser.send('Storage.getCookies', {}).catch(() => undefined);
+  // A page can keep its browser from answering.
+  const stored = await Promise.race([asked, sleep(cookiesLimitMs, undefined, { ref: false })]);
+  return stored?.cookies ?? [];
+}
+
+function toSessionCookie(stored: Protocol.Network.Cookie): Protocol.Network.CookieParam {
+  const { expires: _none, size: _size, session: _session, ...cookie } = stored;
+  return cookie;
 }
 
 /** A page can keep the whole browser busy for ever, which meanwhile fills the memory and closes no tab. */

@@ -12,7 +12,7 @@ import { wait } from '#renderer/kit/wait.ts';
 /** Accepted documents, the inbox, the trash. */
 export type CollectionName = 'invoices' | 'unsortedInvoices' | 'deletedDocuments';
 
-export interface CollectionSnapshot {
+interface CollectionSnapshot {
   /** In the collection's order. At first as this device last knew them. */
   readonly rows: readonly DocumentSummary[];
   /** Some are still to come: without rows there may be documents all the same. */

@@ -3,7 +3,7 @@ import { loadPaced, type Pace } from '#renderer/data/load-paced.ts';
 /** Follows one record and ends that; `take` gets nothing when it cannot be had. */
 export type FollowRecord<Row> = (id: string, take: (row: Row | undefined) => void) => () => void;
 
-export interface RowsSnapshot<Row> {
+interface RowsSnapshot<Row> {
   /** By record id, in the order in which they were asked for. */
   readonly rows: ReadonlyMap<string, Row>;
   /** Some are still to come: without rows there may be records all the same. */

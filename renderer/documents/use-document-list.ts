@@ -6,7 +6,7 @@ import { allPeriod } from '#renderer/documents/document-period.ts';
 import { filterDocuments } from '#renderer/documents/filter-documents.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
 
-export interface DocumentListOptions {
+interface DocumentListOptions {
   /** Leaves the page's filter aside. */
   getAll?: boolean;
   /** The inbox in place of the accepted documents. */

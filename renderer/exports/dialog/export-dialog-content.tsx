@@ -22,7 +22,7 @@ import { LoadingButton } from '#renderer/kit/loading-button.tsx';
 import { RadioGroup, RadioGroupItem } from '#renderer/kit/radio-group.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface ExportDialogContentProps {
+interface ExportDialogContentProps {
   selectedIds?: readonly string[];
   period?: DocumentPeriod;
   onClose: () => void;

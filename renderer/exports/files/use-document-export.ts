@@ -16,7 +16,7 @@ import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
-export interface FileExportOptions {
+interface FileExportOptions {
   usePattern?: boolean;
   includeCsv?: boolean;
   exportAsZip?: boolean;

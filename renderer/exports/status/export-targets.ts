@@ -14,7 +14,7 @@ export type DocumentExport =
   | { readonly status: 'loading' };
 const toCome: DocumentExport = { status: 'loading' };
 /** Until it is known which documents a destination has. */
-export const exportsToCome: ExportTarget['exports'] = { get: () => toCome };
+const exportsToCome: ExportTarget['exports'] = { get: () => toCome };
 
 export interface ExportTarget {
   readonly id: string;

@@ -83,7 +83,7 @@ function useCounts(instances: readonly PluginInstance[]) {
   return useAtomValue(countsAtom);
 }
 
-export const runAllExtraModes = (t: Translate): { mode: RunAllMode; title: string; hint: string }[] => [
+const runAllExtraModes = (t: Translate): { mode: RunAllMode; title: string; hint: string }[] => [
   { mode: 'ready', title: t('integrations.runReady'), hint: t('runall.modeReadyHint') },
   { mode: 'force', title: t('integrations.forceRunAll'), hint: t('runall.modeForceHint') },
 ];

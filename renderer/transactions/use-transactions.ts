@@ -60,7 +60,7 @@ const followLink: FollowRecord<readonly [string, string]> = (id, take) =>
 
 function useRecordRows<Row>(ids: readonly string[], follow: FollowRecord<Row>) {
   const [records] = useState(() => new RecordRows(follow));
-  useEffect(() => void records.show(ids), [records, ids]);
+  useEffect(() => records.show(ids), [records, ids]);
   useEffect(() => () => records.close(), [records]);
   return useSyncExternalStore(records.subscribe, records.getSnapshot);
 }

@@ -16,7 +16,7 @@ import { type UnreadDocument, unreadDocuments } from '#main/intake/unread-docume
 import { describeError } from '#main/logging/describe-error.ts';
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
 
-export class PersistInvoiceDocumentError extends Data.TaggedError('PersistInvoiceDocumentError')<{
+class PersistInvoiceDocumentError extends Data.TaggedError('PersistInvoiceDocumentError')<{
   readonly cause: unknown;
 }> {
   override readonly message = `Failed to persist imported document: ${getErrorMessage(this.cause)}`;

@@ -3,6 +3,7 @@ import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import type { Credentials } from '#main/data/shared/account.ts';
 import { documentKey } from '#main/data/shared/document-key.ts';
+import { Document } from '#main/data/shared/document.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
 import { listIds } from '#main/data/shared/loaded-records.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
@@ -38,13 +39,11 @@ async function startDevice(credentials: Credentials) {
       expect(await runtime.runPromise(persistDownloadedDocument(document, source))).toBe('stored');
       return this.open(id);
     },
-    async open(id: string) {
-      const key = documentKey(id, instanceId);
-      const { [key]: document } = await organization.unsortedInvoices.$jazz.ensureLoaded({
-        resolve: { [key]: { vendor: true } },
-      });
-      if (!document?.vendor) throw new Error('unreachable');
-      return { document, vendor: document.vendor };
+    async open(documentId: string) {
+      const id = organization.unsortedInvoices.$jazz.raw.get(documentKey(documentId, instanceId));
+      const document = await Document.load(id as string, { loadAs: organization.$jazz.loadedAs, resolve: { vendor: true } });
+      if (!document.$isLoaded || !document.vendor) throw new Error('unreachable');
+      return { document: document as Document, vendor: document.vendor };
     },
     async close() {
       await runtime.runPromise(MainJazzClient.use((jazz) => jazz.close));

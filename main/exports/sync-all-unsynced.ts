@@ -2,6 +2,8 @@ import { Cause, Effect, Semaphore } from 'effect';
 import { demandWriter } from '#main/data/demand-writer.ts';
 import { loadCollection } from '#main/data/load-collection.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { listKeys } from '#main/data/shared/document-lifecycle.ts';
+import { documentCollections } from '#main/data/shared/load-documents.ts';
 import { ExportProgressService } from '#main/exports/export-progress-service.ts';
 import { loadExportStatuses } from '#main/exports/export-status.ts';
 import { ExportSyncError } from '#main/exports/export-sync-error.ts';
@@ -63,7 +65,7 @@ const sendDueDocuments = Effect.fnUntraced(function* (input: SyncAllUnsyncedInpu
   const jazz = yield* MainJazzClient;
   const account = yield* jazz.getAccount;
   const organization = yield* jazz.loadOrganization(organizationId, {
-    invoices: true,
+    ...documentCollections,
     exportDestinations: { $each: { $onError: 'catch' } },
   });
   const demandDestination = Effect.suspend(() => {
@@ -81,9 +83,8 @@ const sendDueDocuments = Effect.fnUntraced(function* (input: SyncAllUnsyncedInpu
   }
 
   const statuses = yield* loadExportStatuses(destination, account);
-  const { invoices } = organization;
-  result.total = invoices.$jazz.raw.keys().length;
-  const saved = yield* Effect.promise(() => loadCollection(invoices, account, invoiceIds));
+  result.total = listKeys(organization, 'invoices').length;
+  const saved = yield* Effect.promise(() => loadCollection(organization, 'invoices', account, invoiceIds));
   const isForced = invoiceIds !== undefined || input.force === true;
   const { due, failures, ...counters } = yield* Effect.promise(() =>
     selectDueDocuments(saved, { destination, statuses, account, invoiceIds, isForced }),

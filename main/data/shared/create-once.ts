@@ -1,5 +1,6 @@
-import type { LocalNode, RawCoID } from 'cojson';
-import type { Account, AnonymousJazzAgent, CoList, Group } from 'jazz-tools';
+import type { LocalNode, RawCoID, RawCoList } from 'cojson';
+import type { Account, AnonymousJazzAgent, Group } from 'jazz-tools';
+import { listIds, type RecordList } from '#main/data/shared/loaded-records.ts';
 
 interface Unique {
   readonly owner: Group;
@@ -51,11 +52,37 @@ const isStored = ({ storage }: LocalNode, id: string): Promise<boolean> =>
     else resolve(false);
   });
 
+/** Tells texts apart without showing them. */
 export const fingerprint = (owner: Group, text: string): string => owner.$jazz.localNode.crypto.secureHash(text);
 
-/** Whether somebody has taken the record out of the list. One that is made anew afterwards is another one. */
-export const wasRemoved = (list: CoList, id: string): boolean =>
-  !list.$jazz.raw.asArray().includes(id) &&
-  list.$jazz.raw.core
-    .getValidSortedTransactions()
-    .some(({ changes }) => changes.some((change) => (change as { value?: unknown }).value === id));
+interface GrowingList extends RecordList {
+  readonly $jazz: RecordList['$jazz'] & {
+    readonly owner: Group;
+    readonly raw: Pick<RawCoList, 'core'>;
+    push(value: never): unknown;
+  };
+}
+
+/** The same for a record that stands in a list. `key` tells it from the others there. */
+export async function addOnce<Value extends { readonly $jazz: { readonly id: string } }>(
+  schema: Schema,
+  list: GrowingList,
+  [name, key]: readonly [name: string, key: string],
+  create: (options: Unique) => Value,
+): Promise<Value> {
+  const { owner, raw } = list.$jazz;
+  const everListed = new Set(
+    raw.core
+      .getValidSortedTransactions()
+      .flatMap(({ changes }) => (changes as { value?: unknown }[]).map(({ value }) => value)),
+  );
+  const value = await createOnce(schema, {
+    owner,
+    unique: { [name]: fingerprint(owner, key) },
+    // One that is added again after its deletion is new.
+    isTaken: (id) => everListed.has(id) && !listIds(list).includes(id),
+    create,
+  });
+  if (!listIds(list).includes(value.$jazz.id)) list.$jazz.push(value as never);
+  return value;
+}

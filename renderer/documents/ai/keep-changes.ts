@@ -1,3 +1,4 @@
+import { readAttributes } from '#main/data/shared/document-attributes.ts';
 import type { Document } from '#main/data/shared/document.ts';
 import { readEntry } from '#main/data/shared/read-entry.ts';
 import type { MappedAiFields } from '#renderer/documents/ai/ai-fields.ts';
@@ -10,9 +11,9 @@ export interface DocumentValues {
 
 const fields = ['vendor', 'date', 'amount', 'currency', 'type', 'documentId', 'invoiceId'];
 
-export function readDocumentValues({ $jazz, customAttributes = {} }: Document): DocumentValues {
-  const values = new Map(fields.map((field) => [field, $jazz.raw.get(field as never) as unknown]));
-  return { get: (field) => values.get(field), attributes: { ...customAttributes } };
+export function readDocumentValues(document: Document): DocumentValues {
+  const values = new Map(fields.map((field) => [field, document.$jazz.raw.get(field as never) as unknown]));
+  return { get: (field) => values.get(field), attributes: readAttributes(document) ?? {} };
 }
 
 /** Leaves out what somebody has changed in the document since it was handed to the extraction. */

@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
 import { renderExportPathPreview } from '#main/exports/shared/path-preview.ts';
 import {
@@ -8,11 +7,12 @@ import {
   withSampleAttributes,
 } from '#main/exports/shared/pattern-inputs.ts';
 import type { TemplateInput } from '#main/exports/shared/template-variables.ts';
+import { listAttributes } from '#main/data/shared/organization.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 
 function useAttributeDefinitions() {
   const organization = useCurrentOrganization({ customAttributes: { $each: { $onError: 'catch' } } });
-  return organization.$isLoaded ? listLoaded(organization.customAttributes) : [];
+  return listAttributes(organization.$isLoaded ? organization.customAttributes : undefined);
 }
 
 /** What the organization's patterns can name. */

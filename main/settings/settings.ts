@@ -16,6 +16,8 @@ const settingsSchema = z.object({
   cliEnabled: z.boolean(),
   mcpEnabled: z.boolean(),
   mcpOrgId: z.string(),
+  /** A sign-in that goes on in the user's browser, also when the program ends meanwhile. */
+  webSignIn: z.object({ state: z.string(), begunAt: z.number() }),
   mainWindowSize: z.tuple([z.number(), z.number()]),
   browserWindowBounds: z.object({ x: z.number(), y: z.number(), width: z.number(), height: z.number() }),
   /** Files of this computer that the end of the program has kept out. */

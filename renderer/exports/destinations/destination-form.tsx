@@ -20,7 +20,7 @@ import { useExportTargets } from '#renderer/exports/status/export-targets.ts';
 import { CancelButton, DialogForm, FormFooter, SubmitButton, useFormDialog } from '#renderer/kit/form-dialog.tsx';
 import { SettingRow } from '#renderer/kit/setting-row.tsx';
 import { StartDateChoice } from '#renderer/kit/start-date-choice.tsx';
-import { isAllTimeStart, resolveStartDate, type StartDateMode } from '#renderer/kit/start-date.ts';
+import { isAllTimeStart, resolveStartDate, type StartDateMode, startOfMonth } from '#renderer/kit/start-date.ts';
 import { Switch } from '#renderer/kit/switch.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -40,7 +40,7 @@ function readChoices(destination: ExportDestination | undefined, { startDate }: 
   const stored = allDocumentTypes.filter((type) => destination?.documentTypes?.includes(type));
   return {
     startDateMode: isAllTimeStart(start) ? 'all' : 'specific',
-    startDate: start ?? new Date(),
+    startDate: start ?? startOfMonth(new Date()),
     manualOnly: destination?.manualOnly ?? false,
     documentTypes: stored.length > 0 ? stored : allDocumentTypes,
   };

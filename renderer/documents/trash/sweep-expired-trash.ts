@@ -6,6 +6,7 @@ import {
 } from '#main/data/shared/document-lifecycle.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { loadDocumentCollections, loadDocuments } from '#main/data/shared/load-documents.ts';
+import { loadPaced } from '#renderer/data/load-paced.ts';
 import { waitUntilCurrent } from '#renderer/data/wait-until-current.ts';
 
 /**
@@ -34,5 +35,5 @@ export async function sweepExpiredTrash(
     recordPermanentlyDeletedId(deletedIds, key, { invoiceId, mailKey: metadata?.email?.mailKey });
     removeDocument(key, organization);
   };
-  await Promise.all(expired.map(sweep));
+  await loadPaced(expired, sweep, { atOnce: 100, onTheirWay: 500 }, signal);
 }

@@ -51,6 +51,7 @@ it('makes one attribute of those that members add under the same name at the sam
 
   // One that is added after its deletion has nothing of the earlier one.
   removeAttribute(annas.list, 'project');
-  await addAttribute(annas.organization, { ...fields, type: 'number' });
-  expect(listAttributes(annas.list)).toMatchObject([{ name: 'Project', type: 'number' }]);
+  const addedAgain = await addAttribute(annas.organization, { ...fields, type: 'number' });
+  expect(addedAgain).toMatchObject({ name: 'Project', type: 'number' });
+  await vi.waitFor(() => expect(names()).toEqual([['Project'], ['Project']]), 10_000);
 });

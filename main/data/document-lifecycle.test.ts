@@ -69,10 +69,11 @@ test('nobody moves a document that somebody else has moved already', async () =>
   expect(whereIs(organization, 'box||moved')).toEqual(['invoices']);
 });
 
+type Move = (document: Document, organization: Loaded) => unknown;
+const softDelete: Move = (document, organization) => deleteFromTrash(document, 'soft', organization, undefined);
+
 test('members who move a document at the same moment find it in the same place', async () => {
   const [annas, bens] = [await load(), await load(sync.member.account)];
-  type Move = (document: Document, organization: Loaded) => unknown;
-  const softDelete: Move = (document, organization) => deleteFromTrash(document, 'soft', organization, undefined);
   const cases: { moves: [Move, Move]; isInTrash?: boolean; place: string }[] = [
     { moves: [acceptDocument, moveToTrash], place: 'deletedDocuments' },
     { moves: [moveToTrash, acceptDocument], place: 'deletedDocuments' },

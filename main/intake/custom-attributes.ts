@@ -55,7 +55,7 @@ const findAttributeDefinition = Effect.fnUntraced(function* (orgId: string, key:
 
 export const createAttribute = Effect.fn('createAttribute')(function* (input: AttributeInput) {
   const { orgId, name, type, enumValues = [], aiEnabled, prompt } = input;
-  const { organization, definitions } = yield* loadAttributeDefinitions(orgId);
+  const { organization, list, definitions } = yield* loadAttributeDefinitions(orgId);
   yield* demandWriter(organization);
   const taken = definitions.map(({ key }) => key);
   if (input.key && taken.includes(input.key)) {
@@ -77,7 +77,7 @@ export const createAttribute = Effect.fn('createAttribute')(function* (input: At
       prompt: aiEnabled ? prompt : undefined,
     }),
   );
-  yield* waitForSync([definition, ...(isLoaded(organization.customAttributes) ? [organization.customAttributes] : [])]);
+  yield* waitForSync(list ? [list, definition] : [definition]);
   return describeAttribute(definition);
 });
 

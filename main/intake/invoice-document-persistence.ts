@@ -124,7 +124,11 @@ function isKnown(organization: OrganizationWithCollections, key: string): boolea
 }
 
 /** Whether the document has been in one of the collections. One that is collected again after its deletion is new. */
-const hasHeld = ({ invoices, unsortedInvoices, deletedDocuments }: OrganizationWithCollections, key: string, id: string) =>
+const hasHeld = (
+  { invoices, unsortedInvoices, deletedDocuments }: OrganizationWithCollections,
+  key: string,
+  id: string,
+) =>
   [invoices, unsortedInvoices, deletedDocuments].some(({ $jazz }) =>
     [...$jazz.raw.editsAt(key)].some(({ value }) => value === id),
   );

@@ -34,14 +34,22 @@ async function startDevice(credentials: Credentials) {
     /** Collects a mail. */
     async collect(id: string, address: string) {
       const email = { from: { name: 'Shop', address }, to: { address: 'me@acme.test' }, subject: 'Invoice' };
-      const document = { id, date: new Date(2026, 0, 5), fileContent: makePdf({ size: [80, 100] }), metadata: { email } };
+      const document = {
+        id,
+        date: new Date(2026, 0, 5),
+        fileContent: makePdf({ size: [80, 100] }),
+        metadata: { email },
+      };
       const source = { instanceId, pluginId: 'mail', organizationId };
       expect(await runtime.runPromise(persistDownloadedDocument(document, source))).toBe('stored');
       return this.open(id);
     },
     async open(documentId: string) {
       const id = organization.unsortedInvoices.$jazz.raw.get(documentKey(documentId, instanceId));
-      const document = await Document.load(id as string, { loadAs: organization.$jazz.loadedAs, resolve: { vendor: true } });
+      const document = await Document.load(id as string, {
+        loadAs: organization.$jazz.loadedAs,
+        resolve: { vendor: true },
+      });
       if (!document.$isLoaded || !document.vendor) throw new Error('unreachable');
       return { document: document as Document, vendor: document.vendor };
     },

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import type { EmailMetadata } from '#main/data/shared/document.ts';
+import { Vendor } from '#main/data/shared/vendor.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import {
   conditionMatches,
@@ -68,6 +69,16 @@ describe('findOrCreateVendor', () => {
     expect(vendor?.lastInvoiceReceivedAt.getDate()).toBe(5);
     await find(mail('billing@shop.test'), 9);
     expect(vendor?.lastInvoiceReceivedAt.getDate()).toBe(9);
+  });
+
+  it('goes by what was decided about one of two vendors that were stored for the same sender', async () => {
+    const { vendor } = await find(mail('twice@shop.test'));
+    const { vendors } = await sync.organization.$jazz.ensureLoaded({ resolve: { vendors: true } });
+    if (!vendor) throw new Error('unreachable');
+    const { name, key, detectRules, lastInvoiceReceivedAt } = vendor;
+    const fields = { name, key, detectRules, lastInvoiceReceivedAt, ignoreRules: [], hasInteracted: true } as const;
+    vendors.$jazz.push(Vendor.create({ ...fields, acceptanceMode: 'ignored' }, sync.group));
+    expect(await find(mail('twice@shop.test'))).toMatchObject({ shouldAutoIgnore: true });
   });
 
   it('makes a new vendor for the sender of one that was deleted', async () => {

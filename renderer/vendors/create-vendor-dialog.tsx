@@ -54,10 +54,7 @@ interface NewVendor {
   suggestedName: string | undefined;
 }
 
-async function createVendor(
-  organization: Organization,
-  { name, website, suggestedName }: NewVendor,
-): Promise<Vendor> {
+async function createVendor(organization: Organization, { name, website, suggestedName }: NewVendor): Promise<Vendor> {
   const domain = normalizeVendorDomain(website);
   const aliases = suggestedName && suggestedName !== name ? [suggestedName] : [];
   const vendor = await addVendor(organization, {
@@ -72,6 +69,10 @@ async function createVendor(
     lastInvoiceReceivedAt: new Date(),
   });
   // There may have been one of this name.
-  vendor.$jazz.applyDiff({ name, domain: domain || vendor.domain, aliases: [...new Set([...(vendor.aliases ?? []), ...aliases])] });
+  vendor.$jazz.applyDiff({
+    name,
+    domain: domain ?? vendor.domain,
+    aliases: [...new Set([...(vendor.aliases ?? []), ...aliases])],
+  });
   return vendor;
 }

@@ -39,8 +39,11 @@ const listDifferences = (before: Attributes, after: Attributes) =>
   Object.keys({ ...before, ...after }).filter((key) => readEntry(before, key) !== readEntry(after, key));
 
 /** Sets the given attributes, or takes those away whose value is undefined. The others stay as they are. */
-export function changeAttributes(document: Document, changes: Readonly<Record<string, AttributeValue | undefined>>): void {
+export function changeAttributes(
+  document: Document,
+  changes: Readonly<Record<string, AttributeValue | undefined>>,
+): void {
   const values = Object.entries({ ...readAttributes(document), ...changes }).filter(([, value]) => value !== undefined);
   const stored = Object.fromEntries(values) as JsonValue;
-  document.$jazz.raw.assign({ [field]: stored } as never, 'private', { [field]: Object.keys(changes) });
+  document.$jazz.raw.assign({ [field]: stored }, 'private', { [field]: Object.keys(changes) });
 }

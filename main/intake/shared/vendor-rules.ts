@@ -124,8 +124,11 @@ export async function findOrCreateVendor(
   if (!candidate?.key) return { shouldAutoAccept: false, shouldAutoIgnore: false };
 
   const vendors = listLoaded(organization.vendors.$isLoaded ? organization.vendors : undefined);
+  // Earlier versions on two devices may have made two. What was decided about one of them holds for all mails.
+  const sameKey = vendors.filter(({ key }) => key === candidate.key);
   const vendor =
-    vendors.find(({ key }) => key === candidate.key) ??
+    sameKey.find(({ acceptanceMode }) => acceptanceMode === 'ignored' || acceptanceMode === 'auto_accepted') ??
+    sameKey[0] ??
     vendors.find((each) => matchesVendor(metadata, each)) ??
     (await addVendor(organization, candidateFields(candidate, date)));
   if (vendor.lastInvoiceReceivedAt < date) vendor.$jazz.set('lastInvoiceReceivedAt', date);

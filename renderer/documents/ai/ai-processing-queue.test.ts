@@ -14,7 +14,7 @@ const result = { model: 'custom-v1', data: {} } as unknown as CustomV1AiResult;
 const listStates = () => Array.from(store.get(aiProcessingStates), ([id, { status }]) => `${id} ${status}`);
 
 function enqueue(id: string, force = false) {
-  const record = { id, raw: { get: () => `${id}.pdf` } };
+  const record = { id, raw: { get: () => `${id}.pdf`, editsAt: () => [] } };
   const organization = { $jazz: { id: 'acme' } };
   const request: unknown = { document: { $jazz: record }, organization, source: 'manual', force };
   return enqueueAiProcessing(request as AiProcessingRequest);

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { listAttributes } from '#main/data/shared/organization.ts';
 import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
 import { renderExportPathPreview } from '#main/exports/shared/path-preview.ts';
 import {
@@ -7,7 +8,6 @@ import {
   withSampleAttributes,
 } from '#main/exports/shared/pattern-inputs.ts';
 import type { TemplateInput } from '#main/exports/shared/template-variables.ts';
-import { listAttributes } from '#main/data/shared/organization.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 
 function useAttributeDefinitions() {

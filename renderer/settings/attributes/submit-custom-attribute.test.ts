@@ -27,12 +27,17 @@ it('keeps an attribute’s key for good, and of its choices and instructions onl
   expect(read()).toMatchObject([{ key: 'cost_centre', name: 'Cost Centre', ...choice }, { key: 'cost_centre_2' }]);
 
   const [attribute] = listLoaded(organization.customAttributes);
-  await submitCustomAttribute(organization, attribute, { ...fields, name: 'Team', type: 'number', aiEnabled: false }, t);
+  await submitCustomAttribute(
+    organization,
+    attribute,
+    { ...fields, name: 'Team', type: 'number', aiEnabled: false },
+    t,
+  );
   expect(attribute?.toJSON()).toMatchObject({ key: 'cost_centre', name: 'Team', type: 'number', aiEnabled: false });
   expect([attribute?.enumValues, attribute?.prompt]).toEqual([undefined, undefined]);
 
-  const refused = (changes: Partial<AttributeFields>) =>
-    expect(submitCustomAttribute(organization, attribute, { ...fields, ...changes }, t)).rejects;
-  await refused({ name: ' ' }).toThrow('Name is required');
-  await refused({ enumText: ';' }).toThrow('allowed value');
+  const submit = (changes: Partial<AttributeFields>) =>
+    submitCustomAttribute(organization, attribute, { ...fields, ...changes }, t);
+  await expect(submit({ name: ' ' })).rejects.toThrow('Name is required');
+  await expect(submit({ enumText: ';' })).rejects.toThrow('allowed value');
 });

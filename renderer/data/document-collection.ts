@@ -1,4 +1,5 @@
 import type { Account } from 'jazz-tools';
+import { type CollectionName, collectionsBefore } from '#main/data/shared/document-lifecycle.ts';
 import { type DocumentSummary, summarizeDocument } from '#main/data/shared/document-summary.ts';
 import { Document, DocumentMap, PluginInstance } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
@@ -8,9 +9,6 @@ import { SharedRecords } from '#renderer/data/shared-records.ts';
 import { readRowsAhead, StoredRows } from '#renderer/data/stored-rows.ts';
 import { waitUntilCurrent } from '#renderer/data/wait-until-current.ts';
 import { wait } from '#renderer/kit/wait.ts';
-
-/** Accepted documents, the inbox, the trash. */
-export type CollectionName = 'invoices' | 'unsortedInvoices' | 'deletedDocuments';
 
 interface CollectionSnapshot {
   /** In the collection's order. At first as this device last knew them. */
@@ -32,6 +30,10 @@ export const emptySnapshot: CollectionSnapshot = {
   isLost: false,
   unavailableKeys: [],
 };
+
+interface Lost {
+  readonly $jazz: { readonly loadingState: string };
+}
 
 const storingDelayMs = 2000;
 const retryPauseMs = 2000;
@@ -131,22 +133,27 @@ export class DocumentCollection {
       id = await this.#findId();
     }
     if (session.signal.aborted || id === undefined) return;
-    let latest: DocumentMap | undefined;
-    const end = DocumentMap.subscribe(
-      id,
-      { loadAs: this.#loadAs, onError: (lost) => this.#lose(lost) },
-      (documents) => {
+    const latest = new Map<CollectionName, DocumentMap>();
+    let isTaking = false;
+    const follow = (name: CollectionName, mapId: string, onError: (lost: Lost) => void) => {
+      const end = DocumentMap.subscribe(mapId, { loadAs: this.#loadAs, onError }, (documents) => {
+        latest.set(name, documents);
+        if (isTaking) return;
+        isTaking = true;
         // Whoever moves many documents changes the collection many times in a row.
-        if (!latest) {
-          queueMicrotask(() => {
-            if (latest && !session.signal.aborted) this.#takeKeys(latest);
-            latest = undefined;
-          });
-        }
-        latest = documents;
-      },
-    );
-    session.signal.addEventListener('abort', end);
+        queueMicrotask(() => {
+          isTaking = false;
+          if (!session.signal.aborted) this.#takeKeys(latest);
+        });
+      });
+      session.signal.addEventListener('abort', end);
+    };
+    follow(this.#name, id, (lost) => this.#lose(lost));
+    for (const name of collectionsBefore(this.#name)) {
+      const otherId = await this.#findId(name);
+      if (session.signal.aborted) return;
+      if (otherId !== undefined) follow(name, otherId, () => undefined);
+    }
   }
 
   #showStored(): void {
@@ -155,17 +162,17 @@ export class DocumentCollection {
     this.#rows.showKept(rows.map((row) => [row.id, row]));
   }
 
-  async #findId(): Promise<string | undefined> {
+  async #findId(name = this.#name): Promise<string | undefined> {
     const organization = await Organization.load(this.#organizationId, { loadAs: this.#loadAs });
     if (!organization.$isLoaded) {
       this.#lose(organization);
       return undefined;
     }
-    const id = organization.$jazz.raw.get(this.#name);
+    const id = organization.$jazz.raw.get(name);
     return typeof id === 'string' ? id : undefined;
   }
 
-  #lose({ $jazz }: { $jazz: { loadingState: string } }): void {
+  #lose({ $jazz }: Lost): void {
     this.#isLost = true;
     // Whoever has been removed from the organization keeps none of its documents.
     if ($jazz.loadingState === 'unauthorized') {
@@ -186,10 +193,14 @@ export class DocumentCollection {
     this.#snapshot = emptySnapshot;
   }
 
-  #takeKeys(documents: DocumentMap): void {
+  #takeKeys(collections: ReadonlyMap<CollectionName, DocumentMap>): void {
+    const documents = collections.get(this.#name);
+    if (!documents) return;
     const { raw } = documents.$jazz;
+    const before = collectionsBefore(this.#name).flatMap((name) => collections.get(name) ?? []);
     const keys = new Map<string, string>();
     for (const key of raw.keys()) {
+      if (before.some(({ $jazz }) => $jazz.has(key))) continue;
       const id = raw.get(key);
       if (typeof id === 'string') keys.set(id, key);
     }

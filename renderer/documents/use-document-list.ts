@@ -1,5 +1,7 @@
 import { useMemo } from 'react';
+import { listKeys } from '#main/data/shared/document-lifecycle.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
+import { documentCollections } from '#main/data/shared/load-documents.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentCollection } from '#renderer/data/use-document-collection.ts';
 import { allPeriod } from '#renderer/documents/document-period.ts';
@@ -50,8 +52,8 @@ export function useDocuments(options: DocumentListOptions = {}) {
 
 /** Documents in the inbox, which are only counted. */
 export function useUnsortedCount() {
-  const organization = useCurrentOrganization({ unsortedInvoices: true });
+  const organization = useCurrentOrganization(documentCollections);
   return organization.$isLoaded
-    ? { unsortedCount: organization.unsortedInvoices.$jazz.raw.keys().length, isLoading: false }
+    ? { unsortedCount: listKeys(organization, 'unsortedInvoices').length, isLoading: false }
     : { unsortedCount: 0, isLoading: true };
 }

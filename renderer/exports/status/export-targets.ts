@@ -6,6 +6,7 @@ import { type ExportDestination, ExportStatus, ExportStatusMap } from '#main/dat
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import type { DestinationRules } from '#main/exports/shared/eligibility.ts';
+import { markFirstExport } from '#main/exports/shared/mark-first-export.ts';
 import { RecordRows } from '#renderer/data/record-rows.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 
@@ -119,11 +120,8 @@ class ExportTargets {
 
   #followStatus(id: string, take: (status: DocumentExport | undefined) => void): () => void {
     const options = { loadAs: this.#loadAs, onError: () => take(undefined) };
-    return ExportStatus.subscribe(
-      id,
-      options,
-      ({ status, errorMessage, timestamp, mayHaveArrived, isSending }) =>
-        take({ status, errorMessage, timestamp, mayHaveArrived, isSending }),
+    return ExportStatus.subscribe(id, options, ({ status, errorMessage, timestamp, mayHaveArrived, isSending }) =>
+      take({ status, errorMessage, timestamp, mayHaveArrived, isSending }),
     );
   }
 

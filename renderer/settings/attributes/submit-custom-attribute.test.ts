@@ -21,18 +21,23 @@ it('keeps an attribute’s key for good, and of its choices and instructions onl
   };
   const read = () => JSON.parse(JSON.stringify(listLoaded(organization.customAttributes))) as unknown;
 
-  submitCustomAttribute(organization, undefined, fields, t);
-  submitCustomAttribute(organization, undefined, { ...fields, type: 'string', aiEnabled: false }, t);
+  await submitCustomAttribute(organization, undefined, fields, t);
+  await submitCustomAttribute(organization, undefined, { ...fields, type: 'string', aiEnabled: false }, t);
   const choice = { enumValues: ['Software', 'Hardware', 'A, B'], prompt: 'By the first line' };
   expect(read()).toMatchObject([{ key: 'cost_centre', name: 'Cost Centre', ...choice }, { key: 'cost_centre_2' }]);
 
   const [attribute] = listLoaded(organization.customAttributes);
-  submitCustomAttribute(organization, attribute, { ...fields, name: 'Team', type: 'number', aiEnabled: false }, t);
+  await submitCustomAttribute(
+    organization,
+    attribute,
+    { ...fields, name: 'Team', type: 'number', aiEnabled: false },
+    t,
+  );
   expect(attribute?.toJSON()).toMatchObject({ key: 'cost_centre', name: 'Team', type: 'number', aiEnabled: false });
   expect([attribute?.enumValues, attribute?.prompt]).toEqual([undefined, undefined]);
 
-  expect(() => submitCustomAttribute(organization, attribute, { ...fields, name: ' ' }, t)).toThrow('Name is required');
-  expect(() => submitCustomAttribute(organization, attribute, { ...fields, enumText: ';' }, t)).toThrow(
-    'allowed value',
-  );
+  const submit = (changes: Partial<AttributeFields>) =>
+    submitCustomAttribute(organization, attribute, { ...fields, ...changes }, t);
+  await expect(submit({ name: ' ' })).rejects.toThrow('Name is required');
+  await expect(submit({ enumText: ';' })).rejects.toThrow('allowed value');
 });

@@ -60,4 +60,4 @@ test('two members work offline on two devices, and both see everything afterward
     await expect(app.page.getByRole('option')).toHaveCount(3);
   }
   await sync.close();
-}, 120_000);
+});

@@ -18,7 +18,7 @@ import { waitForSync } from '#main/data/wait-for-sync.ts';
 class AttributeError extends Data.TaggedError('AttributeError')<{ readonly message: string }> {}
 const refuse = (message: string) => new AttributeError({ message });
 
-export interface AttributeInput {
+interface AttributeInput {
   readonly orgId: string;
   readonly name: string;
   readonly type: CustomAttributeDefinition['type'];

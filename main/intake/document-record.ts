@@ -100,7 +100,7 @@ export const createDocumentRecord = Effect.fn('createDocumentRecord')(function* 
 });
 
 /** The first page for lists and previews; a document is stored without it when it cannot be made. */
-export const createPdfPreviewImage = (
+const createPdfPreviewImage = (
   pdfAnalysis: PdfAnalysis['Service'],
   { imageBuffer }: Pick<PersistInvoiceInput, 'imageBuffer'>,
   owner: Group,

@@ -1,4 +1,3 @@
-import { z } from 'zod';
 import { MCPServerService } from '#main/agents/mcp/mcp-server-service.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { finishSends } from '#main/exports/finish-sends.ts';
@@ -6,7 +5,6 @@ import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
 import { stopImportsAtEnd } from '#main/rpc/running-imports.ts';
 import { refreshCliWrapper } from '#main/rpc/scripts/cli-access.ts';
 import { serveRendererRpc } from '#main/rpc/serve-renderer-rpc.ts';
-import { syncPeerChannel } from '#main/rpc/shared/bridge.ts';
 import { createFeatureFlagOverrides } from '#main/settings/feature-flag-overrides.ts';
 import { settings } from '#main/settings/settings.ts';
 import { createCollectionBrowser } from '#main/start/collection-browser.ts';
@@ -54,16 +52,13 @@ async function restoreAgentAccess(): Promise<void> {
   }
 }
 
-const peerMessageFormat = z.object({ accountID: z.string() });
-
 /** Lets the sync nodes of pages and of this process talk to each other. */
 function joinRecords({ ipc }: Shell, findMainWindow: MainWindowAccess['findMainWindow']): void {
-  ipc.onPort(syncPeerChannel, (_window, message, port) => {
+  ipc.onPort('jazz-peer', (_window, { accountID }, port) => {
     console.log('[JazzPeerMain] Received renderer peer message', { hasPort: true });
-    const { accountID } = peerMessageFormat.parse(message);
     void runMain(MainJazzClient.use((jazz) => jazz.acceptPage(port, accountID)));
   });
-  ipc.on('jazz-peer-debug', (_window, event: object) => console.log('[JazzPeerRenderer]', event));
+  ipc.on('jazz-peer-debug', (_window, report) => console.log('[JazzPeerRenderer]', report));
   onShutdown('runs', 'edits in the window', async () => {
     const window = findMainWindow();
     if (window?.isVisible || window?.isMinimized) await window.evaluate('window.finishEdits?.()');

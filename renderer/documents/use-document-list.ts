@@ -8,7 +8,7 @@ import { allPeriod } from '#renderer/documents/document-period.ts';
 import { filterDocuments } from '#renderer/documents/filter-documents.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
 
-export interface DocumentListOptions {
+interface DocumentListOptions {
   /** Leaves the page's filter aside. */
   getAll?: boolean;
   /** The inbox in place of the accepted documents. */
@@ -17,7 +17,7 @@ export interface DocumentListOptions {
 
 /** What the page's filter leaves of the documents, the newest first, as rows: there from the start, and plain data. */
 export function useDocumentList({ getAll = false, unsorted = false }: DocumentListOptions = {}) {
-  const { collection, rows, isLoading, isComplete, missingCount, unavailableKeys } = useDocumentCollection(
+  const { collection, rows, isLoading, isComplete, unavailableKeys } = useDocumentCollection(
     unsorted ? 'unsortedInvoices' : 'invoices',
   );
   const [{ period, instanceId, vendorId }] = useDocumentFilter();
@@ -29,11 +29,9 @@ export function useDocumentList({ getAll = false, unsorted = false }: DocumentLi
     /** All of the collection, in its order. */
     allInvoices: rows,
     invoices,
+    /** Some are still to come: without documents there may be some all the same. */
     isLoading,
-    /** Some come to this device for the first time. */
-    isArriving: isLoading || (missingCount > 0 && !isComplete),
-    totalCount: invoices.length,
-    loadedCount: rows.length,
+    isComplete,
     unavailableCount: unavailableKeys.length,
     /** Takes entries out that cannot be loaded; gives their number, or fails when the others are not told in time. */
     removeUnavailableDocuments: async (): Promise<number> => (await collection?.removeUnavailable()) ?? 0,
@@ -48,7 +46,8 @@ export function useDocuments(options: DocumentListOptions = {}) {
     const toRecords = (rows: readonly DocumentSummary[]) => rows.flatMap(({ id }) => collection?.getDocument(id) ?? []);
     return { allInvoices: toRecords(allInvoices), invoices: toRecords(invoices) };
   }, [collection, allInvoices, invoices]);
-  return { ...rest, ...records };
+  // What this device has kept are only rows.
+  return { ...rest, ...records, isLoading: rest.isLoading || !rest.isComplete };
 }
 
 /** Documents in the inbox, which are only counted. */

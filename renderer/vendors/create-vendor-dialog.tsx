@@ -8,7 +8,7 @@ import { normalizeVendorDomain, toDomainInputValue } from '#renderer/vendors/ven
 import { VendorNameField } from '#renderer/vendors/vendor-name-field.tsx';
 import { WebsiteField } from '#renderer/vendors/website-field.tsx';
 
-export interface CreateVendorDialogProps {
+interface CreateVendorDialogProps {
   open: boolean;
   onOpenChange: (open: boolean) => void;
   /** Receives the new vendor, which is in the organization's list already. */

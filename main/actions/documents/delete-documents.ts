@@ -21,7 +21,7 @@ import { documentVendorName } from '#main/exports/shared/export-order.ts';
 
 /** "permanent" keeps a document away for good, "allowRedownload" lets it be collected again. */
 export const deleteModes = ['trash', 'permanent', 'allowRedownload'] as const;
-export type DeleteDocumentsMode = (typeof deleteModes)[number];
+type DeleteDocumentsMode = (typeof deleteModes)[number];
 
 interface DocumentIds {
   readonly orgId: string;

@@ -23,7 +23,7 @@ import type { TabSession } from '#shell/tabs/tab-session.ts';
 import type { Tab } from '#shell/tabs/tab.ts';
 
 /** What the manager needs of the desktop around it. */
-export interface BrowserSurroundings extends VisibilitySurroundings {
+interface BrowserSurroundings extends VisibilitySurroundings {
   openSession(contextId: string): TabSession;
   showPopup(popup: Tab): void;
   toggleDevTools(tab: Tab): void;
@@ -62,7 +62,7 @@ export class CollectionBrowserManager {
     runtime.closeTimer = undefined;
     const { userAgentOverride } = request;
     // A single step that a developer tries names none, and finds the page as its run left it.
-    if (!kept || userAgentOverride !== undefined) applyUserAgentOverride(runtime.handle.session, userAgentOverride);
+    if (!kept || userAgentOverride !== undefined) applyUserAgentOverride(runtime.handle.tab, userAgentOverride);
     if (runtime.holders === 0) {
       this.store.updateTab(id, { retained: false, phase: 'starting', error: undefined });
       runtime.seenRunState = undefined;

@@ -4,7 +4,7 @@ import { settings } from '#main/settings/settings.ts';
 import type { AppWindow } from '#shell/app-window.ts';
 import type { Shell } from '#shell/shell.ts';
 
-export interface WindowTabPresenterOptions {
+interface WindowTabPresenterOptions {
   shell: Shell;
   findMainWindow: () => AppWindow | undefined;
   /** The user has closed the window. */
@@ -36,7 +36,7 @@ export class WindowTabPresenter {
     this.step(async () => {
       if (!this.isWanted) return;
       if (this.window?.isMinimized) await this.window.restore();
-      if (this.window?.isVisible) await (focus && this.window.focus());
+      if (this.window?.isVisible) await this.window.focus();
       else await this.open(focus);
     });
   }

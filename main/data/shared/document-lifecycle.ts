@@ -34,10 +34,10 @@ export const listKeys = (collections: DocumentCollections, name: CollectionName)
   collections[name].$jazz.raw.keys().filter((key) => findCollection(key, collections) === name);
 
 /** The `deletedAt` of a document in the trash is the moment when it expires. */
-export const trashExpiryDate = (now = Date.now()): Date => new Date(now + TRASH_RETENTION_DAYS * DAY_MS);
+const trashExpiryDate = (now = Date.now()): Date => new Date(now + TRASH_RETENTION_DAYS * DAY_MS);
 
 /** Expired at once. */
-export const expiredTrashDate = (now = Date.now()): Date => new Date(now - FULL_DELETE_BACKDATE_DAYS * DAY_MS);
+const expiredTrashDate = (now = Date.now()): Date => new Date(now - FULL_DELETE_BACKDATE_DAYS * DAY_MS);
 
 export const isTrashExpired = (deletedAt: Date | undefined, now = Date.now()): boolean =>
   deletedAt !== undefined && now > deletedAt.getTime();

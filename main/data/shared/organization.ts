@@ -7,7 +7,7 @@ import { mayMigrate } from '#main/data/shared/record-defaults.ts';
 import { VendorList } from '#main/data/shared/vendor.ts';
 
 /** Readers who miss them go by the comments: older records and read-only members have no migrated preferences. */
-export const OrganizationPreferences = co.map({
+const OrganizationPreferences = co.map({
   /** Imported files go to AI extraction by themselves; true when absent. */
   autoProcessLocalImports: z.boolean(),
   /** E-mail documents go to AI extraction when they are accepted; false when absent. */
@@ -17,7 +17,7 @@ export const OrganizationPreferences = co.map({
   /** See `isAiSelfHealEnabled`. */
   aiSelfHeal: z.boolean().optional(),
 });
-export type OrganizationPreferences = co.loaded<typeof OrganizationPreferences>;
+type OrganizationPreferences = co.loaded<typeof OrganizationPreferences>;
 
 /** Whether the agent may repair failing integrations: unless the organization has switched it off. */
 export const isAiSelfHealEnabled = (preferences: Pick<OrganizationPreferences, 'aiSelfHeal'> | undefined): boolean =>

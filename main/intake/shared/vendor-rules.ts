@@ -13,17 +13,14 @@ const VendorRuleCondition = z.object({
   /** A glob pattern for the whole text; `*` does not match `/`. */
   value: z.string().min(1),
 });
-export type VendorRuleCondition = z.infer<typeof VendorRuleCondition>;
+type VendorRuleCondition = z.infer<typeof VendorRuleCondition>;
 
 const VendorDetectRule = z.object({
   emailFrom: z.array(VendorRuleCondition).optional(),
   emailTo: z.array(VendorRuleCondition).optional(),
   emailSubject: z.array(VendorRuleCondition).optional(),
 });
-export type VendorDetectRule = z.infer<typeof VendorDetectRule>;
-
-export const isValidRuleCondition = (value: unknown): value is VendorRuleCondition =>
-  VendorRuleCondition.safeParse(value).success;
+type VendorDetectRule = z.infer<typeof VendorDetectRule>;
 
 export const isValidDetectRule = (value: unknown): value is VendorDetectRule =>
   VendorDetectRule.safeParse(value).success;
@@ -69,7 +66,7 @@ export function matchesVendor(metadata: Metadata, vendor: Vendor): boolean {
 }
 
 /** Identifies the vendor of a mail; nothing when the mail names neither sender nor portal. */
-export function vendorKey(metadata: Metadata): string | undefined {
+function vendorKey(metadata: Metadata): string | undefined {
   const portal = metadata?.email?.browserExtract?.vendor;
   const name = portal ? (portal.name ?? portal.domain) : senderAddress(metadata);
   return name?.toUpperCase();
@@ -94,7 +91,7 @@ interface VendorCandidate {
   extractedFrom?: string;
 }
 
-export function vendorCandidate(metadata: Metadata): VendorCandidate | undefined {
+function vendorCandidate(metadata: Metadata): VendorCandidate | undefined {
   const email = metadata?.email;
   if (!email) return undefined;
   const portal = email.browserExtract;

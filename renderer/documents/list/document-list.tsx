@@ -22,7 +22,7 @@ import { SearchableList } from '#renderer/kit/searchable-list.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { useLocalStorageState } from '#renderer/kit/use-local-storage-state.ts';
 
-export interface DocumentListProps {
+interface DocumentListProps {
   /** Those that the page's filter leaves, the newest first. */
   invoices: readonly DocumentSummary[];
   isLoading: boolean;

@@ -32,7 +32,7 @@ interface AttributeFormProps {
   attribute: CustomAttributeDefinition | undefined;
 }
 
-export interface CustomAttributeDialogProps extends AttributeFormProps {
+interface CustomAttributeDialogProps extends AttributeFormProps {
   open: boolean;
   onOpenChange: (open: boolean) => void;
 }

@@ -17,7 +17,7 @@ const tokensSchema = z.object({
   /** In seconds. */
   expires_in: z.number().optional(),
 });
-export type DatevTokens = z.infer<typeof tokensSchema>;
+type DatevTokens = z.infer<typeof tokensSchema>;
 
 export const datevTokenExpiry = ({ expires_in: seconds }: DatevTokens): number | undefined =>
   seconds === undefined ? undefined : Date.now() + seconds * 1000;
@@ -43,7 +43,9 @@ export const signInToDatev = Effect.fn('signInToDatev')(function* () {
     nonce: randomHex(),
   }).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
   const url = `${settings.authorizeUrl}?${query.join('&')}`;
-  const { code } = yield* authorizeInBrowser({ createUrl: () => url, state, port: datevLoopbackPort });
+  const { hostname, port } = new URL(redirectUri);
+  const ownPort = hostname === 'localhost' && port !== '' ? Number(port) : datevLoopbackPort;
+  const { code } = yield* authorizeInBrowser({ createUrl: () => url, state, port: ownPort });
   return yield* requestTokens(settings, 'Failed to get tokens', {
     grant_type: 'authorization_code',
     code,

@@ -2,6 +2,7 @@ import type { Account } from 'jazz-tools';
 import { type CollectionName, collectionsBefore } from '#main/data/shared/document-lifecycle.ts';
 import { type DocumentSummary, summarizeDocument } from '#main/data/shared/document-summary.ts';
 import { Document, DocumentMap, PluginInstance } from '#main/data/shared/document.ts';
+import { findGoneRecords } from '#main/data/shared/find-gone-records.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { Vendor } from '#main/data/shared/vendor.ts';
 import { RecordRows } from '#renderer/data/record-rows.ts';
@@ -40,6 +41,7 @@ const retryPauseMs = 2000;
 /** Whoever has no connection by then has none. */
 const connectingMs = 3000;
 const graceMs = 60_000;
+const serverPatienceMs = 10_000;
 
 const rowsId = (organizationId: string, name: CollectionName) => `${organizationId} ${name}`;
 
@@ -102,16 +104,27 @@ export class DocumentCollection {
     return this.#documents.get(id);
   }
 
-  /** Takes documents out that cannot be loaded. Fails when the server has not heard of it in time. */
-  async removeUnavailable(): Promise<number> {
-    const { unavailableKeys } = this.#snapshot;
-    if (unavailableKeys.length === 0) return 0;
+  /**
+   * Keys of the documents that are gone for everybody, as the server says. One that this device alone lacks is still to
+   * come. Fails when the server cannot be asked.
+   */
+  async findGoneKeys(signal: AbortSignal): Promise<readonly string[]> {
+    const { missingIds } = this.#rows.getSnapshot();
+    const gone = await findGoneRecords(this.#loadAs.$jazz.localNode, missingIds, signal);
+    if (!gone) throw new Error('The server has not told which documents are gone');
+    return missingIds.flatMap((id) => (gone.has(id) ? (this.#keys.get(id) ?? []) : []));
+  }
+
+  /** Takes the documents out that are gone; gives their number. Fails when the server has not heard of it in time. */
+  async removeGone(): Promise<number> {
+    const keys = await this.findGoneKeys(AbortSignal.timeout(serverPatienceMs));
+    if (keys.length === 0) return 0;
     const id = await this.#findId();
     const documents = id === undefined ? undefined : await DocumentMap.load(id, { loadAs: this.#loadAs });
     if (!documents?.$isLoaded) return 0;
-    for (const key of unavailableKeys) documents.$jazz.delete(key);
-    await documents.$jazz.waitForSync({ timeout: 10_000 });
-    return unavailableKeys.length;
+    for (const key of keys) documents.$jazz.delete(key);
+    await documents.$jazz.waitForSync({ timeout: serverPatienceMs });
+    return keys.length;
   }
 
   async #open(): Promise<void> {

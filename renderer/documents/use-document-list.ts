@@ -17,9 +17,7 @@ interface DocumentListOptions {
 
 /** What the page's filter leaves of the documents, the newest first, as rows: there from the start, and plain data. */
 export function useDocumentList({ getAll = false, unsorted = false }: DocumentListOptions = {}) {
-  const { collection, rows, isLoading, isComplete, unavailableKeys } = useDocumentCollection(
-    unsorted ? 'unsortedInvoices' : 'invoices',
-  );
+  const { rows, isLoading, isComplete } = useDocumentCollection(unsorted ? 'unsortedInvoices' : 'invoices');
   const [{ period, instanceId, vendorId }] = useDocumentFilter();
   const invoices = useMemo(
     () => filterDocuments(rows, getAll ? { period: allPeriod } : { period, instanceId, vendorId }),
@@ -32,9 +30,6 @@ export function useDocumentList({ getAll = false, unsorted = false }: DocumentLi
     /** Some are still to come: without documents there may be some all the same. */
     isLoading,
     isComplete,
-    unavailableCount: unavailableKeys.length,
-    /** Takes entries out that cannot be loaded; gives their number, or fails when the others are not told in time. */
-    removeUnavailableDocuments: async (): Promise<number> => (await collection?.removeUnavailable()) ?? 0,
   };
 }
 

@@ -76,7 +76,7 @@ export function InboxPage() {
       <Group className="min-h-0 flex-1" id="inbox">
         <Panel id="vendors" defaultSize="30" minSize={250} className="flex flex-col">
           <PageHeader title={t('common.inbox')} />
-          <UnavailableDocuments count={inbox.unavailableCount} onRemove={inbox.removeUnavailableDocuments} />
+          <UnavailableDocuments />
           <SearchableList
             label={t('common.vendors')}
             groups={vendorGroups}

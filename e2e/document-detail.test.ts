@@ -6,7 +6,7 @@ import { dragFiles } from '#e2e/drop-files.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
 import { signInVariables } from '#e2e/sign-in-variables.ts';
-import { InvoiceDocument } from '#main/data/shared/document.ts';
+import { CustomV1AiResult, InvoiceDocument } from '#main/data/shared/document.ts';
 import { CustomAttributeDefinition, CustomAttributeList, type Organization } from '#main/data/shared/organization.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
@@ -58,6 +58,18 @@ test('a dropped invoice is read, and its vendor made, corrected and deleted', as
   );
   expect(shape).toBeCloseTo(297 / 210, 1);
 
+  // On its way to another program it may come back: that makes no second document.
+  const ready = page.evaluate(() => new Promise((resolve) => window.addEventListener('shell:drag-files', resolve)));
+  await firstPage.hover();
+  await page.mouse.down();
+  await ready;
+  await page.mouse.move(300, 300, { steps: 5 });
+  await page.evaluate(() => document.body.dispatchEvent(new DragEvent('dragleave', { bubbles: true })));
+  await page.mouse.move(600, 400, { steps: 5 });
+  await expect(page.locator('#dropzone')).not.toHaveClass(/dropping/);
+  await page.mouse.up();
+  await expect(page.getByRole('option')).toHaveCount(1);
+
   // The list searches the text of the files as well.
   const search = page.getByRole('textbox', { name: 'Search invoices' });
   await search.fill('paper clips');
@@ -87,6 +99,8 @@ test('two members correct one document, and files that cannot be shown leave the
   await addDocument(organization, 'no file');
   await addDocument(organization, 'broken', makePdf().slice(0, 300));
   await addDocument(organization, 'protected', await readFile('main/intake/pdf/needs-password.pdf'));
+  const misread = await addDocument(organization, 'misread', await readFile('e2e/invoices/invoice-3.pdf'));
+  misread.$jazz.set('ai', CustomV1AiResult.create({ model: 'custom-v1', data: { error: 'Too busy' } }, sync.group));
   await owner.account.$jazz.waitForAllCoValuesSync();
   const seenByMember = await InvoiceDocument.load(shared.$jazz.id, { loadAs: member.account });
   if (!seenByMember.$isLoaded) throw new Error('The member does not see the document');
@@ -103,6 +117,10 @@ test('two members correct one document, and files that cannot be shown leave the
     await expect(invoiceId).toHaveValue(name);
   }
   await expect(page.getByText('Password protected')).toBeVisible();
+
+  await open('misread');
+  await page.getByRole('button', { name: 'AI Analyze' }).click();
+  await expect(page.getByLabel('Amount')).toHaveValue('47.59');
 
   await open('shared');
   await page.getByLabel('Amount').fill('12,5');

@@ -30,6 +30,7 @@ function addMail({ unsortedInvoices, vendors, pluginInstances }: Organization): 
     vendors.$jazz.push(vendor);
     return vendor;
   });
+  unsortedInvoices.$jazz.raw.set('mail||gone', 'co_zGoneForEverybody');
   for (const [place, vendor] of [nordwind, nordwind, nordwind, acme, undefined].entries()) {
     const _id = `mail||${place}`;
     const fields = { _id, type: 'other', provider: 'mail', date: new Date(2026, 11, 9 - place), vendor } as const;
@@ -72,6 +73,8 @@ test('the inbox is emptied by keyboard', async () => {
 
   await page.getByRole('button', { name: 'Inbox' }).click();
   await expect(open).toHaveText([/Nordwind.*3/, /D-0/]);
+  await page.getByRole('button', { name: 'Remove unavailable' }).click();
+  await expect(page.getByText('Removed 1 unavailable document')).toBeVisible();
   await page.keyboard.press('Enter');
   await expect(open).toHaveText([/Nordwind.*2/, /D-1/]);
   await page.keyboard.press('Delete');

@@ -33,7 +33,7 @@ export function DocumentDropZone({ organization, children }: DocumentDropZonePro
       id="drop"
       className="h-full"
       onDragEnter={({ dataTransfer }) => {
-        if (!isOwnDrag && dataTransfer.types.includes('Files')) setIsDropping(true);
+        if (!isOwnDrag(dataTransfer) && dataTransfer.types.includes('Files')) setIsDropping(true);
       }}
       onDragOver={accept}
       onDragLeave={({ currentTarget, relatedTarget }) => {
@@ -41,9 +41,8 @@ export function DocumentDropZone({ organization, children }: DocumentDropZonePro
       }}
       onDrop={(event) => {
         accept(event);
-        if (isOwnDrag) return;
         setIsDropping(false);
-        void importFiles([...event.dataTransfer.files]);
+        if (!isOwnDrag(event.dataTransfer)) void importFiles([...event.dataTransfer.files]);
       }}
     >
       {children}

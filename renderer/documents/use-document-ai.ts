@@ -25,7 +25,10 @@ export function useDocumentAi(): (ids: readonly string[]) => Promise<void> {
       const { applyAiResult } = await import('#renderer/documents/ai/apply-ai-result.ts');
       const hasApplied = await applyAiResult(document, document.ai, organization);
       if (hasApplied) toast.success(t('app.reapplied'), { id: 'ai-result-applied' });
-    } else if (document.$jazz.has('pdf')) {
+      // An answer that only told of an error has been thrown away.
+      if (hasApplied || document.$jazz.has('ai')) return;
+    }
+    if (document.$jazz.has('pdf')) {
       await enqueueAiProcessing({ account, document, organization, source: 'manual' });
     }
   };

@@ -1,12 +1,8 @@
-import { useNavigate } from 'react-router';
-import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { useSettingsPages } from '#renderer/data/use-settings-pages.ts';
 import { useHotkey } from '#renderer/kit/use-hotkey.ts';
-import { useSearchWithPeriod } from '#renderer/kit/use-search-with-period.ts';
 
 /** The key that opens the settings in most programs. */
 export function useSettingsHotkey(): void {
-  const navigate = useNavigate();
-  const orgId = useCurrentOrgId();
-  const searchWithPeriod = useSearchWithPeriod();
-  useHotkey('mod+,', () => void navigate(`/org/${orgId}/settings/general${searchWithPeriod()}`));
+  const { openSettings } = useSettingsPages();
+  useHotkey('mod+,', () => openSettings('general'));
 }

@@ -1,26 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
-/** Whether something of this window is being dragged, such as a document on its way to the desktop. */
-export function useWindowDragTracking(): boolean {
-  const [isDragging, setIsDragging] = useState(false);
+/** Goes with everything that is dragged out of a window of ours, also out of the window and back. */
+const ownDragType = 'application/x-quillkite-drag';
 
+/** Marks what is dragged from here, such as a document on its way to the desktop; the result tells it from the rest. */
+export function useWindowDragTracking(): (drag: DataTransfer) => boolean {
   useEffect(() => {
-    const listening = new AbortController();
-    const { signal } = listening;
-    const end = () => setIsDragging(false);
-    window.addEventListener('dragstart', () => setIsDragging(true), { signal });
-    window.addEventListener('dragend', end, { signal });
-    window.addEventListener('drop', end, { signal });
-    window.addEventListener(
-      'dragleave',
-      ({ relatedTarget }) => {
-        // The pointer has left the window; the end of the drag may never be told.
-        if (!(relatedTarget instanceof Node && document.contains(relatedTarget))) end();
-      },
-      { signal },
-    );
-    return () => listening.abort();
+    const mark = ({ dataTransfer }: DragEvent) => dataTransfer?.setData(ownDragType, 'own');
+    window.addEventListener('dragstart', mark);
+    return () => window.removeEventListener('dragstart', mark);
   }, []);
-
-  return isDragging;
+  return ({ types }) => types.includes(ownDragType);
 }

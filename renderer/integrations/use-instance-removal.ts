@@ -23,21 +23,31 @@ export function useInstanceRemoval({ instanceId, isActive, stop }: RemovableInst
 /** Another device that moves an integration takes it out of the list before it puts it back. */
 const moveMs = 300;
 
+/** Whether the organization has no such integration. */
+export function useIsInstanceMissing(instanceId: string | undefined): boolean {
+  const isMissing = useIsListed(instanceId) === false;
+  const [missingId, setMissingId] = useState<string>();
+  useEffect(() => {
+    if (!isMissing) return undefined;
+    const timer = setTimeout(() => setMissingId(instanceId), moveMs);
+    return () => clearTimeout(timer);
+  }, [isMissing, instanceId]);
+  return isMissing && missingId === instanceId;
+}
+
 /** Whether somebody, on whichever device, has removed the integration since the page has shown it. */
-export function useIsInstanceRemoved(instanceId: string | undefined): boolean {
-  const organization = useCurrentOrganization({ pluginInstances: true });
-  const list = organization.$isLoaded ? organization.pluginInstances : undefined;
-  const isListed = list !== undefined && instanceId !== undefined && listIds(list).includes(instanceId);
+export function useIsInstanceRemoved(instanceId: string): boolean {
+  const isListed = useIsListed(instanceId);
+  const isMissing = useIsInstanceMissing(instanceId);
   // A new one may be open before it is in the list.
   const [seenId, setSeenId] = useState<string>();
   if (isListed && seenId !== instanceId) setSeenId(instanceId);
-  const isMissing = list !== undefined && !isListed && instanceId !== undefined && seenId === instanceId;
+  return isMissing && seenId === instanceId;
+}
 
-  const [removedId, setRemovedId] = useState<string>();
-  useEffect(() => {
-    if (!isMissing) return undefined;
-    const timer = setTimeout(() => setRemovedId(instanceId), moveMs);
-    return () => clearTimeout(timer);
-  }, [isMissing, instanceId]);
-  return isMissing && removedId === instanceId;
+/** Undefined as long as that is not known. */
+function useIsListed(instanceId: string | undefined): boolean | undefined {
+  const organization = useCurrentOrganization({ pluginInstances: true });
+  const list = organization.$isLoaded ? organization.pluginInstances : undefined;
+  return list && instanceId !== undefined ? listIds(list).includes(instanceId) : undefined;
 }

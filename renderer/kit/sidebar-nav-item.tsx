@@ -2,7 +2,7 @@ import type { MouseEvent, ReactNode } from 'react';
 import { useMatch, useNavigate } from 'react-router';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { sidebarLinkClass } from '#renderer/kit/sidebar-classes.ts';
-import { useSearchWithPeriod } from '#renderer/kit/use-search-with-period.ts';
+import { useSearchWithFilter } from '#renderer/kit/use-search-with-period.ts';
 
 interface SidebarNavItemProps {
   icon: ReactNode;
@@ -31,7 +31,7 @@ export function SidebarNavItem({
   className,
 }: SidebarNavItemProps) {
   const navigate = useNavigate();
-  const searchWithPeriod = useSearchWithPeriod();
+  const search = useSearchWithFilter();
   const isOpen = useMatch({ path: href ?? '', end: false }) !== null && href !== undefined;
   const isActive = active || isOpen;
   return (
@@ -42,7 +42,7 @@ export function SidebarNavItem({
       className={mergeClassNames(sidebarLinkClass({ isActive }), className)}
       onClick={(event) => {
         leaveKeysToPage(event);
-        if (href !== undefined) void navigate(href + searchWithPeriod());
+        if (href !== undefined) void navigate(href + search);
         onClick?.();
       }}
     >

@@ -14,7 +14,7 @@ import { sidebarFixedClass, sidebarScrollingClass } from '#renderer/kit/sidebar-
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { useScrollOverflow } from '#renderer/kit/use-scroll-overflow.ts';
-import { useSearchWithPeriod } from '#renderer/kit/use-search-with-period.ts';
+import { useSearchWithFilter } from '#renderer/kit/use-search-with-period.ts';
 import { OrganizationSwitcher } from '#renderer/layout/organization-switcher.tsx';
 import { UpdateBanner } from '#renderer/layout/update-banner.tsx';
 import { UserMenu } from '#renderer/layout/user-menu.tsx';
@@ -128,7 +128,7 @@ function SidebarHeader({ isSettings, backTo, onPluginAdded }: SidebarHeaderProps
   const { t } = useI18n();
   const navigate = useNavigate();
   const orgId = useCurrentOrgId();
-  const searchWithPeriod = useSearchWithPeriod();
+  const search = useSearchWithFilter();
   const isBack = isSettings || backTo !== undefined;
   const label = t(backTo === undefined ? 'common.settings' : 'runall.exit');
   const quietClass = mergeClassNames(
@@ -164,7 +164,7 @@ function SidebarHeader({ isSettings, backTo, onPluginAdded }: SidebarHeaderProps
           size="icon-sm"
           aria-label={label}
           className={quietClass}
-          onClick={() => void navigate(target + searchWithPeriod())}
+          onClick={() => void navigate(target + search)}
         >
           {isBack ? <ArrowLeftIcon /> : <SettingsIcon />}
         </Button>

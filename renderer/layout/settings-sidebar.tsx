@@ -9,7 +9,7 @@ import { usePluginInstances } from '#renderer/integrations/use-plugin-instances.
 import { SidebarNavItem } from '#renderer/kit/sidebar-nav-item.tsx';
 import { useHotkey } from '#renderer/kit/use-hotkey.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
-import { useSearchWithPeriod } from '#renderer/kit/use-search-with-period.ts';
+import { useSearchWithFilter } from '#renderer/kit/use-search-with-period.ts';
 import { AppLayout } from '#renderer/layout/app-layout.tsx';
 
 /** Navigation of the settings pages. Escape leads back to the documents. */
@@ -17,9 +17,9 @@ export function SettingsSidebar() {
   const { t } = useI18n();
   const orgId = useCurrentOrgId();
   const navigate = useNavigate();
-  const searchWithPeriod = useSearchWithPeriod();
+  const search = useSearchWithFilter();
   const hasTransactions = useFeatureFlag('csv-import-and-matching');
-  useHotkey('escape', () => void navigate(`/org/${orgId}${searchWithPeriod()}`));
+  useHotkey('escape', () => void navigate(`/org/${orgId}${search}`));
 
   return (
     <AppLayout

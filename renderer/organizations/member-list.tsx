@@ -4,8 +4,8 @@ import { AppAccount } from '#main/data/shared/account.ts';
 import { listMembers, removeMember } from '#main/data/shared/members.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { Badge } from '#renderer/kit/badge.tsx';
-import { Button } from '#renderer/kit/button.tsx';
 import { CardList } from '#renderer/kit/card.tsx';
+import { ConfirmButton } from '#renderer/kit/confirm-button.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { UserAvatar } from '#renderer/kit/user-avatar.tsx';
 import { roleLabel } from '#renderer/organizations/role-label.ts';
@@ -49,12 +49,18 @@ function MemberRow({ id, role, group }: { id: string; role: string; group: Group
       </span>
       {isChangeable && (
         <>
-          <Button size="sm" variant="outline" disabled={!member.$isLoaded} onClick={remove}>
+          <ConfirmButton size="sm" disabled={!member.$isLoaded} aria-label={undefined} onConfirm={remove}>
             {t('common.remove')}
-          </Button>
-          <Button size="sm" variant="outline" disabled={!member.$isLoaded} onClick={makeAdmin}>
+          </ConfirmButton>
+          <ConfirmButton
+            size="sm"
+            disabled={!member.$isLoaded}
+            aria-label={undefined}
+            confirmVariant="default"
+            onConfirm={makeAdmin}
+          >
             {t('common.makeAdmin')}
-          </Button>
+          </ConfirmButton>
         </>
       )}
       <Badge className={badgeLooks[role]}>{roleLabel(role, t)}</Badge>

@@ -77,7 +77,7 @@ function PdfPreview({ invoice, pdfId, className, style, children, maxPagesToRend
   const pageCount = file?.numPages ?? Math.max(invoice.pdfPageCount ?? 1, 1);
 
   return (
-    <div className={className} style={style}>
+    <div data-document-preview={invoice.$jazz.id} className={className} style={style}>
       <div className="relative grid gap-4">
         {Array.from({ length: Math.min(pageCount, maxPagesToRender) }, (_, index) => (
           <PdfPageFrame

@@ -4,6 +4,7 @@ import { Group, Panel } from 'react-resizable-panels';
 import type { Document } from '#main/data/shared/document.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { Vendor } from '#main/data/shared/vendor.ts';
+import { useDocumentCollection } from '#renderer/data/use-document-collection.ts';
 import { DocumentPages } from '#renderer/documents/detail/document-pages.tsx';
 import { EmailHeaderCard } from '#renderer/documents/inbox/email-header-card.tsx';
 import { EmptyInbox } from '#renderer/documents/inbox/empty-inbox.tsx';
@@ -21,6 +22,7 @@ import { UnavailableDocuments } from '#renderer/documents/inbox/unavailable-docu
 import { useInboxDecisions } from '#renderer/documents/inbox/use-inbox-decisions.ts';
 import { useVendorListRepair } from '#renderer/documents/inbox/use-vendor-list-repair.ts';
 import { useDocuments } from '#renderer/documents/use-document-list.ts';
+import { useDocumentDrag } from '#renderer/exports/files/use-document-drag.ts';
 import { EmptyState } from '#renderer/kit/empty-state.tsx';
 import { PageHeader } from '#renderer/kit/page-header.tsx';
 import { ResizeHandle } from '#renderer/kit/resize-handle.tsx';
@@ -42,6 +44,7 @@ export function InboxPage() {
   const { t } = useI18n();
   const inbox = useDocuments({ getAll: true, unsorted: true });
   const groups = useInboxGroups(inbox.invoices);
+  const documentDrag = useDocumentDrag(useDocumentCollection('unsortedInvoices').rows);
   const [search, setSearch] = useState('');
   const [chosen, setChosen] = useState<InboxChoice>({ column: 'vendors' });
   const [editedVendor, setEditedVendor] = useState<Vendor>();
@@ -132,7 +135,7 @@ export function InboxPage() {
           {document && (
             <>
               <EmailHeaderCard invoice={document} onAccept={accept} onDelete={reject} />
-              <div className="group relative flex min-h-0 flex-1">
+              <div className="group relative flex min-h-0 flex-1" {...documentDrag}>
                 <DocumentPages documentId={document.$jazz.id} />
                 {document.metadata?.email?.filename && (
                   <p className="pointer-events-none absolute inset-x-0 top-2 mx-auto w-fit max-w-4/5 truncate rounded-full bg-raised px-3 py-1 text-small opacity-0 shadow-card transition-opacity group-hover:opacity-100">

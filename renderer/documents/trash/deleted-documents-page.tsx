@@ -15,6 +15,7 @@ import { sweepExpiredTrash } from '#renderer/documents/trash/sweep-expired-trash
 import { useDocumentTargets } from '#renderer/documents/use-document-targets.ts';
 import { useDocumentTrash } from '#renderer/documents/use-document-trash.ts';
 import { useSettingsHotkey } from '#renderer/documents/use-settings-hotkey.ts';
+import { useDocumentDrag } from '#renderer/exports/files/use-document-drag.ts';
 import { EmptyState } from '#renderer/kit/empty-state.tsx';
 import { PageHeader } from '#renderer/kit/page-header.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -31,6 +32,7 @@ export function DeletedDocumentsPage() {
     useDocumentTargets(documents);
   const [isAsking, setIsAsking] = useState(false);
   const { restoreDocuments, permanentlyDeleteDocuments } = useDocumentTrash();
+  const documentDrag = useDocumentDrag(documents);
   useSettingsHotkey();
 
   const actions = buildDocumentActions({
@@ -57,7 +59,7 @@ export function DeletedDocumentsPage() {
     );
   }
   return (
-    <>
+    <div className="contents" {...documentDrag}>
       <DocumentsLayout
         list={
           <>
@@ -93,7 +95,7 @@ export function DeletedDocumentsPage() {
         documentCount={targets.length}
         onConfirm={(mode) => void takeTargets().then((records) => permanentlyDeleteDocuments(records, mode))}
       />
-    </>
+    </div>
   );
 }
 

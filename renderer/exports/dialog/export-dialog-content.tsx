@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
-import { useNavigate } from 'react-router';
 import { mayChange } from '#main/data/shared/record-defaults.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentCollection } from '#renderer/data/use-document-collection.ts';
+import { useSettingsPages } from '#renderer/data/use-settings-pages.ts';
 import { allPeriod, type DocumentPeriod } from '#renderer/documents/document-period.ts';
 import { PeriodSelect } from '#renderer/documents/period-select.tsx';
 import { ExportTargetSelect } from '#renderer/exports/dialog/export-target-select.tsx';
@@ -34,7 +34,7 @@ export function ExportDialogContent({
   onClose,
 }: ExportDialogContentProps) {
   const { t, locale } = useI18n();
-  const navigate = useNavigate();
+  const { openSettings } = useSettingsPages();
   const organization = useCurrentOrganization();
   const { rows, isLoading, unavailableKeys } = useDocumentCollection('invoices');
   const targets = useExportTargets();
@@ -64,8 +64,8 @@ export function ExportDialogContent({
   );
   const withPdf = documents.filter(({ hasPdf }) => hasPdf);
   const exportAsZip = wantsZip && documents.length > 1;
-  const openSettings = (page: string) => {
-    void navigate(`/org/${organization.$jazz.id}/settings/${page}`);
+  const leaveFor = (page: 'export' | 'export/pattern') => {
+    openSettings(page);
     onClose();
   };
 
@@ -117,7 +117,7 @@ export function ExportDialogContent({
             <FileStructureChoice
               usePattern={usePattern}
               onChange={setUsePattern}
-              onCustomize={() => openSettings('export/pattern')}
+              onCustomize={() => leaveFor('export/pattern')}
             />
           )}
           <fieldset>
@@ -170,7 +170,7 @@ export function ExportDialogContent({
             <p>{t('export.unavailableMissing', { count: unavailableKeys.length })}</p>
           )}
           {enabledTargets.length === 0 && (
-            <Button variant="link" size="sm" className="px-0" onClick={() => openSettings('export')}>
+            <Button variant="link" size="sm" className="px-0" onClick={() => leaveFor('export')}>
               {t('export.connectExportDestination')}
             </Button>
           )}

@@ -14,7 +14,8 @@ import { loadDocumentPdf } from '#renderer/exports/files/load-document-pdf.ts';
 const shortestPressMs = 120;
 
 /**
- * Lets the rows of a list be dragged to other programs as PDF files: a selected row with all that are selected.
+ * Lets documents be dragged to other programs as PDF files, by their row or their preview: a selected one with all that
+ * are selected.
  *
  * A drag can only take files that are ready when it starts, so they get ready while the row is being pressed. A drag
  * that was too quick is cancelled, and the next one succeeds.
@@ -51,11 +52,15 @@ export function useDocumentDrag(documents: readonly DocumentSummary[]) {
     onPointerDown: ({ target, button }: PointerEvent) => {
       release();
       dragged.current = [];
+      const preview = (target as Element).closest<HTMLElement>('[data-document-preview]');
       const row = (target as Element).closest<HTMLElement>('[role=option]');
-      if (button !== 0 || !row || (target as Element).closest('button')) return;
-      row.draggable = true;
+      const source = preview ?? row;
+      const id = preview?.dataset['documentPreview'] ?? row?.id;
+      // A row's buttons do something else; a preview's are its pages.
+      if (button !== 0 || !source || !id || (row && (target as Element).closest('button'))) return;
+      source.draggable = true;
       press.current = new AbortController();
-      prepare(row.id, press.current).catch((error: unknown) => console.error('The files cannot be dragged', error));
+      prepare(id, press.current).catch((error: unknown) => console.error('The files cannot be dragged', error));
     },
     onPointerUp: release,
     onDragStart: (event: DragEvent) => {

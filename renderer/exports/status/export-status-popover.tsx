@@ -1,6 +1,5 @@
 import { RefreshCwIcon, SettingsIcon } from 'lucide-react';
-import { useNavigate } from 'react-router';
-import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { useSettingsPages } from '#renderer/data/use-settings-pages.ts';
 import {
   destinationDisplayName,
   exportDestinationRegistry,
@@ -19,8 +18,7 @@ import { ForWriters } from '#renderer/organizations/for-writers.tsx';
 /** What is due at the automatic destinations, and the button that sends it. Unseen where there are none. */
 export function ExportStatusPopover() {
   const { t } = useI18n();
-  const orgId = useCurrentOrgId();
-  const navigate = useNavigate();
+  const { openSettings } = useSettingsPages();
   const destinations = useExportDestinations();
   const { automaticTargets, unsyncedCounts, totalUnsynced, progressMap } = destinations;
   const { syncAllDestinations, isSyncing } = useExportSync(destinations);
@@ -54,7 +52,7 @@ export function ExportStatusPopover() {
           <ToolbarIconButton
             icon={<SettingsIcon />}
             title={t('common.settings')}
-            onClick={() => void navigate(`/org/${orgId}/settings/export`)}
+            onClick={() => openSettings('export')}
           />
         </div>
         {automaticTargets.length === 0 && <p className="text-ui text-muted">{t('export.noEnabledDestinations')}</p>}

@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { createSearchParams, useNavigate, useSearchParams } from 'react-router';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { browserSnapshotAtom, selectedTab } from '#renderer/browser/browser-state.ts';
+import { useCollectInstances } from '#renderer/integrations/collect/use-collect-instances.ts';
 import { runStore } from '#renderer/integrations/runs/run-states.ts';
 
 /** The tab that the embedded browser shows in the page; undefined while it is hidden. */
@@ -15,8 +16,11 @@ export const shownTabIdAtom = atom((get) => {
 export function useCollectSelection() {
   const navigate = useNavigate();
   const [parameters] = useSearchParams();
+  const { instances } = useCollectInstances();
+  const shownTabId = useAtomValue(shownTabIdAtom);
   return {
-    shownTabId: useAtomValue(shownTabIdAtom),
+    // Runs of other organizations go on, and their pages stay with them.
+    shownTabId: instances.some(({ $jazz }) => $jazz.id === shownTabId) ? shownTabId : undefined,
     selectedIntegration: parameters.get('integration') ?? undefined,
     select: useCallback(
       (instanceId?: string) => {

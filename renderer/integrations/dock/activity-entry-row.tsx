@@ -1,12 +1,12 @@
 import { useAtomValue } from 'jotai';
 import { CircleCheckIcon, CircleXIcon, SparklesIcon, SquareIcon, XIcon } from 'lucide-react';
 import { memo, type ReactNode } from 'react';
-import { useNavigate } from 'react-router';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import type { PluginRunState } from '#main/plugin-format/run-state.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { useBrowserTab } from '#renderer/browser/browser-state.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
+import { useSettingsPages } from '#renderer/data/use-settings-pages.ts';
 import { type ActivityKind, getActivityKind, hasFailed } from '#renderer/integrations/dock/activity-entries.ts';
 import { activityEntryLabel } from '#renderer/integrations/dock/activity-entry-label.ts';
 import { RepairButton, useAgentRepair } from '#renderer/integrations/heal/agent-repair.tsx';
@@ -80,11 +80,10 @@ export const ActivityEntryRow = memo(function ActivityEntryRow({
 });
 
 function useOpenInstance(instanceId: string) {
-  const navigate = useNavigate();
-  const organization = useCurrentOrganization();
+  const { openIntegration } = useSettingsPages();
   const tab = useBrowserTab(instanceId);
   const showBrowser = useShowIntegrationBrowser();
-  const settings = () => void navigate(`/org/${organization.$jazz.id}/instance/${instanceId}/settings`);
+  const settings = () => openIntegration(instanceId);
   return { settings, page: () => (tab ? showBrowser(instanceId) : settings()) };
 }
 

@@ -1,7 +1,6 @@
 import { ChevronUpIcon } from 'lucide-react';
-import { useNavigate } from 'react-router';
 import type { Translate } from '#i18n/translations.ts';
-import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { useSettingsPages } from '#renderer/data/use-settings-pages.ts';
 import {
   type ActivityEntry,
   type ActivitySummary,
@@ -63,8 +62,7 @@ export function DockBar({ dock: { shown, summary, isExpanded, toggle, dismiss } 
 /** The way to whoever needs the user. */
 function DockAction({ summary: { waitingForSignIn, needsHelp } }: { summary: ActivitySummary }) {
   const { t } = useI18n();
-  const orgId = useCurrentOrgId();
-  const navigate = useNavigate();
+  const { openIntegration } = useSettingsPages();
   const showBrowser = useShowIntegrationBrowser();
   if (waitingForSignIn) {
     return (
@@ -74,9 +72,13 @@ function DockAction({ summary: { waitingForSignIn, needsHelp } }: { summary: Act
     );
   }
   if (!needsHelp) return null;
-  const settings = `/org/${orgId}/instance/${needsHelp.instance.$jazz.id}/settings`;
   return (
-    <Button size="sm" variant="outline" className="relative" onClick={() => void navigate(settings)}>
+    <Button
+      size="sm"
+      variant="outline"
+      className="relative"
+      onClick={() => openIntegration(needsHelp.instance.$jazz.id)}
+    >
       {t('integrations.settings')}
     </Button>
   );

@@ -1,6 +1,5 @@
 import { EllipsisIcon, HistoryIcon, SettingsIcon, Trash2Icon, TriangleAlertIcon } from 'lucide-react';
-import { useNavigate } from 'react-router';
-import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { useSettingsPages } from '#renderer/data/use-settings-pages.ts';
 import { ArchiveMenuItem } from '#renderer/integrations/archive-menu-item.tsx';
 import type { InstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
 import { useInstanceRemoval } from '#renderer/integrations/use-instance-removal.ts';
@@ -26,8 +25,7 @@ interface SettingsActionsMenuProps {
 /** What else can be done with an integration. */
 export function SettingsActionsMenu({ settings, isQuickMenu, onReport, onDownloadOlder }: SettingsActionsMenuProps) {
   const { t } = useI18n();
-  const navigate = useNavigate();
-  const orgId = useCurrentOrgId();
+  const { openIntegration } = useSettingsPages();
   const { instanceId, controller, mailAccount } = settings;
   const { instance, plugin, isActive, isOutdated, stop } = controller;
   const removeInstance = useInstanceRemoval({ instanceId, isActive, stop });
@@ -46,7 +44,7 @@ export function SettingsActionsMenu({ settings, isQuickMenu, onReport, onDownloa
       </DropdownMenuTrigger>
       <DropdownMenuContent align="end">
         {isQuickMenu && (
-          <DropdownMenuItem onSelect={() => void navigate(`/org/${orgId}/instance/${instanceId}/settings`)}>
+          <DropdownMenuItem onSelect={() => openIntegration(instanceId)}>
             <SettingsIcon />
             {t('integrations.openSettings')}
           </DropdownMenuItem>

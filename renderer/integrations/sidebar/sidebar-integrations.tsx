@@ -1,5 +1,6 @@
 import { Reorder } from 'motion/react';
 import { type KeyboardEvent, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { useLocation } from 'react-router';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import {
   isPluginInstanceArchived,
@@ -12,7 +13,7 @@ import { useDocumentPages } from '#renderer/data/use-document-pages.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
 import { ArchivedIntegrationsGroup } from '#renderer/integrations/sidebar/archived-integrations-group.tsx';
 import { SidebarIntegrationItem } from '#renderer/integrations/sidebar/sidebar-integration-item.tsx';
-import { useIsInstanceRemoved } from '#renderer/integrations/use-instance-removal.ts';
+import { useIsInstanceMissing } from '#renderer/integrations/use-instance-removal.ts';
 
 /** The organization's integrations in the order that its members gave them. */
 export function SidebarIntegrations() {
@@ -55,11 +56,13 @@ export function SidebarIntegrations() {
 function useRemovalFromFilter(): void {
   const { showDocuments } = useDocumentPages();
   const [{ instanceId }] = useDocumentFilter();
-  const isRemoved = useIsInstanceRemoved(instanceId);
+  const isMissing = useIsInstanceMissing(instanceId);
   const showAll = useEffectEvent(() => showDocuments());
+  const { search } = useLocation();
   useEffect(() => {
-    if (isRemoved) showAll();
-  }, [isRemoved]);
+    // Again when another change of the address, made at the same time, has brought the filter back.
+    if (isMissing) showAll();
+  }, [isMissing, search]);
 }
 
 interface DraggableRowProps {

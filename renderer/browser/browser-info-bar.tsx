@@ -4,6 +4,7 @@ import type { BrowserTab } from '#main/browser/shared/browser-snapshot.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import type { BrowserVariant } from '#renderer/browser/browser-toolbar.tsx';
 import { describePageFailure } from '#renderer/browser/describe-page-failure.ts';
+import { pageKeyStop } from '#renderer/browser/use-page-key.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -113,7 +114,13 @@ function InfoBarText({ title, hint }: { title: string; hint?: string }) {
 
 function InfoBarButton({ label, onClick, primary = false }: { label: string; onClick: () => void; primary?: boolean }) {
   return (
-    <Button size="sm" variant={primary ? 'default' : 'outline'} className="h-7 rounded-sm px-2.5" onClick={onClick}>
+    <Button
+      {...(primary && pageKeyStop)}
+      size="sm"
+      variant={primary ? 'default' : 'outline'}
+      className="h-7 rounded-sm px-2.5"
+      onClick={onClick}
+    >
       {label}
     </Button>
   );

@@ -4,6 +4,7 @@ import type { BrowserTab, CollectionBrowserSnapshot } from '#main/browser/shared
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { tabPhaseLabel } from '#renderer/browser/tab-phase-label.ts';
 import { TabStatusIcon } from '#renderer/browser/tab-status-icon.tsx';
+import { pageKeyStop } from '#renderer/browser/use-page-key.ts';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
@@ -55,6 +56,7 @@ function BrowserTabItem({ tab, isSelected }: { tab: BrowserTab; isSelected: bool
       role="tab"
       tabIndex={0}
       aria-selected={isSelected}
+      {...(isSelected && pageKeyStop)}
       title={`${tab.title} — ${phase}`}
       className={mergeClassNames(
         'relative isolate flex h-8 max-w-55 min-w-33 flex-1 items-center gap-2 rounded-md pr-1.5 pl-2.5 focus-ring',

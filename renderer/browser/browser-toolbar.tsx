@@ -5,6 +5,7 @@ import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { BrowserAddressBar } from '#renderer/browser/browser-address-bar.tsx';
 import { isWaitingForSignIn } from '#renderer/browser/browser-state.ts';
 import { ConfirmSignInButton } from '#renderer/browser/confirm-sign-in-button.tsx';
+import { pageKey } from '#renderer/browser/use-page-key.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
@@ -52,6 +53,7 @@ export function BrowserToolbar({ tab, variant = 'window', trailing }: BrowserToo
         {isLoading ? <XIcon /> : <RotateCwIcon />}
       </BrowserToolbarButton>
       <BrowserAddressBar key={id} tab={tab} />
+      <span className="shrink-0 px-1 text-micro text-muted">{t('browser.leavePage', { key: pageKey })}</span>
       {isWaitingForSignIn(tab) && !tab.agentNotice && (
         <ConfirmSignInButton key={`${id} ${tab.attention?.requestedAt}`} tab={tab} />
       )}

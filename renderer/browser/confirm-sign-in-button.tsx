@@ -2,6 +2,7 @@ import { CircleCheckIcon } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import type { BrowserTab } from '#main/browser/shared/browser-snapshot.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
+import { pageKeyStop } from '#renderer/browser/use-page-key.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
@@ -36,6 +37,7 @@ export function ConfirmSignInButton({ tab }: { tab: BrowserTab }) {
   const isLikely = isDue || stripUrlFragment(tab.url) !== stripUrlFragment(request.url);
   return (
     <Button
+      {...pageKeyStop}
       variant={isLikely ? 'default' : 'outline'}
       size="sm"
       className="h-7 rounded-sm px-2.5"

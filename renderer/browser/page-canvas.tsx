@@ -7,6 +7,7 @@ import { PageSuggestions, type PageSuggestionsProps } from '#renderer/browser/pa
 import { PageTroubleNotice } from '#renderer/browser/page-trouble-notice.tsx';
 import { connectTab, type TabConnection } from '#renderer/browser/tab-connection.ts';
 import { forwardKeys, forwardMouse } from '#renderer/browser/tab-input.ts';
+import { pageKey, pageKeyStop } from '#renderer/browser/use-page-key.ts';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import type {
@@ -139,6 +140,8 @@ export function PageCanvas({ tabId, takesKeys = false, className }: PageCanvasPr
       <textarea
         ref={keys}
         aria-label={t('browser.title')}
+        aria-keyshortcuts={pageKey}
+        {...pageKeyStop}
         autoCapitalize="off"
         autoComplete="off"
         spellCheck={false}

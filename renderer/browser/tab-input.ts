@@ -1,3 +1,4 @@
+import { pageKey } from '#renderer/browser/use-page-key.ts';
 import type { EditingCommand, KeyInput, MouseInput, TabViewInput } from '#shell/shared/tab-view-messages.ts';
 
 type Send = (input: TabViewInput) => void;
@@ -67,6 +68,7 @@ export function forwardKeys(keys: HTMLTextAreaElement, send: Send): void {
 
   keys.addEventListener('keydown', (event) => {
     const { key, isComposing, repeat: autoRepeat } = event;
+    if (key === pageKey) return;
     // AltGr comes as Ctrl and Alt together, and makes letters.
     const isCommand = (event.ctrlKey || event.metaKey) && !event.getModifierState('AltGraph');
     const isOfField = isComposing || event.keyCode === 229 || key === 'Dead' || key === 'Process';
@@ -82,7 +84,7 @@ export function forwardKeys(keys: HTMLTextAreaElement, send: Send): void {
     if (text.length === 1) forward('keyDown', event, { text, autoRepeat });
     else forward('rawKeyDown', event, { autoRepeat });
   });
-  keys.addEventListener('keyup', (event) => forward('keyUp', event));
+  keys.addEventListener('keyup', (event) => event.key !== pageKey && forward('keyUp', event));
   keys.addEventListener('compositionupdate', ({ data }) => send({ type: 'compose', text: data }));
   keys.addEventListener('compositionend', ({ data }) => insert(data));
   keys.addEventListener('input', (event) => {

@@ -66,9 +66,12 @@ export function MenuBar() {
       onValueChange={openMenuOf}
       className="fixed inset-x-0 top-0 z-40 flex h-8 animate-fade-in items-center border-b border-line bg-canvas px-1"
       // Within a menu it closes that one only.
-      onKeyDown={({ key, target, currentTarget }) =>
-        key === 'Escape' && currentTarget.contains(target as Node) && hide()
-      }
+      onKeyDown={(event) => {
+        if (event.key !== 'Escape' || !event.currentTarget.contains(event.target as Node)) return;
+        // The page below has an Escape of its own.
+        event.preventDefault();
+        hide();
+      }}
     >
       {entries.map((entry) => (
         <TopEntry key={entry.id} entry={entry} onChoose={choose} onClose={focusReachedCommand} />

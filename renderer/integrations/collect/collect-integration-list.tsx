@@ -5,6 +5,7 @@ import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts'
 import { countNewDocuments } from '#main/plugin-format/run-progress.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { isWaitingForSignIn, useBrowserTab } from '#renderer/browser/browser-state.ts';
+import { pageKeyStop } from '#renderer/browser/use-page-key.ts';
 import { collectGroupLabels, useCollectGroups } from '#renderer/integrations/collect/collect-groups.ts';
 import { classifyInstanceStatus, instanceStandingAtom } from '#renderer/integrations/collect/instance-standing.ts';
 import {
@@ -66,6 +67,7 @@ const CollectIntegrationItem = memo(function CollectIntegrationItem({
     <button
       type="button"
       aria-current={isSelected ? 'page' : undefined}
+      {...(isSelected && pageKeyStop)}
       className={mergeClassNames(
         sidebarLinkClass({ isActive: isSelected }),
         'py-1 text-left',

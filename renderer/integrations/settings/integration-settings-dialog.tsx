@@ -1,6 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { useCoState } from 'jazz-tools/react';
+import { useAtomValue } from 'jotai';
+import { useEffect, useEffectEvent } from 'react';
 import { PluginInstance } from '#main/data/shared/document.ts';
+import { shownTabIdAtom } from '#renderer/integrations/collect/use-collect-selection.ts';
 import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
 import { IntegrationSettingsPanel } from '#renderer/integrations/settings/integration-settings-panel.tsx';
 import { instanceConfigQuery } from '#renderer/integrations/settings/use-instance-config.ts';
@@ -15,6 +18,12 @@ export function IntegrationSettingsDialog() {
     ...instanceConfigQuery(instanceId, instance.$isLoaded ? instance.pluginId : ''),
     enabled: instance.$isLoaded,
   });
+  // It would cover the page of a vendor at which the user is to sign in or to look.
+  const shownTabId = useAtomValue(shownTabIdAtom);
+  const leaveToPage = useEffectEvent(closeInstanceSettings);
+  useEffect(() => {
+    if (shownTabId !== undefined) leaveToPage();
+  }, [shownTabId]);
   // Only once it is complete, so that nothing in it moves.
   if (!instance.$isLoaded || !config.isFetched) return null;
   return (

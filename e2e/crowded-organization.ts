@@ -13,7 +13,7 @@ import { CustomAttributeDefinition, type Organization } from '#main/data/shared/
 import { AcceptanceMode, Vendor } from '#main/data/shared/vendor.ts';
 
 /** As long as real ones get, with words that do not break. */
-const longName = 'Donaudampfschifffahrtsgesellschaft Süd GmbH & Co. KG (Niederlassung Passau)';
+export const longName = 'Donaudampfschifffahrtsgesellschaft Süd GmbH & Co. KG (Niederlassung Passau)';
 const longNumber = 'RE-2026-000000000000000000000000000000000000000000000000012345';
 const longDomain = 'donaudampfschifffahrtsgesellschaft-sued-niederlassung-passau.example.com';
 

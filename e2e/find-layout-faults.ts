@@ -1,11 +1,13 @@
 // oxlint-disable unicorn/consistent-function-scoping -- The page gets the one function alone.
 
 /**
- * Runs in a page: names the controls that are cut off, that lie partly over each other, and the texts that are.
- * `texts` are the program's own: names of people and vendors may end in an ellipsis, these may not.
+ * Runs in a page: names the controls that are cut off, that lie partly over each other or under a text or a message, and
+ * the texts that are cut. `ownText` matches the program's own: names of people and vendors may end in an ellipsis, these
+ * may not.
  */
-export function findLayoutFaults(texts: readonly string[]): string[] {
-  const own = new Set(texts);
+export function findLayoutFaults(ownText: string): string[] {
+  const own = new RegExp(ownText);
+  const isOwn = (text: string) => text.split(' · ').some((part) => own.test(part));
   const faults: string[] = [];
   const tolerance = 1;
 
@@ -19,8 +21,8 @@ export function findLayoutFaults(texts: readonly string[]): string[] {
     element.getBoundingClientRect().width > 2;
 
   /** What can be seen of an element; and whether the rest is out of reach. Nobody looks for it sideways. */
-  const clip = (element: Element) => {
-    const { left, top, right, bottom } = element.getBoundingClientRect();
+  const clip = (element: Element, shape: Element | Range = element) => {
+    const { left, top, right, bottom } = shape.getBoundingClientRect();
     const seen = { left, top, right, bottom };
     let isCut = false;
     const limit = (box: typeof seen, canScroll: boolean) => {
@@ -32,7 +34,11 @@ export function findLayoutFaults(texts: readonly string[]): string[] {
       seen.bottom = Math.min(seen.bottom, box.bottom);
     };
     let position = getComputedStyle(element).position;
-    for (let parent = element.parentElement; parent && parent !== document.body; parent = parent.parentElement) {
+    for (
+      let parent = shape === element ? element.parentElement : element;
+      parent && parent !== document.body;
+      parent = parent.parentElement
+    ) {
       const style = getComputedStyle(parent);
       if (position === 'fixed') break;
       if (position === 'absolute' && style.position === 'static') continue;
@@ -76,12 +82,40 @@ export function findLayoutFaults(texts: readonly string[]): string[] {
   for (let node = walker.nextNode(); node; node = walker.nextNode()) {
     const text = node.textContent?.trim() ?? '';
     const parent = node.parentElement;
-    if (!own.has(text) || !parent || !isShown(parent)) continue;
+    if (text === '' || !parent || !isShown(parent)) continue;
     range.selectNodeContents(node);
-    const { width } = range.getBoundingClientRect();
+    const seen = { element: parent, ...clip(parent, range) };
+    const covering = visible.find(
+      (control) =>
+        !control.element.contains(parent) &&
+        control.element.closest(layers) === parent.closest(layers) &&
+        Math.min(seen.right, control.right) - Math.max(seen.left, control.left) > 2 &&
+        Math.min(seen.bottom, control.bottom) - Math.max(seen.top, control.top) > 4 &&
+        !isInside(seen, control),
+    );
+    if (covering && seen.isVisible) faults.push(`text "${text}" under ${describe(covering.element)}`);
+    if (!isOwn(text)) continue;
+    // A table is the one thing that people move sideways.
+    const { left, right, width } = range.getBoundingClientRect();
+    const isCutBeside = seen.left > left + tolerance || seen.right < right - tolerance;
+    // A table is the one thing that people move sideways.
+    if (isCutBeside && seen.isVisible && !parent.closest('[role="row"]')) faults.push(`cut text: "${text}"`);
     const box = parent.closest('.truncate, button, a') ?? parent;
     const hasEllipsis = getComputedStyle(parent).textOverflow === 'ellipsis' && parent.scrollWidth > parent.clientWidth;
     if (hasEllipsis || width > box.getBoundingClientRect().width + tolerance) faults.push(`cut text: "${text}"`);
+  }
+
+  const messages = [...document.querySelectorAll('[data-sonner-toast]')].map((message) =>
+    message.getBoundingClientRect(),
+  );
+  for (const control of visible) {
+    if (!control.element.closest('[role="dialog"], [role="toolbar"]')) continue;
+    const isCovered = messages.some(
+      ({ left, top, right, bottom }) =>
+        Math.min(right, control.right) - Math.max(left, control.left) > 2 &&
+        Math.min(bottom, control.bottom) - Math.max(top, control.top) > 2,
+    );
+    if (isCovered) faults.push(`under a message: ${describe(control.element)}`);
   }
 
   const pen = document.createElement('canvas').getContext('2d');
@@ -93,4 +127,17 @@ export function findLayoutFaults(texts: readonly string[]): string[] {
     if (pen.measureText(field.placeholder).width > room + tolerance) faults.push(`cut hint: "${field.placeholder}"`);
   }
   return [...new Set(faults)];
+}
+
+/** Runs in a page: walks through it as the Tab key does, and names what the keyboard reaches unseen, behind the dock. */
+export function findHiddenFocus(): string[] {
+  const dock = document.querySelector('#run-dock');
+  return [...document.querySelectorAll<HTMLElement>('main button, main a[href], main input, main [tabindex="0"]')]
+    .filter((element) => element.tabIndex === 0 && element.checkVisibility())
+    .flatMap((element) => {
+      element.focus();
+      const { left, top, width, height } = element.getBoundingClientRect();
+      const isHidden = dock?.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+      return isHidden ? `focus behind the dock: ${element.getAttribute('aria-label') ?? element.textContent}` : [];
+    });
 }

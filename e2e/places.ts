@@ -18,6 +18,8 @@ async function openUserMenu(page: Page, item?: string) {
   if (item) await page.getByRole('menuitem', { name: item }).click();
 }
 
+const year1999 = encodeURIComponent('{"type":"year","year":1999}');
+
 /** Every page, dialog and menu of the main window. Those that are new belong here, too. */
 const places: readonly Place[] = [
   { name: 'documents', address: '' },
@@ -44,7 +46,7 @@ const places: readonly Place[] = [
     },
   },
   { name: 'mail', address: '?unsorted=true', open: (page) => openDocument(page) },
-  { name: 'no-documents', address: `?period=${encodeURIComponent('{"type":"year","year":1999}')}` },
+  { name: 'no-documents', address: `?period=${year1999}` },
   { name: 'trash', address: '/deleted-documents' },
   {
     name: 'delete',
@@ -91,6 +93,15 @@ const places: readonly Place[] = [
   { name: 'feedback', address: '', open: (page) => click(page, 'Share feedback') },
   { name: 'inbox', address: '/unknown-vendors' },
   { name: 'spreadsheet', address: '/invoices/spreadsheet' },
+  {
+    name: 'message-at-selection',
+    address: '/invoices/spreadsheet',
+    open: async (page) => {
+      await page.getByRole('checkbox', { name: 'Select invoice' }).first().click();
+      await page.getByRole('toolbar', { name: 'selected' }).getByRole('button', { name: 'Export' }).click();
+    },
+  },
+  { name: 'empty-spreadsheet', address: `/invoices/spreadsheet?period=${year1999}` },
   { name: 'transactions', address: '/transactions' },
   { name: 'import-transactions', address: '/transactions', open: (page) => click(page, 'Import') },
   { name: 'collect', address: '/collect' },
@@ -175,10 +186,14 @@ export async function visitPlaces(
     await page.goto(`${organization}/settings/plugins`);
     await page.goto(address.startsWith('#') ? organization.replace(/#.*/, address) : organization + address);
     await open?.(page);
-    for (const locale of languages) {
-      await chooseLanguage(page, locale);
-      await look(name, locale);
-    }
+    await showInEachLanguage(page, (locale) => look(name, locale));
+  }
+}
+
+export async function showInEachLanguage(page: Page, look: (locale: AppLocale) => Promise<unknown>) {
+  for (const locale of languages) {
+    await chooseLanguage(page, locale);
+    await look(locale);
   }
 }
 

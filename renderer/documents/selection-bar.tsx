@@ -21,6 +21,7 @@ export function SelectionBar({ selectedCount, actions, onClear }: SelectionBarPr
     <AnimatePresence>
       {selectedCount > 0 && (
         <motion.div
+          id="selection-bar"
           role="toolbar"
           aria-label={t('dialogs.selected')}
           initial={{ y: 24, opacity: 0 }}

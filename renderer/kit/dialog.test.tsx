@@ -11,6 +11,8 @@ import {
 } from '#renderer/kit/dropdown-menu.tsx';
 import { Input } from '#renderer/kit/input.tsx';
 import { renderKit } from '#renderer/kit/render-kit.tsx';
+import { toast } from '#renderer/kit/toast.ts';
+import { Toaster } from '#renderer/kit/toaster.tsx';
 
 function MenuWithDialog() {
   const [isOpen, setIsOpen] = useState(false);
@@ -85,4 +87,24 @@ test('closing a dialog with a click beside it does not choose the row that it st
   await page.elementLocator(document.body).click({ position: { x: 5, y: 5 } });
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
   expect(insideRow).not.toHaveBeenCalled();
+});
+
+test('a message leaves the buttons of a tall dialog free', async () => {
+  await renderKit(
+    <>
+      <Dialog open>
+        <DialogContent aria-describedby={undefined} className="h-full">
+          <DialogTitle>Long form</DialogTitle>
+          <Button className="self-end">Save</Button>
+        </DialogContent>
+      </Dialog>
+      <Toaster />
+    </>,
+  );
+  const save = page.getByRole('button', { name: 'Save' });
+  await expect.element(save).toBeVisible();
+  toast.error('Not saved');
+  await expect.element(page.getByText('Not saved')).toBeVisible();
+  const message = page.getByText('Not saved').element().closest('[data-sonner-toast]');
+  expect(message?.getBoundingClientRect().bottom).toBeLessThan(save.element().getBoundingClientRect().top);
 });

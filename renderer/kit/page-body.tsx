@@ -5,7 +5,7 @@ import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 /** Scrolls; its sections stand in one centred column. */
 export function PageBody({ className, children, ...rest }: ComponentProps<'div'>) {
   return (
-    <div className="min-h-0 flex-1 overflow-y-auto" {...rest}>
+    <div className="min-h-0 flex-1 scroll-pb-(--dock-inset) overflow-y-auto" {...rest}>
       <div
         className={mergeClassNames(
           'mx-auto grid w-full max-w-3xl gap-8 px-6 pt-8 pb-[calc(2rem+var(--dock-inset))]',

@@ -28,7 +28,7 @@ export function DocumentDetail({ invoice, neighbourIds, isInTrash = false }: Doc
         <DocumentPages documentId={document.$jazz.id} neighbourIds={neighbourIds} />
         <div
           key={document.$jazz.id}
-          className="shrink-0 overflow-y-auto border-line pb-(--dock-inset) @max-[520px]:h-3/5 @max-[520px]:border-t @min-[520px]:w-70 @min-[520px]:border-l"
+          className="shrink-0 scroll-pb-(--dock-inset) overflow-y-auto border-line pb-(--dock-inset) @max-[520px]:h-3/5 @max-[520px]:border-t @min-[520px]:w-70 @min-[520px]:border-l"
         >
           <DocumentFields invoice={document} />
         </div>

@@ -93,7 +93,7 @@ export function InvoiceSpreadsheetPage() {
   };
 
   return (
-    <div className="relative flex min-h-0 flex-1 flex-col">
+    <div className="@container relative flex min-h-0 flex-1 flex-col">
       <PageHeader
         title={
           <>
@@ -146,7 +146,8 @@ export function InvoiceSpreadsheetPage() {
             return sortDirection && <Arrow className="ml-1 inline size-3.5" />;
           },
           noRowsFallback: (
-            <p className="col-span-full p-8 text-center text-muted">
+            // The columns are wider than the window, in whose middle it stands.
+            <p className="sticky left-0 col-span-full w-[100cqw] p-8 text-center text-muted">
               {t(isLoading ? 'common.loadingInvoices' : 'common.noInvoices')}
             </p>
           ),

@@ -1,5 +1,4 @@
 import { ChevronUpIcon } from 'lucide-react';
-import type { Translate } from '#i18n/translations.ts';
 import { useSettingsPages } from '#renderer/data/use-settings-pages.ts';
 import {
   type ActivityEntry,
@@ -44,7 +43,7 @@ export function DockBar({ dock: { shown, summary, isExpanded, toggle, dismiss } 
       <FaviconStack entries={shown} />
       <span className="pointer-events-none relative min-w-0 flex-1">
         <span className="block truncate text-ui font-medium">{title}</span>
-        <span className="block truncate text-small text-muted">{describeEntries(shown, summary, t)}</span>
+        <EntriesSummary entries={shown} summary={summary} />
       </span>
       <DockAction summary={summary} />
       {isDone && !isExpanded && <CloseButton onClick={dismiss} />}
@@ -109,12 +108,23 @@ const StackedIcon = ({ instance }: Pick<ActivityEntry, 'instance'>) => (
   <IntegrationIcon {...useInstancePlugin(instance).icon} />
 );
 
-/** Who needs the user, else how many are at which point. */
-function describeEntries(entries: readonly ActivityEntry[], summary: ActivitySummary, t: Translate): string {
+/** Who needs the user, and how many are at which point. Only the names may end in an ellipsis. */
+function EntriesSummary({ entries, summary }: { entries: readonly ActivityEntry[]; summary: ActivitySummary }) {
+  const { t } = useI18n();
   const label = activitySummaryLabel(summary, t);
   const needUser = entries.filter(needsUserAttention);
-  if (needUser.length > 0) return [listNames(needUser), label].filter(Boolean).join(' · ');
-  return label || listNames(entries);
+  const names = needUser.length > 0 ? listNames(needUser) : label === '' && listNames(entries);
+  return (
+    <span className="flex flex-wrap gap-x-1 text-small text-muted">
+      {names && (
+        <span className="flex max-w-full gap-x-1">
+          <span className="truncate">{names}</span>
+          {label && <span>·</span>}
+        </span>
+      )}
+      {label}
+    </span>
+  );
 }
 
 function listNames(entries: readonly ActivityEntry[]): string {

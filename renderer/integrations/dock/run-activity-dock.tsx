@@ -9,6 +9,19 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 const DOCK_WIDTH = { collapsed: 416, expanded: 480 };
 
+/** Pages keep clear of the dock while it is folded. */
+function noteHeight(bar: HTMLElement | null) {
+  if (!bar) return undefined;
+  const { style } = document.documentElement;
+  const margin = 16;
+  const resizing = new ResizeObserver(() => style.setProperty('--dock-inset', `${bar.offsetHeight + margin}px`));
+  resizing.observe(bar);
+  return () => {
+    resizing.disconnect();
+    style.removeProperty('--dock-inset');
+  };
+}
+
 /** Follows runs on every page but the one that shows them in full. It goes away once all have ended and were seen. */
 export function RunActivityDock() {
   const { t } = useI18n();
@@ -31,11 +44,13 @@ export function RunActivityDock() {
           onPointerLeave={() => setIsHovered(false)}
         >
           {single ? (
-            <ActivityEntryRow
-              instance={single.instance}
-              isQueued={!single.state}
-              onDismiss={summary.isDone ? dismiss : undefined}
-            />
+            <div ref={noteHeight}>
+              <ActivityEntryRow
+                instance={single.instance}
+                isQueued={!single.state}
+                onDismiss={summary.isDone ? dismiss : undefined}
+              />
+            </div>
           ) : (
             <>
               <AnimatePresence initial={false}>
@@ -51,7 +66,9 @@ export function RunActivityDock() {
                   </motion.div>
                 )}
               </AnimatePresence>
-              <DockBar dock={dock} />
+              <div ref={noteHeight}>
+                <DockBar dock={dock} />
+              </div>
             </>
           )}
         </motion.section>

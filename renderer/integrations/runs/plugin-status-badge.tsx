@@ -50,7 +50,7 @@ export function PluginStatusBadge({
           {label ?? t(pluginStatusLabelKeys[short ? 'short' : 'long'][status])}
         </span>
         {additionalContent !== undefined && (
-          <span className="block animate-fade-in truncate text-muted">{additionalContent}</span>
+          <span className="block animate-fade-in text-pretty text-muted">{additionalContent}</span>
         )}
       </span>
     </span>

@@ -38,10 +38,13 @@ export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps
 
   return (
     <footer className="flex flex-wrap items-center justify-end gap-2 border-t border-line px-5 py-3">
-      <div className={mergeClassNames('grid min-w-0 flex-1 gap-0.5 text-ui', failure ? 'basis-full' : 'basis-40')}>
-        <span title={outcome}>
-          {mailAccount !== 'choice' && <PluginStatusBadge status={status} additionalContent={outcome} />}
-        </span>
+      <div
+        className={mergeClassNames(
+          'grid min-w-0 flex-1 grid-cols-1 gap-0.5 text-ui',
+          failure ? 'basis-full' : 'basis-40',
+        )}
+      >
+        {mailAccount !== 'choice' && <PluginStatusBadge status={status} additionalContent={outcome} />}
         {failure && (
           <p className="max-h-32 overflow-y-auto pl-4.5 text-pretty wrap-anywhere text-muted select-text">{failure}</p>
         )}

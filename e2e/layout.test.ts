@@ -32,7 +32,7 @@ test('nothing is cut off or lies over another in a small window, in any language
     }
     if (found.length > 0) faults[`${name} (${locale})`] = found;
   };
-  await visitPlaces(page, look, /^(message-at-selection|empty-spreadsheet|documents)$/);
+  await visitPlaces(page, look);
 
   const settings = await runShops(app, portal.url);
   await showInEachLanguage(page, (locale) => look('run-dock', locale));

@@ -49,6 +49,17 @@ test('a person works in the browser’s own window as in any browser', async () 
   await expect.poll(() => value('[name=user]')).toBe('a');
   await page.keyboard.press('Backspace');
 
+  // The page gets every key but one, which leads round the window.
+  await expectPage(page.getByText('F6 leaves the page')).toBeVisible();
+  for (const stop of [
+    page.getByRole('tab', { name: 'Nordwind' }),
+    page.getByRole('button', { name: 'I’m signed in' }),
+    page.getByRole('textbox', { name: 'Browser', exact: true }),
+  ]) {
+    await page.keyboard.press('F6');
+    await expectPage(stop).toBeFocused();
+  }
+
   await press('[name=user]');
   const keyboard = await page.context().newCDPSession(page);
   // As a dead key and the letter after it arrive.

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import type { LabelKey, Translate } from '#i18n/translations.ts';
 import { useInstalledPlugins } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 export interface PluginInfo {
   readonly name: string;
@@ -22,6 +23,16 @@ const ownSourceNames = new Map<string, LabelKey>([
   ['local-mobile', 'app.scanned'],
   ['mail', 'app.emailInvoice'],
 ]);
+
+/** The names of all sources, by which documents are found as they are shown. */
+export function useSourceNames(): ReadonlyMap<string, { readonly name: string }> {
+  const { t } = useI18n();
+  const plugins = usePluginInfos();
+  return useMemo(
+    () => new Map([...plugins, ...Array.from(ownSourceNames, ([id, name]) => [id, { name: t(name) }] as const)]),
+    [plugins, t],
+  );
+}
 
 /** What a document comes from, where no integration tells; nothing when the catalogue doesn't know it either. */
 export function getSourceName(provider: string, plugin: PluginInfo | undefined, t: Translate): string | undefined {

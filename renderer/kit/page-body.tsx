@@ -8,7 +8,7 @@ export function PageBody({ className, children, ...rest }: ComponentProps<'div'>
     <div className="min-h-0 flex-1 scroll-pb-(--dock-inset) overflow-y-auto" {...rest}>
       <div
         className={mergeClassNames(
-          'mx-auto grid w-full max-w-3xl gap-8 px-6 pt-8 pb-[calc(2rem+var(--dock-inset))]',
+          'mx-auto grid w-full max-w-3xl grid-cols-1 gap-8 px-6 pt-8 pb-[calc(2rem+var(--dock-inset))]',
           className,
         )}
       >

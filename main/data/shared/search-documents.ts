@@ -20,7 +20,9 @@ export function documentSearchText(document: DocumentSummary): string {
   if (known !== undefined) return known;
   const { id, key, vendor, invoiceId, documentId, amount, note, instance, provider } = document;
   const source = instance?.name ?? getProviderDisplayName(provider);
-  const fields = [vendor?.name, invoiceId, documentId, id, key, amount, note, source, provider];
+  // Lists show amounts with two decimals.
+  const shownAmount = typeof amount === 'number' ? amount.toFixed(2) : undefined;
+  const fields = [vendor?.name, invoiceId, documentId, id, key, amount, shownAmount, note, source, provider];
   const text = normalizeSearchText(fields.join(' '));
   texts.set(document, text);
   return text;
@@ -56,7 +58,7 @@ export const isSearchingPdfs = (documentCount: number, search: string): boolean 
 interface SearchSources {
   /** The normalised texts of files, by record id. */
   pdfTexts: ReadonlyMap<string, string | undefined>;
-  /** By plugin id, for documents without an integration. */
+  /** What collected the documents without an integration, as it is shown. By `provider`. */
   plugins: ReadonlyMap<string, { readonly name: string }>;
 }
 

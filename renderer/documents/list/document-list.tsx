@@ -7,7 +7,7 @@ import { useCurrentOrganization } from '#renderer/data/use-current-organization.
 import { aiProcessingStates, persistingDocumentIdsAtom } from '#renderer/documents/ai/ai-processing-state.ts';
 import type { DocumentAction } from '#renderer/documents/document-action.tsx';
 import type { DocumentPeriod } from '#renderer/documents/document-period.ts';
-import { usePluginInfos } from '#renderer/documents/document-sources.ts';
+import { usePluginInfos, useSourceNames } from '#renderer/documents/document-sources.ts';
 import { DocumentListEmptyState } from '#renderer/documents/list/document-list-empty-state.tsx';
 import { DocumentListRow } from '#renderer/documents/list/document-list-row.tsx';
 import { DocumentMenu } from '#renderer/documents/list/document-menu.tsx';
@@ -57,6 +57,7 @@ export function DocumentList(props: DocumentListProps) {
   const query = invoices.length > searchedAtOnce ? deferredSearch : search;
   const view = useViewMode(invoices);
   const plugins = usePluginInfos();
+  const sourceNames = useSourceNames();
   const aiStates = useAtomValue(aiProcessingStates);
   const [persistingKeys, setPersistingKeys] = useAtom(persistingDocumentIdsAtom);
   const forgetArrived = useCallback(
@@ -68,8 +69,8 @@ export function DocumentList(props: DocumentListProps) {
   useEffect(() => prepareSearch(invoices), [invoices]);
   const { pdfTexts, isReading } = usePdfTexts(invoices, isSearchingPdfs(invoices.length, query));
   const found = useMemo(
-    () => searchDocuments(invoices, query, { pdfTexts, plugins }),
-    [invoices, query, pdfTexts, plugins],
+    () => searchDocuments(invoices, query, { pdfTexts, plugins: sourceNames }),
+    [invoices, query, pdfTexts, sourceNames],
   );
   const groups = useMemo(
     () => groupDocuments(found, { viewMode: view.viewMode, locale, t, getTimestamp, timestampLabel }),

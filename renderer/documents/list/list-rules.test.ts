@@ -38,6 +38,7 @@ test.each([
 test.each([
   { search: '  ', expected: 'old undated new' },
   { search: '12,5', expected: 'new' },
+  { search: '12.50', expected: 'new' },
   { search: 'NORDWIND', expected: 'old undated' },
   { search: '2024-12', expected: 'new' },
   { search: 'january 1', expected: 'old' },

@@ -1,6 +1,7 @@
 import type { LabelKey } from '#i18n/translations.ts';
 import type { Document, DocumentType } from '#main/data/shared/document.ts';
 import { parseIsoDay } from '#main/plugin-format/iso-day.ts';
+import { parseDecimal } from '#renderer/kit/decimal-input.tsx';
 
 export const editableFields = ['number', 'type', 'date', 'amount', 'currency'] as const;
 export type EditableField = (typeof editableFields)[number];
@@ -22,10 +23,9 @@ export function applySpreadsheetEdit(document: Document, field: EditableField, t
       return undefined;
     }
     case 'amount': {
-      const digits = text.replaceAll(/\s/g, '').replace(',', '.');
-      const amount = Number(digits);
-      if (!Number.isFinite(amount)) return 'export.useValidAmount';
-      $jazz.set('amount', digits === '' ? undefined : amount);
+      const amount = parseDecimal(text);
+      if (Number.isNaN(amount)) return 'export.useValidAmount';
+      $jazz.set('amount', amount);
       return undefined;
     }
     case 'currency': {

@@ -121,7 +121,7 @@ function PatternInput({
   ...rest
 }: InputProps & { value: string; inputs: readonly PatternInputOption[] }) {
   const [scrollLeft, setScrollLeft] = useState(0);
-  const keys = new Set(inputs.map(({ key }) => `{{${key}}}`));
+  const keys = new Set(inputs.map(({ key }) => key));
   return (
     <div className="relative min-w-0">
       <Input
@@ -137,11 +137,11 @@ function PatternInput({
           className="w-max font-mono text-body leading-9 whitespace-pre text-transparent"
           style={{ translate: `${-scrollLeft}px` }}
         >
-          {value.split(/(\{\{[\w.]+\}\})/).map((part, index) => (
+          {value.split(/(\{\{\s*[\w.]+\s*\}\})/).map((part, index) => (
             <span
               // oxlint-disable-next-line react/no-array-index-key -- a placeholder may stand there twice
               key={index}
-              className={part.startsWith('{{') ? markClasses(keys.has(part)) : undefined}
+              className={part.startsWith('{{') ? markClasses(keys.has(part.slice(2, -2).trim())) : undefined}
             >
               {part}
             </span>

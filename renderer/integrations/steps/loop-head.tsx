@@ -24,9 +24,8 @@ export function LoopHead({ depth, variable, iteration, onIterationChange }: Loop
     <div className="grid min-w-0 gap-1.5">
       <div className="flex items-center gap-2 text-ui font-medium">
         {t('integrations.forEach')}
-        <code className="rounded-xs bg-press px-1.5 font-mono text-small">
-          {variable ?? t('integrations.itemLabel')}
-        </code>
+        {/* As the steps write it, in any language. */}
+        <code className="rounded-xs bg-press px-1.5 font-mono text-small">{variable ?? 'item'}</code>
       </div>
       {node?.iterationCount !== undefined && (
         <>

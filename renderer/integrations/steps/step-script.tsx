@@ -6,6 +6,7 @@ import { type ScriptField, useScriptDraft } from '#renderer/integrations/steps/s
 import { Button } from '#renderer/kit/button.tsx';
 import { Notice } from '#renderer/kit/notice.tsx';
 import { toast } from '#renderer/kit/toast.ts';
+import { isMac } from '#renderer/kit/use-hotkey.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 const CodeEditor = lazy(() => import('#renderer/code/code-editor.tsx'));
@@ -54,7 +55,7 @@ export function StepScript({ depth, field, stored, isEditable, onSave }: StepScr
             <span className="ml-auto text-warning-ink">{isChanged && t('integrations.unsavedChanges')}</span>
             <Button variant="outline" size="sm" className="h-7" onClick={() => void save()}>
               {t('integrations.formatSave')}
-              <kbd className="font-sans text-muted">⌘S</kbd>
+              <kbd className="font-sans text-muted">{isMac ? '⌘S' : `${t('shell.controlKey')}+S`}</kbd>
             </Button>
           </>
         )}

@@ -148,7 +148,7 @@ function AttributeForm({ organization, attribute }: AttributeFormProps) {
       </div>
       <FormFooter>
         {attribute && (
-          <DeleteButton className="mr-auto h-9" onDelete={remove}>
+          <DeleteButton className="mr-auto h-9" confirmText={t('dialogs.confirmDeletion')} onDelete={remove}>
             {t('dialogs.deleteAttribute')}
           </DeleteButton>
         )}

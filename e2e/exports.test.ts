@@ -138,6 +138,8 @@ test('files lie where the preview shows them', async () => {
   await dialog.getByRole('button', { name: 'Customize pattern in settings' }).click();
   await page.getByLabel('Folder pattern').fill('{{year}}');
   await page.getByRole('button', { name: 'month', exact: true }).click();
+  await page.getByRole('button', { name: 'Back to export' }).click();
+  await page.getByRole('dialog', { name: 'Discard your changes?' }).getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByLabel('Folder pattern')).toHaveValue('{{year}}/{{month}}');
   await page.getByRole('button', { name: 'Save pattern' }).click();
 

@@ -81,8 +81,13 @@ test('runs ask one after another, and one that nobody answers can be ended', asy
 
   await waiting.click();
   await expect(page).toHaveURL(/instanceId/);
-  await waiting.click({ button: 'right' });
-  await page.getByRole('menuitem', { name: 'Delete' }).click();
+  await page.keyboard.press('Control+,');
+  await expect(page).toHaveURL(/settings/);
+  await page.keyboard.press('Escape');
+  await expect(page).toHaveURL(/org\/\w+\?.*instanceId/);
+  await waiting.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'More actions' }).click();
+  await page.getByRole('menuitem', { name: 'Remove' }).click();
   await expect(rows).toHaveCount(1);
   await expect(page).not.toHaveURL(/instanceId/);
   const readStates = () => scripted.rpc.app.initializeInstanceState([]);

@@ -24,6 +24,7 @@ export function DocumentsEmptyState({
       <div className="relative grid max-w-sm gap-1.5">
         <h1 className="text-title font-semibold">{t('common.addFirstIntegration')}</h1>
         <p className="text-body text-balance text-muted">{t('common.addFirstIntegrationHint')}</p>
+        <p className="text-body text-balance text-muted">{t('common.dropFilesHint')}</p>
       </div>
       <AddIntegrationPicker align="center" maxHeight={230} onAdd={onIntegrationAdded}>
         <Button variant="outline" className="relative">

@@ -7,10 +7,10 @@ export function useSearchWithPeriod(): (parameters?: Record<string, string>) => 
   return (parameters) => `?${createSearchParams({ ...(period !== null && { period }), ...parameters })}`;
 }
 
-const filterNames = ['period', 'instanceId', 'vendorId', 'unsorted'];
+const filterNames = new Set(['period', 'instanceId', 'vendorId', 'unsorted']);
 
 /** The same for the way to the settings and back: the documents are then filtered as they were. */
 export function useSearchWithFilter(): string {
   const [search] = useSearchParams();
-  return `?${createSearchParams([...search].filter(([name]) => filterNames.includes(name)))}`;
+  return `?${createSearchParams([...search].filter(([name]) => filterNames.has(name)))}`;
 }

@@ -183,7 +183,7 @@ function EmailVendorRow({ row, onEdit }: { row: VendorRow; onEdit: () => void })
       </TableCell>
       <CountCell count={row.invoiceCount} />
       <TableCell className="pr-5 text-right">
-        <Button variant="outline" size="sm" onClick={onEdit}>
+        <Button variant="outline" size="sm" aria-label={`${t('app.edit')}: ${row.name}`} onClick={onEdit}>
           {t('app.edit')}
         </Button>
       </TableCell>

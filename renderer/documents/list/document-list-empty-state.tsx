@@ -21,7 +21,13 @@ export function DocumentListEmptyState({ period, isSearching }: { period: Docume
     return <InboxHint count={unsortedCount} />;
   }
   if (period.type !== 'all') return <Line>{t('common.noInvoicesPeriod')}</Line>;
-  return <Line>{t(instanceId === undefined ? 'common.noInvoices' : 'common.noInvoicesVendor')}</Line>;
+  if (instanceId !== undefined) return <Line>{t('common.noInvoicesVendor')}</Line>;
+  return (
+    <>
+      <Line>{t('common.noInvoices')}</Line>
+      {!isSearching && <p className="px-8 text-center text-ui text-balance text-muted">{t('common.dropFilesHint')}</p>}
+    </>
+  );
 }
 
 const Line = ({ children }: { children: string }) => (

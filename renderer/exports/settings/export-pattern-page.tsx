@@ -1,6 +1,6 @@
 import { ArrowLeftIcon } from 'lucide-react';
 import { useMemo, useState } from 'react';
-import { useNavigate } from 'react-router';
+import { useBlocker, useNavigate } from 'react-router';
 import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
 import { documentTemplateInput } from '#main/exports/shared/template-variables.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
@@ -11,6 +11,7 @@ import { PatternEditor } from '#renderer/exports/patterns/pattern-editor.tsx';
 import { checkPatterns, patternsInForce, sampleExportDocuments } from '#renderer/exports/patterns/pattern-presets.ts';
 import { usePatternPreview } from '#renderer/exports/patterns/use-pattern-preview.ts';
 import { Button } from '#renderer/kit/button.tsx';
+import { Dialog, DialogContent, DialogFooter, DialogTitle } from '#renderer/kit/dialog.tsx';
 import { PageBody } from '#renderer/kit/page-body.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { ForWriters } from '#renderer/organizations/for-writers.tsx';
@@ -62,6 +63,7 @@ function PatternForm({ stored, onSave }: PatternFormProps) {
   const [patterns, setPatterns] = useState(current);
   const [issue, setIssue] = useState<FormIssue>();
   const previewPaths = usePatternPreview(useExampleDocuments(3), patterns);
+  const isChanged = textOf(patterns) !== textOf(current);
   const save = () => {
     const found = checkPatterns(patterns, t);
     setIssue(found);
@@ -81,10 +83,34 @@ function PatternForm({ stored, onSave }: PatternFormProps) {
         previewPaths={previewPaths}
         issue={issue}
       />
-      <Button className="w-fit" disabled={textOf(patterns) === textOf(current)} onClick={save}>
+      <Button className="w-fit" disabled={!isChanged} onClick={save}>
         {t('export.savePattern')}
       </Button>
+      <LeaveDialog isChanged={isChanged} />
     </>
+  );
+}
+
+/** Asks whoever is about to leave the page, by whichever way, before what they have typed is lost. */
+function LeaveDialog({ isChanged }: { isChanged: boolean }) {
+  const { t } = useI18n();
+  const { state, reset, proceed } = useBlocker(
+    ({ currentLocation, nextLocation }) => isChanged && currentLocation.pathname !== nextLocation.pathname,
+  );
+  return (
+    <Dialog open={state === 'blocked'} onOpenChange={(open) => !open && reset?.()}>
+      <DialogContent aria-describedby={undefined} className="max-w-sm">
+        <DialogTitle>{t('export.discardPattern')}</DialogTitle>
+        <DialogFooter>
+          <Button variant="outline" onClick={() => reset?.()}>
+            {t('export.cancel')}
+          </Button>
+          <Button variant="destructive" onClick={() => proceed?.()}>
+            {t('export.discard')}
+          </Button>
+        </DialogFooter>
+      </DialogContent>
+    </Dialog>
   );
 }
 

@@ -20,6 +20,7 @@ import {
 } from '#renderer/integrations/runs/run-analytics.ts';
 import {
   applyRunEventLocally,
+  lastPageHtmlAtom,
   pluginRunStatesAtom,
   pluginStoppedNoticeAtom,
   runStore,
@@ -124,6 +125,7 @@ export async function runInstance(
   const result = await rpcClient.app
     .runPlugin(request)
     .catch((error: unknown) => failLocally(instanceId, runId, error));
+  runStore.set(lastPageHtmlAtom, (pages) => ({ ...pages, [instanceId]: result.html }));
   if (result.stopped && result.error !== undefined) {
     const { showBrowser } = result.stopped;
     runStore.set(pluginStoppedNoticeAtom, { pluginName: plugin.name, message: result.error, instanceId, showBrowser });

@@ -16,6 +16,9 @@ interface PluginStoppedNotice {
 /** What the last plugin that ended its own run has to say. */
 export const pluginStoppedNoticeAtom = atom<PluginStoppedNotice | null>(null);
 
+/** The vendors' pages as the last runs from here left them, by integration. */
+export const lastPageHtmlAtom = atom<Readonly<Record<string, string | undefined>>>({});
+
 /** Runs outlast the pages that show them, so they write to the store that all pages share. */
 export const runStore = getDefaultStore();
 

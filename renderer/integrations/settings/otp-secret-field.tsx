@@ -53,6 +53,7 @@ function CurrentPassword({ secret, onEdit }: { secret: string; onEdit: () => voi
       {/* Lies under the whole row, so that the row may hold a button of its own. */}
       <button
         type="button"
+        aria-label={`${t('app.edit')}: ${t('integrations.autofillOtp')}`}
         className="absolute inset-0 flex items-center justify-end rounded-md px-3 text-muted focus-ring"
         onClick={onEdit}
       >

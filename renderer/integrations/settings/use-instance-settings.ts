@@ -6,7 +6,7 @@ import { useInstalledPlugin } from '#renderer/integrations/catalogue/plugin-cata
 import { useAgentRepair } from '#renderer/integrations/heal/agent-repair.tsx';
 import { chooseMailAccountView, needsReauthInstancesAtom } from '#renderer/integrations/mail/mail-account.ts';
 import type { RunOptions } from '#renderer/integrations/runs/run-instance.ts';
-import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
+import { lastPageHtmlAtom, useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
 import { useConfigOptionsReload } from '#renderer/integrations/settings/use-config-options-reload.ts';
 import { useInstanceConfig } from '#renderer/integrations/settings/use-instance-config.ts';
@@ -24,15 +24,12 @@ export function useInstanceSettings(instanceId: string) {
   const entry = useInstalledPlugin(instance?.pluginId ?? '');
   const error = useRunStateValue(instanceId, errorOf);
   const repair = useAgentRepair(instanceId);
-  /** The vendor's page as the last run from here left it. */
-  const [pageHtml, setPageHtml] = useState<string>();
+  const pageHtml = useAtomValue(lastPageHtmlAtom)[instanceId];
   const [keepsBrowserOpen, setKeepsBrowserOpen] = useState(false);
 
   const run = async (method: RunPluginInput['mode'], options?: RunOptions) => {
     if (!(await ensureConfigSaved())) return undefined;
-    const result = await controller[method]?.({ devMode: keepsBrowserOpen, ...options });
-    setPageHtml(result?.html);
-    return result;
+    return controller[method]?.({ devMode: keepsBrowserOpen, ...options });
   };
   const optionsReload = useConfigOptionsReload(instanceId, () => run('getConfigOptions'));
 
@@ -56,6 +53,7 @@ export function useInstanceSettings(instanceId: string) {
     status: mailAccount === 'expired' ? ('needs-auth' as const) : ownStatus,
     /** Why the last run failed. */
     error,
+    /** The vendor's page as the last run left it, which may have been a repair's. */
     pageHtml,
     /** Whether runs from here show the browser and leave its tab as it is in the end. */
     keepsBrowserOpen,

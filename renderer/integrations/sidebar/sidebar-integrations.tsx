@@ -57,11 +57,11 @@ function useRemovalFromFilter(): void {
   const { showDocuments } = useDocumentPages();
   const [{ instanceId }] = useDocumentFilter();
   const isMissing = useIsInstanceMissing(instanceId);
-  const showAll = useEffectEvent(() => showDocuments());
   const { search } = useLocation();
+  // Another change of the address, made at the same time, may bring the filter back.
+  const showAll = useEffectEvent((address: string) => address.includes('instanceId') && showDocuments());
   useEffect(() => {
-    // Again when another change of the address, made at the same time, has brought the filter back.
-    if (isMissing) showAll();
+    if (isMissing) showAll(search);
   }, [isMissing, search]);
 }
 

@@ -55,7 +55,7 @@ export function CustomAttributeRow({ attribute, onEdit, onMove }: CustomAttribut
         <Button
           variant="ghost"
           size="icon"
-          aria-label={t('dialogs.reorderAttribute')}
+          aria-label={`${t('dialogs.reorderAttribute')}: ${name}`}
           title={t('dialogs.reorderAttribute')}
           className="cursor-grab touch-none text-muted"
           onPointerDown={(event) => drag.start(event)}

@@ -4,6 +4,7 @@ import { type PropsWithChildren, use, useEffect } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
 import { followServerClock } from '#main/data/shared/follow-server-clock.ts';
 import { resumeDownloads } from '#main/data/shared/resume-downloads.ts';
+import { changesFinished } from '#renderer/data/begun-changes.ts';
 import { lastEditsRestored, leaveField } from '#renderer/data/last-edits.ts';
 import { changesStored, speedUpStorage } from '#renderer/data/record-storage.ts';
 import { sendLostRecords } from '#renderer/data/send-lost-records.ts';
@@ -34,6 +35,7 @@ function SyncNodeSettings({ children }: PropsWithChildren) {
     speedUpStorage(node.storage as StorageApiAsync);
     window.finishEdits = async () => {
       leaveField();
+      await changesFinished();
       await changesStored();
     };
     sendLostRecords(node);

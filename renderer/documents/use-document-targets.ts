@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { loadDocuments } from '#main/data/shared/load-documents.ts';
+import { finishBeforeQuitting } from '#renderer/data/begun-changes.ts';
 import { useDocumentSelection } from '#renderer/documents/use-document-selection.ts';
 
 /**
@@ -25,7 +26,7 @@ export function useDocumentTargets(shown: readonly DocumentSummary[], selectable
     takeTargets: () => {
       setSelectedIds([]);
       setActiveId(undefined);
-      return loadDocuments(targets.map(({ id }) => id));
+      return finishBeforeQuitting(loadDocuments(targets.map(({ id }) => id)));
     },
   };
 }

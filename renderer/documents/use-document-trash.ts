@@ -2,17 +2,19 @@ import { useCallback, useMemo } from 'react';
 import {
   type DeleteMode,
   deleteFromTrash,
-  moveToTrash,
-  restoreFromTrash,
+  moveAllToTrash,
+  restoreAllFromTrash,
+  trashExpiryDate,
 } from '#main/data/shared/document-lifecycle.ts';
 import type { Document } from '#main/data/shared/document.ts';
 import { loadDocumentCollections } from '#main/data/shared/load-documents.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
+import { finishBeforeQuitting } from '#renderer/data/begun-changes.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
 import { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
 
-const movedAtOnce = 50;
+const changedAtOnce = 50;
 
 type LoadedOrganization = NonNullable<Awaited<ReturnType<typeof loadDocumentCollections>>>;
 
@@ -22,17 +24,20 @@ export function useDocumentTrash() {
   const checkChange = useChangeCheck();
   const { track } = useAnalytics();
 
-  const move = useCallback(
-    async (
+  const change = useCallback(
+    (
       event: string,
       documents: readonly Document[],
-      moveOne: (document: Document, organization: LoadedOrganization) => boolean,
+      apply: (organization: LoadedOrganization) => Promise<void>,
       properties: Record<string, unknown> = {},
     ) => {
-      const organization = orgId === undefined ? undefined : await loadDocumentCollections(orgId);
-      if (!organization || !checkChange(organization)) return;
-      await forEachInSteps(documents, movedAtOnce, (document) => moveOne(document, organization));
-      track(event, { org_id: orgId, org_name: organization.name, amount: documents.length, ...properties });
+      const loadAndApply = async () => {
+        const organization = orgId === undefined ? undefined : await loadDocumentCollections(orgId);
+        if (!organization || !checkChange(organization)) return;
+        await apply(organization);
+        track(event, { org_id: orgId, org_name: organization.name, amount: documents.length, ...properties });
+      };
+      return finishBeforeQuitting(loadAndApply());
     },
     [orgId, checkChange, track],
   );
@@ -40,17 +45,28 @@ export function useDocumentTrash() {
   return useMemo(
     () => ({
       deleteDocuments: (documents: readonly Document[]) =>
-        move('Delete Documents', documents, (document, organization) => moveToTrash(document, organization)),
-      restoreDocuments: (documents: readonly Document[]) => move('Restore Documents', documents, restoreFromTrash),
+        change('Delete Documents', documents, (organization) =>
+          forEachInSteps(moveAllToTrash(documents, organization), changedAtOnce, ({ $jazz }) => {
+            $jazz.set('deletedAt', trashExpiryDate());
+          }),
+        ),
+      restoreDocuments: (documents: readonly Document[]) =>
+        change('Restore Documents', documents, (organization) =>
+          forEachInSteps(restoreAllFromTrash(documents, organization), changedAtOnce, ({ $jazz }) => {
+            $jazz.delete('deletedAt');
+          }),
+        ),
       permanentlyDeleteDocuments: (documents: readonly Document[], mode: DeleteMode) =>
-        move(
+        change(
           'Permanently Delete Documents',
           documents,
-          (document, organization) =>
-            deleteFromTrash(document, mode, organization, organization.permanentlyDeletedDocumentIds),
+          (organization) =>
+            forEachInSteps(documents, changedAtOnce, (document) => {
+              deleteFromTrash(document, mode, organization, organization.permanentlyDeletedDocumentIds);
+            }),
           { delete_type: mode },
         ),
     }),
-    [move],
+    [change],
   );
 }

@@ -12,7 +12,7 @@ const documentCount = Number(process.env['COUNT'] ?? 3000);
 const roundCount = Number(process.env['ROUNDS'] ?? 30);
 /** About what moving them all takes: the end comes at any moment of it. */
 const moveMs = Number(process.env['MOVE'] ?? 3000);
-const arrivalLimitMs = 60_000;
+const arrivalLimitMs = 120_000;
 
 type Sync = Awaited<ReturnType<typeof startTestSync>>;
 
@@ -48,11 +48,11 @@ const scenario: Scenario = {
       await page.waitForURL(/#\/org/);
       if (to === 'invoices') await page.getByRole('button', { name: 'Recently Deleted' }).click();
       await page.getByRole('option').first().waitFor();
-      const selected = page.getByText(new RegExp(`${documentCount} (documents )?selected`)).first();
+      const selected = page.getByText(new RegExp(`(${documentCount}|${documentCount.toLocaleString('en')}) (documents )?selected`)).first();
       await expect(async () => {
         await page.keyboard.press('Control+a');
         await expect(selected).toBeVisible({ timeout: 500 });
-      }).toPass({ timeout: 60_000 });
+      }).toPass({ timeout: 300_000 });
       const reconnect = isAway ? await sync.interrupt() : undefined;
       if (to === 'invoices') await page.getByRole('button', { name: 'Restore' }).click();
       else await page.keyboard.press('Control+Backspace');

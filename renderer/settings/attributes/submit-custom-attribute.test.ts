@@ -27,12 +27,19 @@ it('keeps an attribute’s key for good, and of its choices and instructions onl
   expect(read()).toMatchObject([{ key: 'cost_centre', name: 'Cost Centre', ...choice }, { key: 'cost_centre_2' }]);
 
   const [attribute] = listLoaded(organization.customAttributes);
-  submitCustomAttribute(organization, attribute, { ...fields, name: 'Team', type: 'number', aiEnabled: false }, t);
-  expect(attribute?.toJSON()).toMatchObject({ key: 'cost_centre', name: 'Team', type: 'number', aiEnabled: false });
-  expect([attribute?.enumValues, attribute?.prompt]).toEqual([undefined, undefined]);
+  if (!attribute) throw new Error('unreachable');
+  const edited = { attribute, opened: fields };
+  submitCustomAttribute(organization, edited, { ...fields, name: 'Team', type: 'number', aiEnabled: false }, t);
+  expect(attribute.toJSON()).toMatchObject({ key: 'cost_centre', name: 'Team', type: 'number', aiEnabled: false });
+  expect([attribute.enumValues, attribute.prompt]).toEqual([undefined, undefined]);
 
-  expect(() => submitCustomAttribute(organization, attribute, { ...fields, name: ' ' }, t)).toThrow('Name is required');
-  expect(() => submitCustomAttribute(organization, attribute, { ...fields, enumText: ';' }, t)).toThrow(
+  expect(() => submitCustomAttribute(organization, edited, { ...fields, name: ' ' }, t)).toThrow('Name is required');
+  expect(() => submitCustomAttribute(organization, edited, { ...fields, enumText: ';' }, t)).toThrow(
     'allowed value',
   );
+
+  // As a colleague leaves it while the form is open.
+  attribute.$jazz.set('prompt', 'By the buyer');
+  submitCustomAttribute(organization, edited, { ...fields, name: 'Unit' }, t);
+  expect(attribute.toJSON()).toMatchObject({ name: 'Unit', type: 'number', prompt: 'By the buyer' });
 });

@@ -2,6 +2,7 @@ import type { Translate } from '#i18n/translations.ts';
 import { makeAttributeKey } from '#main/data/shared/attribute-key.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { CustomAttributeDefinition, CustomAttributeList, type Organization } from '#main/data/shared/organization.ts';
+import { changedFields } from '#renderer/kit/changed-fields.ts';
 
 export interface AttributeFields {
   name: string;
@@ -12,22 +13,32 @@ export interface AttributeFields {
   prompt: string;
 }
 
+const readValues = ({ name, type, enumText, aiEnabled, prompt }: AttributeFields) => ({
+  name: name.trim(),
+  type,
+  enumValues: type === 'enum' ? readChoices(enumText) : undefined,
+  aiEnabled,
+  prompt: (aiEnabled && prompt.trim()) || undefined,
+});
+
+/** A definition that is there, and what the form held when it was opened for it. */
+export interface EditedAttribute {
+  readonly attribute: CustomAttributeDefinition;
+  readonly opened: AttributeFields;
+}
+
 /** Changes the definition, or adds a new one. Fails with what the person has to mend. */
 export function submitCustomAttribute(
   organization: Organization,
-  attribute: CustomAttributeDefinition | undefined,
+  edited: EditedAttribute | undefined,
   fields: AttributeFields,
   t: Translate,
 ): void {
-  const name = fields.name.trim();
-  if (name === '') throw new Error(t('dialogs.attributeNameRequired'));
-  const { type, aiEnabled } = fields;
-  const enumValues = type === 'enum' ? readChoices(fields.enumText) : undefined;
-  if (enumValues?.length === 0) throw new Error(t('dialogs.enumValuesRequired'));
-  const prompt = (aiEnabled && fields.prompt.trim()) || undefined;
-  const values = { name, type, enumValues, aiEnabled, prompt };
-  if (attribute) {
-    attribute.$jazz.applyDiff(values);
+  const values = readValues(fields);
+  if (values.name === '') throw new Error(t('dialogs.attributeNameRequired'));
+  if (values.enumValues?.length === 0) throw new Error(t('dialogs.enumValuesRequired'));
+  if (edited) {
+    edited.attribute.$jazz.applyDiff(changedFields(readValues(edited.opened), values));
     return;
   }
 
@@ -36,7 +47,7 @@ export function submitCustomAttribute(
   const list = organization.customAttributes;
   if (!list?.$isLoaded) return;
   const key = makeAttributeKey(
-    name,
+    values.name,
     listLoaded(list).map((known) => known.key),
   );
   list.$jazz.push(CustomAttributeDefinition.create({ key, ...values }, owner));

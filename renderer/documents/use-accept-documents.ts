@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
-import { acceptDocuments } from '#main/data/shared/document-lifecycle.ts';
 import type { Document } from '#main/data/shared/document.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
+import { acceptDocuments } from '#main/data/shared/move-documents.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { finishBeforeQuitting } from '#renderer/data/begun-changes.ts';

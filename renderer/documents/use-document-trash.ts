@@ -1,13 +1,8 @@
 import { useCallback, useMemo } from 'react';
-import {
-  type DeleteMode,
-  deleteFromTrash,
-  moveAllToTrash,
-  restoreAllFromTrash,
-  trashExpiryDate,
-} from '#main/data/shared/document-lifecycle.ts';
+import { type DeleteMode, deleteFromTrash, trashExpiryDate } from '#main/data/shared/document-lifecycle.ts';
 import type { Document } from '#main/data/shared/document.ts';
 import { loadDocumentCollections } from '#main/data/shared/load-documents.ts';
+import { moveAllToTrash, restoreAllFromTrash } from '#main/data/shared/move-documents.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { finishBeforeQuitting } from '#renderer/data/begun-changes.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';

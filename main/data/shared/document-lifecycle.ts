@@ -41,74 +41,36 @@ export function recordPermanentlyDeletedId(
 }
 
 // People and rules choose documents as they saw them. Others may have moved them since: whoever comes later changes
-// nothing, and hears so.
+// nothing, and hears so by false.
 
-/** Keeps a change small enough for the sync framework. */
-const keysPerChange = 500;
-
-/**
- * Puts documents that lie in `sources` into `target`, and gives those. Thousands move in the same moment, so that a
- * program that ends has moved all of them or none.
- */
-function moveTogether(
-  documents: readonly Document[],
-  sources: readonly DocumentMap[],
-  target: DocumentMap,
-): readonly Document[] {
-  const found = documents.filter(({ _id }) => sources.some(({ $jazz }) => $jazz.has(_id)));
-  for (let start = 0; start < found.length; start += keysPerChange) {
-    const entries = found.slice(start, start + keysPerChange).map(({ _id, $jazz }) => [_id, $jazz.id] as const);
-    target.$jazz.raw.assign(Object.fromEntries(entries));
-    for (const { $jazz } of sources) {
-      const left = entries.filter(([key]) => $jazz.has(key));
-      if (left.length === 0) continue;
-      $jazz.raw.core.makeTransaction(
-        left.map(([key]) => ({ op: 'del', key })),
-        'private',
-      );
-      $jazz.raw.processNewTransactions();
-    }
-  }
-  return found;
+export function acceptDocument(document: Document, { invoices, unsortedInvoices }: DocumentCollections): boolean {
+  if (!unsortedInvoices.$jazz.has(document._id)) return false;
+  invoices.$jazz.set(document._id, document);
+  unsortedInvoices.$jazz.delete(document._id);
+  return true;
 }
 
-export const acceptDocuments = (documents: readonly Document[], collections: DocumentCollections) =>
-  moveTogether(documents, [collections.unsortedInvoices], collections.invoices);
-
-export const acceptDocument = (document: Document, collections: DocumentCollections): boolean =>
-  acceptDocuments([document], collections).length > 0;
-
-/** Each of them is to get its `trashExpiryDate` next; until then it stays. */
-export function moveAllToTrash(documents: readonly Document[], collections: DocumentCollections): readonly Document[] {
-  const { deletedDocuments, invoices, unsortedInvoices } = collections;
-  const moved = moveTogether(documents, [invoices, unsortedInvoices], deletedDocuments);
-  // Left over when a restoration was cut off: it may have passed.
-  for (const { $jazz } of moved) if ($jazz.has('deletedAt')) $jazz.delete('deletedAt');
-  return moved;
-}
-
-export function moveToTrash(document: Document, collections: DocumentCollections, now = Date.now()): boolean {
-  const isMoved = moveAllToTrash([document], collections).length > 0;
-  if (isMoved) document.$jazz.set('deletedAt', trashExpiryDate(now));
-  return isMoved;
-}
-
-/** What is left to do is to take the `deletedAt` away from each. */
-export function restoreAllFromTrash(
-  documents: readonly Document[],
-  collections: DocumentCollections,
-): readonly Document[] {
-  const restoreTo = (name: ReturnType<typeof collectionForProvider>) => {
-    const itsOwn = documents.filter(({ provider }) => collectionForProvider(provider) === name);
-    return moveTogether(itsOwn, [collections.deletedDocuments], collections[name]);
-  };
-  return [...restoreTo('invoices'), ...restoreTo('unsortedInvoices')];
+export function moveToTrash(
+  document: Document,
+  { deletedDocuments, invoices, unsortedInvoices }: DocumentCollections,
+  now = Date.now(),
+): boolean {
+  const key = document._id;
+  const sources = [invoices, unsortedInvoices].filter(({ $jazz }) => $jazz.has(key));
+  if (sources.length === 0) return false;
+  document.$jazz.set('deletedAt', trashExpiryDate(now));
+  deletedDocuments.$jazz.set(key, document);
+  for (const { $jazz } of sources) $jazz.delete(key);
+  return true;
 }
 
 export function restoreFromTrash(document: Document, collections: DocumentCollections): boolean {
-  const isMoved = restoreAllFromTrash([document], collections).length > 0;
-  if (isMoved) document.$jazz.delete('deletedAt');
-  return isMoved;
+  const { deletedDocuments } = collections;
+  if (!deletedDocuments.$jazz.has(document._id)) return false;
+  document.$jazz.delete('deletedAt');
+  collections[collectionForProvider(document.provider)].$jazz.set(document._id, document);
+  deletedDocuments.$jazz.delete(document._id);
+  return true;
 }
 
 /** Of a document in the trash. A "full" deletion leaves an expired entry behind, which the next clean-up takes away. */

@@ -11,7 +11,7 @@ import {
 } from '#main/data/shared/document-lifecycle.ts';
 import { type Document, OtherDocument } from '#main/data/shared/document.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
-import { moveAllToTrash, restoreAllFromTrash } from '#main/data/shared/move-documents.ts';
+import { moveAllToTrash, restoreAllFromTrash, toMovedDocument } from '#main/data/shared/move-documents.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 
@@ -77,17 +77,16 @@ test('many documents move together, but for those that somebody else has moved',
   const documents = Array.from({ length: 600 }, (_, index) =>
     add(organization, `many||${index}`, index % 2 === 0 ? 'mail' : 'portal'),
   );
-  documents[2]?.$jazz.set('deletedAt', new Date(1000)); // as a restoration leaves it that was cut off
   organization.unsortedInvoices.$jazz.delete('many||0');
 
-  expect(moveAllToTrash(documents, organization)).toEqual(documents.slice(1));
+  const listed = documents.map(toMovedDocument);
+  expect(moveAllToTrash(listed, organization)).toEqual(listed.slice(1));
   expect(documents.map(({ _id }) => whereIs(organization, _id).join())).toEqual([
     '',
     ...documents.slice(1).map(() => 'deletedDocuments'),
   ]);
-  expect(documents[2]?.deletedAt).toBeUndefined();
 
-  restoreAllFromTrash(documents, organization);
+  restoreAllFromTrash(listed, organization);
   expect(whereIs(organization, 'many||2')).toEqual(['unsortedInvoices']);
   expect(whereIs(organization, 'many||599')).toEqual(['invoices']);
 });

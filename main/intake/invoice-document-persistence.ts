@@ -4,6 +4,7 @@ import { demandWriter } from '#main/data/demand-writer.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { documentKey } from '#main/data/shared/document-key.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
+import { isRemovedInstance } from '#main/data/shared/plugin-instances.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import type { Vendor } from '#main/data/shared/vendor.ts';
 import { createDocumentRecord, type PersistInvoiceInput } from '#main/intake/document-record.ts';
@@ -31,7 +32,7 @@ interface InvoicePersistence {
   persistInvoice(input: PersistInvoiceInput): Effect.Effect<PersistInvoiceResult, PersistInvoiceDocumentError>;
 }
 
-const collections = { ...documentCollections, preferences: { $onError: 'catch' } } as const;
+const collections = { ...documentCollections, pluginInstances: { $onError: 'catch' }, preferences: { $onError: 'catch' } } as const;
 type OrganizationWithCollections = Loaded<typeof Organization, typeof collections>;
 
 /** Every collected or imported document ends here, as a record of its organization. */
@@ -50,6 +51,9 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
         const organization = yield* jazz.loadOrganization(input.organizationId, collections);
         yield* demandWriter(organization);
         if (isKnown(organization, key)) return 'already-exists';
+        if (isRemovedInstance(organization.pluginInstances, input.instanceId)) {
+          return yield* Effect.fail(new Error('The integration has been removed'));
+        }
 
         // What a full disk has not taken yet waits in memory: no further file joins it.
         yield* jazz.secureChanges;

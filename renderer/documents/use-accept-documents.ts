@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import type { Document } from '#main/data/shared/document.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
-import { acceptDocuments } from '#main/data/shared/move-documents.ts';
+import { acceptAll, toMovedDocument } from '#main/data/shared/move-documents.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { finishBeforeQuitting } from '#renderer/data/begun-changes.ts';
@@ -29,8 +29,9 @@ export function useAcceptDocuments() {
       });
       if (!organization.$isLoaded || !checkChange(organization)) return;
       const isRead = organization.preferences?.autoProcessEmailAccepted === true;
-      const accepted = acceptDocuments(documents, organization);
-      await forEachInSteps(isRead ? accepted : [], readAtOnce, (document) => {
+      const accepted = new Set(acceptAll(documents.map(toMovedDocument), organization).map(({ id }) => id));
+      const read = documents.filter(({ $jazz }) => isRead && accepted.has($jazz.id));
+      await forEachInSteps(read, readAtOnce, (document) => {
         if (document.$jazz.has('pdf')) void enqueueAiProcessing({ account, document, organization, source: 'auto' });
       });
       track('Accept Documents', { org_id: orgId, org_name: organization.name, amount: documents.length });

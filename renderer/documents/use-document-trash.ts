@@ -1,8 +1,8 @@
 import { useCallback, useMemo } from 'react';
 import { type DeleteMode, deleteFromTrash, trashExpiryDate } from '#main/data/shared/document-lifecycle.ts';
 import type { Document } from '#main/data/shared/document.ts';
-import { loadDocumentCollections } from '#main/data/shared/load-documents.ts';
-import { moveAllToTrash, restoreAllFromTrash } from '#main/data/shared/move-documents.ts';
+import { loadDocumentCollections, loadDocuments } from '#main/data/shared/load-documents.ts';
+import { moveAllToTrash, type MovedDocument, restoreAllFromTrash } from '#main/data/shared/move-documents.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { finishBeforeQuitting } from '#renderer/data/begun-changes.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
@@ -13,6 +13,10 @@ const changedAtOnce = 50;
 
 type LoadedOrganization = NonNullable<Awaited<ReturnType<typeof loadDocumentCollections>>>;
 
+async function changeEach(documents: readonly MovedDocument[], change: (document: Document) => void): Promise<void> {
+  await forEachInSteps(await loadDocuments(documents.map(({ id }) => id)), changedAtOnce, change);
+}
+
 /** The ways of documents into the trash, out of it and on from there. */
 export function useDocumentTrash() {
   const orgId = useCurrentOrgId();
@@ -22,7 +26,7 @@ export function useDocumentTrash() {
   const change = useCallback(
     (
       event: string,
-      documents: readonly Document[],
+      documents: readonly MovedDocument[],
       apply: (organization: LoadedOrganization) => Promise<void>,
       properties: Record<string, unknown> = {},
     ) => {
@@ -39,24 +43,25 @@ export function useDocumentTrash() {
 
   return useMemo(
     () => ({
-      deleteDocuments: (documents: readonly Document[]) =>
-        change('Delete Documents', documents, (organization) =>
-          forEachInSteps(moveAllToTrash(documents, organization), changedAtOnce, ({ $jazz }) => {
-            $jazz.set('deletedAt', trashExpiryDate());
-          }),
-        ),
-      restoreDocuments: (documents: readonly Document[]) =>
-        change('Restore Documents', documents, (organization) =>
-          forEachInSteps(restoreAllFromTrash(documents, organization), changedAtOnce, ({ $jazz }) => {
-            $jazz.delete('deletedAt');
-          }),
-        ),
-      permanentlyDeleteDocuments: (documents: readonly Document[], mode: DeleteMode) =>
+      deleteDocuments: (documents: readonly MovedDocument[]) =>
+        change('Delete Documents', documents, async (organization) => {
+          // Left over when a restoration was cut off: it may have passed.
+          const dated = documents.filter(({ deletedAt }) => deletedAt);
+          if (dated.length > 0) await changeEach(dated, ({ $jazz }) => $jazz.delete('deletedAt'));
+          const moved = moveAllToTrash(documents, organization);
+          await changeEach(moved, ({ $jazz }) => $jazz.set('deletedAt', trashExpiryDate()));
+        }),
+      restoreDocuments: (documents: readonly MovedDocument[]) =>
+        change('Restore Documents', documents, async (organization) => {
+          const moved = restoreAllFromTrash(documents, organization);
+          await changeEach(moved, ({ $jazz }) => $jazz.delete('deletedAt'));
+        }),
+      permanentlyDeleteDocuments: (documents: readonly MovedDocument[], mode: DeleteMode) =>
         change(
           'Permanently Delete Documents',
           documents,
           (organization) =>
-            forEachInSteps(documents, changedAtOnce, (document) => {
+            changeEach(documents, (document) => {
               deleteFromTrash(document, mode, organization, organization.permanentlyDeletedDocumentIds);
             }),
           { delete_type: mode },

@@ -1,7 +1,18 @@
 import { collectionForProvider, type DocumentCollections } from '#main/data/shared/document-lifecycle.ts';
+import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import type { Document } from '#main/data/shared/document.ts';
 
 type CollectionName = keyof DocumentCollections;
+
+/** All that a move needs: the record itself may still be on its way. */
+export type MovedDocument = Pick<DocumentSummary, 'id' | 'key' | 'provider' | 'deletedAt'>;
+
+export const toMovedDocument = ({ $jazz, _id: key, provider, deletedAt }: Document): MovedDocument => ({
+  id: $jazz.id,
+  key,
+  provider,
+  deletedAt,
+});
 
 /** Keeps a change small enough for the sync framework. */
 const keysPerChange = 500;
@@ -11,18 +22,18 @@ const keysPerChange = 500;
  * that a program that ends has moved all of them or none.
  */
 function moveTogether(
-  documents: readonly Document[],
+  documents: readonly MovedDocument[],
   sources: readonly CollectionName[],
   target: CollectionName,
   collections: DocumentCollections,
-): readonly Document[] {
-  const found = documents.filter(({ _id }) => sources.some((name) => collections[name].$jazz.has(_id)));
+): readonly MovedDocument[] {
+  const found = documents.filter(({ key }) => sources.some((name) => collections[name].$jazz.has(key)));
   for (let start = 0; start < found.length; start += keysPerChange) {
     const moving = found.slice(start, start + keysPerChange);
-    collections[target].$jazz.raw.assign(Object.fromEntries(moving.map(({ _id, $jazz }) => [_id, $jazz.id])));
+    collections[target].$jazz.raw.assign(Object.fromEntries(moving.map(({ key, id }) => [key, id])));
     for (const name of sources) {
       const { $jazz } = collections[name];
-      const deletions = moving.filter(({ _id }) => $jazz.has(_id)).map(({ _id }) => ({ op: 'del', key: _id }));
+      const deletions = moving.filter(({ key }) => $jazz.has(key)).map(({ key }) => ({ op: 'del', key }));
       if (deletions.length === 0) continue;
       $jazz.raw.core.makeTransaction(deletions, 'private');
       $jazz.raw.processNewTransactions();
@@ -31,22 +42,15 @@ function moveTogether(
   return found;
 }
 
-export const acceptDocuments = (documents: readonly Document[], collections: DocumentCollections) =>
+export const acceptAll = (documents: readonly MovedDocument[], collections: DocumentCollections) =>
   moveTogether(documents, ['unsortedInvoices'], 'invoices', collections);
 
 /** Each of them is to get its `trashExpiryDate` next; until then it stays. */
-export function moveAllToTrash(documents: readonly Document[], collections: DocumentCollections): readonly Document[] {
-  const moved = moveTogether(documents, ['invoices', 'unsortedInvoices'], 'deletedDocuments', collections);
-  // Left over when a restoration was cut off: it may have passed.
-  for (const { $jazz } of moved) if ($jazz.has('deletedAt')) $jazz.delete('deletedAt');
-  return moved;
-}
+export const moveAllToTrash = (documents: readonly MovedDocument[], collections: DocumentCollections) =>
+  moveTogether(documents, ['invoices', 'unsortedInvoices'], 'deletedDocuments', collections);
 
 /** What is left to do is to take the `deletedAt` away from each. */
-export const restoreAllFromTrash = (
-  documents: readonly Document[],
-  collections: DocumentCollections,
-): readonly Document[] =>
+export const restoreAllFromTrash = (documents: readonly MovedDocument[], collections: DocumentCollections) =>
   (['invoices', 'unsortedInvoices'] as const).flatMap((target) => {
     const itsOwn = documents.filter(({ provider }) => collectionForProvider(provider) === target);
     return moveTogether(itsOwn, ['deletedDocuments'], target, collections);

@@ -1,6 +1,6 @@
-import type { Loaded } from 'jazz-tools';
-import { PluginInstance, RunHistory } from '#main/data/shared/document.ts';
-import { dropRepeated, listLoaded } from '#main/data/shared/loaded-records.ts';
+import type { Loaded, MaybeLoaded } from 'jazz-tools';
+import { PluginInstance, type PluginInstanceList, RunHistory } from '#main/data/shared/document.ts';
+import { dropRepeated, isLoaded, listLoaded } from '#main/data/shared/loaded-records.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 
 /** Loads an organization with its integrations. Those that do not load are no harm to the others. */
@@ -78,6 +78,15 @@ export function addPluginInstance(
 export function removePluginInstance({ pluginInstances }: Organization, instanceId: string): boolean {
   if (!pluginInstances?.$isLoaded) return false;
   return pluginInstances.$jazz.remove((instance) => instance.$jazz.id === instanceId).length > 0;
+}
+
+/** Whether an integration has been in the list and is no more. A new one may run before it is there. */
+export function isRemovedInstance(list: MaybeLoaded<PluginInstanceList> | undefined, instanceId: string): boolean {
+  if (!isLoaded(list)) return false;
+  const { raw } = list.$jazz;
+  if (raw.asArray().includes(instanceId)) return false;
+  const changes = raw.core.getValidSortedTransactions().flatMap((transaction) => transaction.changes);
+  return changes.some((change) => (change as { readonly value?: unknown }).value === instanceId);
 }
 
 export const isPluginInstanceArchived = ({ archivedAt }: PluginInstance): boolean => archivedAt !== undefined;

@@ -3,6 +3,7 @@ import type { Group, Loaded } from 'jazz-tools';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
 import { PluginInstance, RunHistoryEntry, type RunPhaseResult } from '#main/data/shared/document.ts';
+import { isRemovedInstance } from '#main/data/shared/plugin-instances.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { htmlFileStream, jsonFileStream, screenshotToImage } from '#main/intake/synced-files.ts';
 import { redactSecrets } from '#main/logging/shared/redact-secrets.ts';
@@ -45,6 +46,7 @@ interface RunHistories {
 
 const depth = {
   runHistory: true,
+  pluginInstances: { $onError: 'catch' },
   preferences: { $onError: 'catch' },
   serverState: { runHistory: true, $onError: 'catch' },
 } as const;
@@ -63,6 +65,7 @@ export class RunHistoryPersistence extends Context.Service<RunHistoryPersistence
       const persist = Effect.fn('persistRunHistory')(function* (input: RunHistoryInput) {
         const account = yield* jazz.getAccount;
         const organization = yield* jazz.loadOrganization(input.orgId, depth);
+        if (isRemovedInstance(organization.pluginInstances, input.instanceId)) return {};
         const mailConfig =
           input.pluginId === 'mail'
             ? yield* configs.get(input.instanceId).pipe(Effect.orElseSucceed(() => undefined))

@@ -23,7 +23,10 @@ it('keeps what is done on a computer whose clock is a year behind', async () => 
   if (!organization || !document.$isLoaded) throw new Error('The organization has not loaded');
   document.$jazz.set('note', 'after');
   moveToTrash(document, organization);
-  organization.invoices.$jazz.set('second', OtherDocument.create({ ...fields, _id: 'second' }, organization.$jazz.owner));
+  organization.invoices.$jazz.set(
+    'second',
+    OtherDocument.create({ ...fields, _id: 'second' }, organization.$jazz.owner),
+  );
 
   await expect.poll(() => first.note).toBe('after');
   await expect.poll(() => sync.organization.deletedDocuments.$jazz.raw.keys()).toEqual(['first']);

@@ -4,8 +4,8 @@ import { demandWriter } from '#main/data/demand-writer.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { documentKey } from '#main/data/shared/document-key.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
-import { isRemovedInstance } from '#main/data/shared/plugin-instances.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
+import { isRemovedInstance } from '#main/data/shared/plugin-instances.ts';
 import type { Vendor } from '#main/data/shared/vendor.ts';
 import { createDocumentRecord, type PersistInvoiceInput } from '#main/intake/document-record.ts';
 import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
@@ -32,7 +32,11 @@ interface InvoicePersistence {
   persistInvoice(input: PersistInvoiceInput): Effect.Effect<PersistInvoiceResult, PersistInvoiceDocumentError>;
 }
 
-const collections = { ...documentCollections, pluginInstances: { $onError: 'catch' }, preferences: { $onError: 'catch' } } as const;
+const collections = {
+  ...documentCollections,
+  pluginInstances: { $onError: 'catch' },
+  preferences: { $onError: 'catch' },
+} as const;
 type OrganizationWithCollections = Loaded<typeof Organization, typeof collections>;
 
 /** Every collected or imported document ends here, as a record of its organization. */

@@ -48,7 +48,9 @@ const scenario: Scenario = {
       await page.waitForURL(/#\/org/);
       if (to === 'invoices') await page.getByRole('button', { name: 'Recently Deleted' }).click();
       await page.getByRole('option').first().waitFor();
-      const selected = page.getByText(new RegExp(`(${documentCount}|${documentCount.toLocaleString('en')}) (documents )?selected`)).first();
+      const selected = page
+        .getByText(new RegExp(`(${documentCount}|${documentCount.toLocaleString('en')}) (documents )?selected`))
+        .first();
       await expect(async () => {
         await page.keyboard.press('Control+a');
         await expect(selected).toBeVisible({ timeout: 500 });

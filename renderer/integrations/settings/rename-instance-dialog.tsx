@@ -43,12 +43,7 @@ export function RenameInstanceDialog({ instance, pluginName }: RenameInstanceDia
       </Button>
       <FormDialog open={isOpen} onOpenChange={setIsOpen} className="max-w-md" title={title}>
         <DialogForm onSubmit={rename}>
-          <Input
-            name="name"
-            aria-label={t('integrations.name')}
-            placeholder={pluginName}
-            defaultValue={openedName}
-          />
+          <Input name="name" aria-label={t('integrations.name')} placeholder={pluginName} defaultValue={openedName} />
           <FormFooter>
             <SubmitButton>{t('integrations.saveButton')}</SubmitButton>
           </FormFooter>

@@ -34,9 +34,7 @@ it('keeps an attribute’s key for good, and of its choices and instructions onl
   expect([attribute.enumValues, attribute.prompt]).toEqual([undefined, undefined]);
 
   expect(() => submitCustomAttribute(organization, edited, { ...fields, name: ' ' }, t)).toThrow('Name is required');
-  expect(() => submitCustomAttribute(organization, edited, { ...fields, enumText: ';' }, t)).toThrow(
-    'allowed value',
-  );
+  expect(() => submitCustomAttribute(organization, edited, { ...fields, enumText: ';' }, t)).toThrow('allowed value');
 
   // As a colleague leaves it while the form is open.
   attribute.$jazz.set('prompt', 'By the buyer');

@@ -1,11 +1,12 @@
 import { loadReferenced, loadSources } from '#main/data/load-sources.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
+import { sharedDate } from '#main/data/shared/document-day.ts';
 import { type DocumentSummary, summarizeDocument } from '#main/data/shared/document-summary.ts';
 import { CustomV1AiResult, type Document } from '#main/data/shared/document.ts';
 
 /** A document as destinations get it. */
 export interface ExportedDocument extends DocumentSummary {
-  /** With its time, where the summary has only the day. */
+  /** The same day in UTC, with its time if it has one. */
   readonly storedDate?: Date | undefined;
   /** As AI extraction read it. */
   readonly taxAmount?: number | undefined;
@@ -16,7 +17,9 @@ export async function describeForExport(document: Document, account: MainProcess
     loadSources(document, account),
     loadReferenced(document, 'ai', CustomV1AiResult, account),
   ]);
-  return { ...summarizeDocument(document, sources), storedDate: document.date, taxAmount: ai && aiTaxAmount(ai) };
+  const summary = summarizeDocument(document, sources);
+  const storedDate = summary.date && sharedDate(document.date);
+  return { ...summary, storedDate, taxAmount: ai && aiTaxAmount(ai) };
 }
 
 /** Earlier extraction services named it otherwise, so only the current one counts. */

@@ -34,7 +34,6 @@ afterAll(async () => {
 });
 beforeEach(() => void services.received.splice(0));
 
-/** Picked by a person, so it is stored as midnight here. */
 const date = new Date(2024, 2, 5);
 const invoice: ExportedDocument = {
   id: 'co_z1',
@@ -42,7 +41,7 @@ const invoice: ExportedDocument = {
   type: 'invoice',
   provider: 'shop',
   date,
-  storedDate: date,
+  storedDate: new Date('2024-03-05'),
   addedAt: date,
   amount: 119,
   currency: 'USD',

@@ -1,3 +1,4 @@
+import { isoDay } from '#main/data/shared/document-day.ts';
 import type { HealPhase } from '#main/heal/heal-phases.ts';
 import type { HealReport } from '#main/heal/session/agent-messages.ts';
 import { stripSnippetExpansions } from '#main/plugin-format/plugin-file.ts';
@@ -66,7 +67,7 @@ export function buildFailedStepPrompt(context: FailedStepContext): string {
 
 export function buildEmptyRunPrompt(context: PromptContext & { readonly startDate?: Date | undefined }): string {
   const { plugin, url, note, startDate, language } = context;
-  const since = startDate ? ` (${startDate.toISOString().slice(0, 10)})` : '';
+  const since = startDate ? ` (${isoDay(startDate)})` : '';
   return [
     `A run of the plugin "${plugin.name}" (id ${plugin.id}) finished without errors, but it found no documents: none new, none the account already collected, none older than the start date${since}.`,
     '',

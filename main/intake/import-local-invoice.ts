@@ -1,9 +1,9 @@
 import { readFile, stat } from 'node:fs/promises';
 import path from 'node:path';
-import { startOfDay } from 'date-fns';
 import { Data, Effect, Schedule, Semaphore } from 'effect';
 import { createTranslator, type Translate } from '#i18n/translations.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { utcDay } from '#main/data/shared/document-day.ts';
 import { persistDownloadedDocument } from '#main/intake/persist-downloaded-document.ts';
 import { currentTranslator } from '#main/settings/translator.ts';
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
@@ -39,10 +39,8 @@ export const importLocalInvoice = Effect.fn('importLocalInvoice')(
     yield* Effect.logInfo(`Importing local invoice from ${filepath}`);
     const fileContent = yield* readDocument(filepath);
     yield* waitForSignIn;
-    // Of today here, which may be another day in UTC.
-    const date = startOfDay(new Date());
     yield* persistDownloadedDocument(
-      { id, type: 'invoice', date, currency: 'EUR', fileContent },
+      { id, type: 'invoice', date: utcDay(new Date()), currency: 'EUR', fileContent },
       { instanceId: 'local', pluginId: 'local', organizationId },
     );
   },

@@ -1,4 +1,5 @@
 import { Effect, Metric } from 'effect';
+import { sharedDate } from '#main/data/shared/document-day.ts';
 import type { DocumentMetadata, DocumentType } from '#main/data/shared/document.ts';
 import { findVatNumbers } from '#main/intake/document-classification.ts';
 import { previewSide } from '#main/intake/document-record.ts';
@@ -48,7 +49,7 @@ export const persistDownloadedDocument = Effect.fn('persistDownloadedDocument')(
       plugin: pluginId,
       id,
       invoiceId,
-      date,
+      date: sharedDate(date),
       amount,
       currency,
       metadata,

@@ -1,5 +1,5 @@
-import { startOfDay } from 'date-fns';
 import { Effect } from 'effect';
+import { documentDay, isoDay } from '#main/data/shared/document-day.ts';
 import { loadKnownDocuments } from '#main/intake/known-documents.ts';
 import { createEmailProvider } from '#main/mail/create-email-provider.ts';
 import { EmailProviderError, providerLabels, toEmailProviderConfig } from '#main/mail/email-provider.ts';
@@ -100,8 +100,8 @@ export function makeEmailPlugin(config: PluginConfig, orgId: string) {
       const memory = yield* Effect.promise(() => MailboxMemory.open(instanceId, account, mailboxes[0] ?? 'INBOX'));
       const provider = yield* connect(config);
 
-      const scanning = { action: 'Scraping Inbox', inbox: mailboxes[0], startDate: startDate.toDateString() };
-      const criteria = { sentSince: startOfDay(startDate), recipients };
+      const scanning = { action: 'Scraping Inbox', inbox: mailboxes[0], startDate: isoDay(startDate) };
+      const criteria = { sentSince: documentDay(startDate), recipients };
       const { messages, skippedCount, failures } = yield* scanMailboxes(provider, {
         mailboxes,
         criteria,

@@ -1,3 +1,4 @@
+import { isoDay } from '#main/data/shared/document-day.ts';
 import type { JsonPlugin, PluginMethod } from '#main/plugin-format/plugin-format.ts';
 import type { PluginRunState, StepRunNode, StepRunStatus } from '#main/plugin-format/run-state.ts';
 import type { StepDepth } from '#main/plugin-format/step-depth.ts';
@@ -66,7 +67,7 @@ function formatStepLines(node: StepRunNode, steps: readonly Step[]): string[] {
 
 function describeDocument({ id, date, total }: ScrapedDocument): string {
   const sum = total ? `${total.amount} ${total.currency}` : 'none';
-  return `{ id:${truncateForSummary(id) || 'none'}, date:${date.toISOString().slice(0, 10)}, total:${sum} }`;
+  return `{ id:${truncateForSummary(id) || 'none'}, date:${isoDay(date)}, total:${sum} }`;
 }
 
 /** For a step that the plugin no longer has. */

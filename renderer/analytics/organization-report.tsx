@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { documentDay } from '#main/data/shared/document-day.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { getOrganizationUsageStats } from '#renderer/analytics/organization-usage.ts';
 import { type OrganizationTraits, useAnalytics } from '#renderer/analytics/use-analytics.ts';
@@ -45,7 +46,7 @@ async function describeOrganization(
     documentCount: dates.length,
     pluginCount: pluginInstances?.length ?? 0,
     acceptedVendors: vendors.filter((vendor) => vendor.$isLoaded && vendor.acceptanceMode !== 'ignored').length,
-    startDate: startDate?.toDateString(),
+    startDate: startDate && documentDay(startDate).toDateString(),
     documentsPerMonthAvg: Math.round(avgDocsPerMonth),
     documentsPerMonth,
     documentsPerMonthTrimmedMean: Math.round(trimmedMean),

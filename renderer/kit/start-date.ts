@@ -1,3 +1,5 @@
+import { documentDay, utcDay } from '#main/data/shared/document-day.ts';
+
 /** The start date that leaves no document out. */
 export const ALL_TIME_START = new Date(0).toISOString();
 
@@ -12,11 +14,12 @@ export function isAllTimeStart(date: Date | undefined): boolean {
   return date?.getTime() === Date.parse(ALL_TIME_START);
 }
 
-/** Months begin at local midnight, as the user sees them. */
-export function startOfMonth(date: Date): Date {
-  return new Date(date.getFullYear(), date.getMonth(), 1);
-}
+/** The month that a day lies in here, as it is stored: by its first day. */
+export const startOfMonth = (day: Date): Date => utcDay(new Date(day.getFullYear(), day.getMonth()));
 
+/** A month that nobody has changed stays stored as it is. */
 export function resolveStartDate(mode: StartDateMode, date: Date): Date {
-  return mode === 'all' ? getAllTimeStart() : startOfMonth(date);
+  if (mode === 'all') return getAllTimeStart();
+  const day = documentDay(date);
+  return day.getDate() === 1 ? date : startOfMonth(day);
 }

@@ -20,7 +20,7 @@ test('reports the first day of the month once month and year are chosen', async 
   await choose('Month', 'May');
   expect(onChange).not.toHaveBeenCalled();
   await choose('Year', String(year));
-  expect(onChange).toHaveBeenLastCalledWith(new Date(year, 4, 1));
+  expect(onChange).toHaveBeenLastCalledWith(new Date(Date.UTC(year, 4)));
   await expect.element(page.getByText('Only invoices from the last 21 days will be imported')).toBeVisible();
 
   await choose('Month', 'June');
@@ -32,7 +32,7 @@ test('reports the first day of the month once month and year are chosen', async 
 });
 
 test('a start date is a whole month, or the beginning of time', () => {
-  const date = new Date(2026, 6, 17, 15, 30);
-  expect(resolveStartDate('specific', date)).toEqual(new Date(2026, 6, 1));
+  const date = new Date('2026-07-17T15:30Z');
+  expect(resolveStartDate('specific', date)).toEqual(new Date('2026-07-01'));
   expect(isAllTimeStart(resolveStartDate('all', date))).toBe(true);
 });

@@ -1,6 +1,7 @@
 import { TriangleAlertIcon } from 'lucide-react';
 import { useState } from 'react';
 import type { AppLocale } from '#i18n/locale.ts';
+import { documentDay } from '#main/data/shared/document-day.ts';
 import { capitalize } from '#renderer/kit/format-values.ts';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import {
@@ -26,6 +27,7 @@ const dayMs = 86_400_000;
 const hintedDays = 30;
 
 export interface StartMonthPickerProps {
+  /** As months are stored. */
   initialDate?: Date;
   /** Called with the first day of the month once both month and year are chosen. */
   onChange: (date: Date) => void;
@@ -100,7 +102,7 @@ export function StartMonthPicker({
 function StartDateHint({ date }: { date: Date }) {
   const { t } = useI18n();
   const [now] = useState(Date.now);
-  const age = now - date.getTime();
+  const age = now - documentDay(date).getTime();
   if (age < 0) return <p className="text-small text-danger-ink">{`⚠ ${t('common.futureDate')}`}</p>;
   const days = Math.ceil(age / dayMs);
   if (days === 0 || days >= hintedDays) return null;
@@ -117,8 +119,10 @@ const monthValue = (month: number) => String(month + 1).padStart(2, '0');
 const monthName = (month: number, locale: AppLocale): string =>
   capitalize(new Date(2000, month).toLocaleDateString(locale, { month: 'long' }));
 
-const partsOf = (date: Date | undefined) =>
-  date ? { month: monthValue(date.getMonth()), year: String(date.getFullYear()) } : { month: '', year: '' };
+function partsOf(date: Date | undefined) {
+  const day = date && documentDay(date);
+  return day ? { month: monthValue(day.getMonth()), year: String(day.getFullYear()) } : { month: '', year: '' };
+}
 
 const dateOf = ({ month, year }: { month: string; year: string }) =>
-  month && year ? new Date(Number(year), Number(month) - 1) : undefined;
+  month && year ? startOfMonth(new Date(Number(year), Number(month) - 1)) : undefined;

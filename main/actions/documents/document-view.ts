@@ -3,6 +3,7 @@ import { addSources } from '#main/actions/documents/org-documents.ts';
 import { type FoundDocument, findDocument } from '#main/data/find-document.ts';
 import { loadReferenced } from '#main/data/load-sources.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { sharedDate } from '#main/data/shared/document-day.ts';
 import type { DocumentCollections } from '#main/data/shared/document-lifecycle.ts';
 import { PdfExtraction } from '#main/data/shared/document.ts';
 import type { CustomAttributeDefinition } from '#main/data/shared/organization.ts';
@@ -37,7 +38,7 @@ export const toDocumentView = Effect.fnUntraced(function* (
     documentId: summary.documentId ?? summary.key,
     invoiceId: summary.invoiceId,
     type: summary.type,
-    date: document.date,
+    date: summary.date && sharedDate(document.date),
     amount: summary.amount,
     currency: summary.currency,
     note: summary.note,

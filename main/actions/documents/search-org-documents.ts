@@ -7,7 +7,7 @@ import { KeptRecords } from '#main/data/kept-records.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { referencedId } from '#main/data/referenced-id.ts';
 import { parseAttributeValue } from '#main/data/shared/attribute-value.ts';
-import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
+import { compareByDateDesc, type DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { PdfExtraction } from '#main/data/shared/document.ts';
 import type { CustomAttributeDefinition } from '#main/data/shared/organization.ts';
 import { readEntry } from '#main/data/shared/read-entry.ts';
@@ -113,7 +113,7 @@ function prepareSearch({ attribute, metadata, instanceId, sort = 'date', order }
       hasAttribute(summary),
     compare: (a: FoundDocument, b: FoundDocument) =>
       compareSortValues(sortValue(a.summary), sortValue(b.summary), direction) ||
-      compareSortValues(a.summary.date?.getTime(), b.summary.date?.getTime(), -1),
+      compareByDateDesc(a.summary, b.summary) * (sort === 'date' ? -direction : 1),
   };
 }
 

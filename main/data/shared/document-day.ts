@@ -1,20 +1,44 @@
+const hourMs = 3_600_000;
+const dayMs = 24 * hourMs;
+
+/** In UTC, the midnights from London to Moscow, which belong to the day that follows. */
+const europeanMidnights = new Set([21, 22, 23].map((hour) => hour * hourMs));
+
 /**
- * The calendar day of a document's date, as the midnight that begins it here.
+ * The calendar day of a stored date, as the midnight that begins it here: the form in which lists, pickers and formatters
+ * take days.
  *
- * Picked days are stored as local midnight, all others by their day in UTC.
+ * Days are stored by their day in UTC, which is the same for every member. Earlier versions stored the midnight of whoever
+ * had picked the day.
  */
 export function documentDay(date: Date): Date {
   const localDay = new Date(date.getFullYear(), date.getMonth(), date.getDate());
   if (localDay.getTime() === date.getTime()) return localDay;
-  return new Date(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate());
+  const isNextDay = europeanMidnights.has(date.getTime() % dayMs);
+  return new Date(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate() + Number(isNextDay));
 }
 
-/** The same day as the midnight that begins it in UTC, for what knows days but no time zones. */
-export const utcDay = (date: Date): Date => new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));
+/** How a day that somebody has picked, typed or imported is stored: as the midnight that begins it in UTC. */
+export const utcDay = (day: Date): Date => new Date(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate()));
+
+/** The day of a stored date as "2024-02-29". */
+export const isoDay = (date: Date): string => utcDay(documentDay(date)).toISOString().slice(0, 10);
 
 /**
- * A moment as the clock shows it here, written in UTC, so that a document of that moment keeps its day.
- *
- * Never a full second: 23:00 in UTC is midnight in Berlin, and would pass for a picked day.
+ * A moment whose day is the one that it has in UTC, wherever it is read: never the midnight of a place east of London,
+ * which would pass for a day that somebody there has picked.
  */
-export const clockTime = (moment: Date): Date => new Date(moment.getTime() - moment.getTimezoneOffset() * 60_000 + 1);
+export function momentOfDay(moment: Date): Date {
+  const time = moment.getTime();
+  return time % dayMs >= 11 * hourMs && time % (hourMs / 2) === 0 ? new Date(time + 1) : moment;
+}
+
+/** A moment as the clock shows it here, written in UTC, so that a document of that moment keeps its day. */
+export const clockTime = (moment: Date): Date =>
+  momentOfDay(new Date(moment.getTime() - moment.getTimezoneOffset() * 60_000));
+
+/** A date with its time, such as a portal gives it, so that every member reads the day that it has here. */
+export function sharedDate(date: Date): Date {
+  const day = utcDay(documentDay(date));
+  return day.getUTCDate() === date.getUTCDate() ? momentOfDay(date) : day;
+}

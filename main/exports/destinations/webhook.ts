@@ -1,9 +1,6 @@
-import { format } from 'date-fns';
 import { Effect } from 'effect';
-import { documentDay } from '#main/data/shared/document-day.ts';
 import { type Deliver, DeliveryError } from '#main/exports/destinations/delivery.ts';
 import { sendRequest } from '#main/exports/destinations/service-request.ts';
-import type { ExportedDocument } from '#main/exports/exported-document.ts';
 import { documentVendorName } from '#main/exports/shared/export-order.ts';
 
 export const exportToWebhook: Deliver<'webhook'> = Effect.fn('exportToWebhook')(function* ({
@@ -20,7 +17,7 @@ export const exportToWebhook: Deliver<'webhook'> = Effect.fn('exportToWebhook')(
     amount: document.amount,
     currency: document.currency,
     vendor: documentVendorName(document),
-    date: dateText(document),
+    date: document.storedDate?.toISOString(),
     pdfBase64: Buffer.from(pdf.buffer, pdf.byteOffset, pdf.byteLength).toString('base64'),
   };
   const request = { method: 'POST', headers: Object.fromEntries(allHeaders), body: JSON.stringify(payload) } as const;
@@ -31,12 +28,3 @@ export const exportToWebhook: Deliver<'webhook'> = Effect.fn('exportToWebhook')(
   const message = `Webhook request failed with status ${status}: ${text}`;
   return yield* new DeliveryError({ message, statusCode: status });
 });
-
-/** A day that the user has picked is the same day for every receiver; other dates keep their time. */
-function dateText({ storedDate }: ExportedDocument): string | undefined {
-  if (!storedDate) return undefined;
-  const day = documentDay(storedDate);
-  return day.getTime() === storedDate.getTime()
-    ? `${format(day, 'yyyy-MM-dd')}T00:00:00.000Z`
-    : storedDate.toISOString();
-}

@@ -44,6 +44,6 @@ export function isEligibleForDestination(
   return manualOnly || skipDateCheck || !isBeforeStart(date, destination);
 }
 
-/** By the calendar, as the user has chosen the day. */
+/** By the calendar. The date is a day as lists hold it, the start one as it is stored. */
 export const isBeforeStart = (date: Date, { startDate }: Pick<DestinationRules, 'startDate'>): boolean =>
   startDate !== undefined && date < documentDay(startDate);

@@ -1,4 +1,5 @@
 import { Effect, Option, Queue, Result } from 'effect';
+import { isoDay } from '#main/data/shared/document-day.ts';
 import { guardBrowser } from '#main/heal/guard/guard-browser.ts';
 import { collectStepScripts, detectSideEffectScript, READ_ONLY_HINT } from '#main/heal/guard/read-only-scripts.ts';
 import type { DesktopToolResult } from '#main/heal/session/agent-messages.ts';
@@ -114,7 +115,7 @@ const tryStep = Effect.fnUntraced(function* (
 });
 
 function describeDocument({ id, invoiceId, type, date, amount, currency, fileContent }: QueuedDocument) {
-  return { id, invoiceId, type, date: date.toISOString().slice(0, 10), amount, currency, bytes: fileContent.length };
+  return { id, invoiceId, type, date: isoDay(date), amount, currency, bytes: fileContent.length };
 }
 
 /** What a run would tell the user. */

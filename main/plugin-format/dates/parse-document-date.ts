@@ -1,7 +1,7 @@
 import * as chrono from 'chrono-node';
 import { isValid, type Locale } from 'date-fns';
 import * as locales from 'date-fns/locale';
-import { documentDay } from '#main/data/shared/document-day.ts';
+import { momentOfDay } from '#main/data/shared/document-day.ts';
 import { normalizeDateText } from '#main/plugin-format/dates/normalize-date-text.ts';
 
 /** Where two languages read one text differently, the earlier one wins. */
@@ -124,8 +124,7 @@ function addTimeOfDay(date: Date, text: string): Date {
   moment.setUTCHours(hours, Number(minute), Number(second ?? 0));
   // "36:90" is no time.
   if (moment.getUTCDate() !== date.getUTCDate()) return date;
-  // A local midnight would pass for a day that somebody has picked, and may be another one.
-  return documentDay(moment).getDate() === date.getUTCDate() ? moment : new Date(moment.getTime() + 1);
+  return momentOfDay(moment);
 }
 
 /** Reads dates written in numbers alone; of two numbers that can both be the month, the first is. */

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { utcDay } from '#main/data/shared/document-day.ts';
+import { documentDay } from '#main/data/shared/document-day.ts';
 import { documentTypes } from '#main/data/shared/document.ts';
 import { parseDocumentDate } from '#main/plugin-format/dates/parse-document-date.ts';
 import { decodeDocumentTotal } from '#main/plugin-format/document-total.ts';
@@ -42,6 +42,5 @@ export function isOnOrAfterStartDate(
   const isDate = typeof value === 'string' || value instanceof Date;
   const date = typeof value === 'number' ? new Date(value) : isDate && parseDocumentDate(value);
   if (!date || Number.isNaN(date.getTime())) return true;
-  // Documents are dated in UTC; the user picks the start date as a day of the own calendar.
-  return date.getTime() >= Math.min(utcDay(startDate).getTime(), startDate.getTime());
+  return documentDay(date) >= documentDay(startDate);
 }

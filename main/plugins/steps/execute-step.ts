@@ -1,6 +1,7 @@
 import { Duration, Effect, Option } from 'effect';
 import { type AutomationBrowser, FrameTarget } from '#main/browser/automation-browser.ts';
 import { BrowserWindow } from '#main/browser/browser-window.ts';
+import { documentDay, sharedDate } from '#main/data/shared/document-day.ts';
 import { expandTemplate, expandTexts } from '#main/plugin-format/expand-template.ts';
 import type { PluginRunEvent, Variables } from '#main/plugin-format/run-state.ts';
 import { isFinalStepPath } from '#main/plugin-format/step-depth.ts';
@@ -75,7 +76,7 @@ const createContext = Effect.fnUntraced(function* (
   const state: Variables = {
     ...Object.fromEntries(variables),
     ...scopedState,
-    startDate: describeDate(scrapeConfig.startDate ?? new Date('2010-01-01T00:00:00Z')),
+    startDate: describeDay(scrapeConfig.startDate ?? new Date('2010-01-01T00:00:00Z')),
     currentDate: describeDate(new Date()),
     ...(config && { config }),
   };
@@ -97,7 +98,9 @@ const createContext = Effect.fnUntraced(function* (
   return context;
 });
 
-/** What templates write as `{{startDate.year}}`: the day in the user's own calendar. */
+/** What templates write as `{{startDate.year}}`. */
+const describeDay = (date: Date) => ({ ...describeDate(documentDay(date)), iso: sharedDate(date).toISOString() });
+
 const describeDate = (date: Date) => ({
   iso: date.toISOString(),
   year: date.getFullYear(),

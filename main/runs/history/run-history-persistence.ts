@@ -2,6 +2,7 @@ import { Context, Data, Effect, Layer } from 'effect';
 import type { Group, Loaded } from 'jazz-tools';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
+import { documentDay } from '#main/data/shared/document-day.ts';
 import { PluginInstance, RunHistoryEntry, type RunPhaseResult } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { isRemovedInstance } from '#main/data/shared/plugin-instances.ts';
@@ -164,7 +165,7 @@ async function storeScreenshot(screenshot: string, owner: Group) {
 
 function describeOptions(input: RunHistoryInput, mailConfig: InstanceConfig | undefined) {
   return {
-    startDate: input.effectiveStartDate.toDateString(),
+    startDate: documentDay(input.effectiveStartDate).toDateString(),
     debug: input.devMode ?? false,
     healWithAgent: input.healWithAgent ? true : undefined,
     config: input.pluginId === 'mail' ? describeMailbox(mailConfig) : undefined,

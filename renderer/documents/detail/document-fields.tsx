@@ -1,5 +1,5 @@
 import type { KeyboardEvent } from 'react';
-import { documentDay } from '#main/data/shared/document-day.ts';
+import { documentDay, utcDay } from '#main/data/shared/document-day.ts';
 import { type Document, type DocumentType, documentTypes } from '#main/data/shared/document.ts';
 import { AddedLine } from '#renderer/documents/detail/added-line.tsx';
 import { CustomAttributeFields } from '#renderer/documents/detail/custom-attribute-fields.tsx';
@@ -57,7 +57,7 @@ export function DocumentFields({ invoice }: { invoice: Document }) {
           <DatePicker
             id="document-date"
             value={isDate(date) ? documentDay(date) : undefined}
-            onChange={(day) => $jazz.set('date', day)}
+            onChange={(day) => $jazz.set('date', utcDay(day))}
           />
         </FieldGroup>
         <FieldGroup>

@@ -1,6 +1,7 @@
 import { format, isValid } from 'date-fns';
 import { CheckIcon, XIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
+import { documentDay } from '#main/data/shared/document-day.ts';
 import type { Document } from '#main/data/shared/document.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { dateLocales } from '#renderer/kit/date-locale.ts';
@@ -26,7 +27,9 @@ export function EmailHeaderCard({ invoice, ...actions }: InboxActions & { invoic
         )}
         {to && <HeaderLine label={t('app.to')}>{to.address}</HeaderLine>}
         {isValid(date) && (
-          <HeaderLine label={t('app.date')}>{format(date, 'PPP', { locale: dateLocales[locale] })}</HeaderLine>
+          <HeaderLine label={t('app.date')}>
+            {format(documentDay(date), 'PPP', { locale: dateLocales[locale] })}
+          </HeaderLine>
         )}
       </dl>
       <hr className="border-dashed border-line-strong" />

@@ -1,4 +1,5 @@
 import { CheckIcon, XIcon } from 'lucide-react';
+import { documentDay } from '#main/data/shared/document-day.ts';
 import type { Document } from '#main/data/shared/document.ts';
 import { getGroupName, type InboxGroup } from '#renderer/documents/inbox/inbox-groups.ts';
 import { Badge } from '#renderer/kit/badge.tsx';
@@ -52,7 +53,7 @@ export function InboxDocumentRow({ document, active, onClick, onAccept, onReject
       title={subject || t('common.invoice')}
       primaryContent={amount ? formatCurrencyAmount(amount, currency ?? 'USD', locale) : '-'}
       descriptionContent={[invoiceId, documentId].find(Boolean) ?? t('app.unknownId')}
-      date={date}
+      date={documentDay(date)}
       active={active}
       onClick={(event) => onClick(document, event)}
       actions={[

@@ -1,5 +1,6 @@
 import type { LabelKey } from '#i18n/translations.ts';
 import type { Document, DocumentType } from '#main/data/shared/document.ts';
+import { parseIsoDay } from '#main/plugin-format/iso-day.ts';
 
 export const editableFields = ['number', 'type', 'date', 'amount', 'currency'] as const;
 export type EditableField = (typeof editableFields)[number];
@@ -15,9 +16,8 @@ export function applySpreadsheetEdit(document: Document, field: EditableField, t
       $jazz.set('type', text as DocumentType);
       return undefined;
     case 'date': {
-      // The midnight that begins the day here, as a day that is picked elsewhere.
-      const date = /^\d{4}-\d{2}-\d{2}$/.test(text) ? new Date(`${text}T00:00`) : undefined;
-      if (!date || Number.isNaN(date.getTime())) return 'export.useValidDate';
+      const date = parseIsoDay(text);
+      if (!date) return 'export.useValidDate';
       $jazz.set('date', date);
       return undefined;
     }

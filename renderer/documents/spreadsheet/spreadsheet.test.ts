@@ -51,7 +51,7 @@ it.each<{ field: EditableField; text: string; stored?: object; refusal?: string 
   { field: 'number', text: 'R-1', stored: { invoiceId: 'R-1' } },
   { field: 'amount', text: '1 234,50', stored: { amount: 1234.5 } },
   { field: 'amount', text: '1.234,50', refusal: 'export.useValidAmount' },
-  { field: 'date', text: '2026-02-01', stored: { date: new Date(2026, 1, 1).toISOString() } },
+  { field: 'date', text: '2026-02-01', stored: { date: '2026-02-01T00:00:00.000Z' } },
   { field: 'date', text: 'soon', refusal: 'export.useValidDate' },
   { field: 'currency', text: ' usd', stored: { currency: 'USD' } },
   { field: 'currency', text: 'EURO', refusal: 'export.useCurrencyCode' },

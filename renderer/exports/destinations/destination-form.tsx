@@ -21,7 +21,7 @@ import { changedFields } from '#renderer/kit/changed-fields.ts';
 import { CancelButton, DialogForm, FormFooter, SubmitButton, useFormDialog } from '#renderer/kit/form-dialog.tsx';
 import { SettingRow } from '#renderer/kit/setting-row.tsx';
 import { StartDateChoice } from '#renderer/kit/start-date-choice.tsx';
-import { isAllTimeStart, resolveStartDate, type StartDateMode } from '#renderer/kit/start-date.ts';
+import { isAllTimeStart, resolveStartDate, type StartDateMode, startOfMonth } from '#renderer/kit/start-date.ts';
 import { Switch } from '#renderer/kit/switch.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -41,7 +41,7 @@ function readChoices(destination: ExportDestination | undefined, { startDate }: 
   const stored = allDocumentTypes.filter((type) => destination?.documentTypes?.includes(type));
   return {
     startDateMode: isAllTimeStart(start) ? 'all' : 'specific',
-    startDate: start ?? new Date(),
+    startDate: start ?? startOfMonth(new Date()),
     manualOnly: destination?.manualOnly ?? false,
     documentTypes: stored.length > 0 ? stored : allDocumentTypes,
   };

@@ -1,3 +1,4 @@
+import { documentDay } from '#main/data/shared/document-day.ts';
 import { countNewDocuments, getRunProgress } from '#main/plugin-format/run-progress.ts';
 import type { PluginRunState } from '#main/plugin-format/run-state.ts';
 import type { ActivityKind } from '#renderer/integrations/dock/activity-entries.ts';
@@ -35,6 +36,6 @@ export function activityEntryLabel({ state, kind, startDate }: LabelledRun, i18n
     outOfRange > 0 && formatOutOfRange(state.documentResult, i18n),
   ].filter(Boolean);
   if (details.length > 0) return t('integrations.noNewInvoicesWithDetails', { details: details.join(' · ') });
-  if (startDate) return t('integrations.invoicesSince', { date: formatDay(startDate, locale) });
+  if (startDate) return t('integrations.invoicesSince', { date: formatDay(documentDay(startDate), locale) });
   return t('integrations.noNewInvoices');
 }

@@ -1,3 +1,4 @@
+import { documentDay } from '#main/data/shared/document-day.ts';
 import type { DocumentResult, PluginRunState } from '#main/plugin-format/run-state.ts';
 import { formatDay } from '#renderer/kit/format-values.ts';
 import type { Translator } from '#renderer/kit/use-i18n.ts';
@@ -24,5 +25,5 @@ export const formatOutOfRange = (
   { locale, t }: Translator,
 ): string =>
   startingDate
-    ? t('integrations.beforeDate', { count, date: formatDay(startingDate, locale) })
+    ? t('integrations.beforeDate', { count, date: formatDay(documentDay(startingDate), locale) })
     : t('integrations.outOfRangeCount', { count });

@@ -1,5 +1,6 @@
 import { subMonths } from 'date-fns';
 import { useState } from 'react';
+import { documentDay } from '#main/data/shared/document-day.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import {
@@ -13,7 +14,7 @@ import {
 import { formatMonth } from '#renderer/kit/format-values.ts';
 import { PageLink } from '#renderer/kit/page-link.tsx';
 import { StartDateChoice } from '#renderer/kit/start-date-choice.tsx';
-import { resolveStartDate, type StartDateMode } from '#renderer/kit/start-date.ts';
+import { resolveStartDate, type StartDateMode, startOfMonth } from '#renderer/kit/start-date.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 interface DownloadDialogProps {
@@ -28,11 +29,13 @@ export function DownloadDialog({ isOpen, onClose, onStart }: DownloadDialogProps
   const { t, locale } = useI18n();
   const organization = useCurrentOrganization();
   const [mode, setMode] = useState<StartDateMode>('all');
-  const [date, setDate] = useState(() => subMonths(new Date(), 6));
+  const [date, setDate] = useState(() => startOfMonth(subMonths(new Date(), 6)));
   if (!organization.$isLoaded) return null;
 
-  const usualStart = formatMonth(organization.startDate, locale) || t('integrations.yourStartDate');
-  const chosenMonth = date.toLocaleDateString(locale, { month: 'short', year: 'numeric' });
+  const usualStart =
+    formatMonth(organization.startDate && documentDay(organization.startDate), locale) ||
+    t('integrations.yourStartDate');
+  const chosenMonth = documentDay(date).toLocaleDateString(locale, { month: 'short', year: 'numeric' });
 
   return (
     <Dialog open={isOpen} onOpenChange={(open) => !open && onClose()}>

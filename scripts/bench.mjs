@@ -29,7 +29,10 @@ function collect(runs) {
   });
 }
 
-for (const name of names.filter((candidate) => wanted.length === 0 || wanted.includes(candidate))) {
+/** "kills" stands for all kinds of them. */
+const isWanted = (name) =>
+  wanted.length === 0 || wanted.some((word) => name === word || (word === 'kills' && name.endsWith('-kills')));
+for (const name of names.filter(isWanted)) {
   const { runs, measure } = (await runnerImport(`./scripts/bench/${name}.bench.ts`, { oxc: { target: 'node20' } }))
     .module.default;
   const results = [];

@@ -8,10 +8,10 @@ import { startTestSync } from '#main/data/test-sync.ts';
 import { launchAs } from '#scripts/bench/killed-program.ts';
 import type { Scenario } from '#scripts/bench/scenario.ts';
 
-const documentCount = Number(process.env['COUNT'] ?? 3000);
-const roundCount = Number(process.env['ROUNDS'] ?? 30);
-/** About what moving them all takes: the end comes at any moment of it. */
-const moveMs = Number(process.env['MOVE'] ?? 3000);
+const documentCount = 3000;
+const roundCount = 30;
+/** Longer than it takes to move them all: the end comes at any moment of it. */
+const moveMs = 1500;
 const arrivalLimitMs = 120_000;
 
 type Sync = Awaited<ReturnType<typeof startTestSync>>;
@@ -41,8 +41,8 @@ const scenario: Scenario = {
     let unmoved = 0;
     let to = 'deletedDocuments' as 'deletedDocuments' | 'invoices';
     for (let round = 1; round <= roundCount; round++) {
-      const isKilled = process.env['KILL'] ? process.env['KILL'] === '1' : round % 3 === 0;
-      const isAway = process.env['AWAY'] ? process.env['AWAY'] === '1' : round % 4 < 2;
+      const isKilled = round % 3 === 0;
+      const isAway = round % 4 < 2;
       const app = await launchAs(sync, sync.owner, userData);
       const { page } = app;
       await page.waitForURL(/#\/org/);
@@ -62,9 +62,7 @@ const scenario: Scenario = {
       const pauseMs = Math.random() * moveMs;
       await sleep(pauseMs);
       if (isKilled && app.processId !== undefined) process.kill(app.processId, 'SIGKILL');
-      const quittingAt = Date.now();
       await app.quit();
-      const quitMs = Date.now() - quittingAt;
       await reconnect?.();
 
       const later = await launchAs(sync, sync.owner, userData);
@@ -74,22 +72,20 @@ const scenario: Scenario = {
       while (!isWhole(last) && Date.now() < end) {
         await sleep(250);
         last = count(sync, to);
-        if (isKilled && last.there === 0 && last.elsewhere === documentCount && Date.now() > end - 50_000) break;
       }
       await later.quit();
-      console.log(round, to, { isKilled, isAway, pauseMs: Math.round(pauseMs), quitMs, ...last });
+      console.log(round, to, { isKilled, isAway, pauseMs: Math.round(pauseMs), ...last });
+      // A program that is killed in the same instant has not begun.
       if (isWhole(last)) to = to === 'invoices' ? 'deletedDocuments' : 'invoices';
-      else if (last.there === 0 && last.elsewhere === documentCount) unmoved++;
-      else {
-        broken++;
-        break;
-      }
+      else if (isKilled && last.there === 0 && last.elsewhere === documentCount) unmoved++;
+      else broken++;
+      if (broken > 0) break;
     }
     await sync.close();
     await rm(userData, { recursive: true, force: true, maxRetries: 5 });
     return [
       { name: 'rounds that left some behind', unit: '', value: broken, limit: '0' },
-      { name: 'rounds that moved none', unit: '', value: unmoved },
+      { name: 'killed before anything was moved', unit: '', value: unmoved },
     ];
   },
 };

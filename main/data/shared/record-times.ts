@@ -4,7 +4,7 @@ import { CoValueCore, type RawGroup } from 'cojson';
 const findLatestChange = (group: RawGroup): number =>
   Math.max(group.core.latestTxMadeAt, ...group.getParentGroups().map(findLatestChange));
 
-const { makeTransaction } = CoValueCore.prototype;
+const makeTransaction = Reflect.get(CoValueCore.prototype, 'makeTransaction') as CoValueCore['makeTransaction'];
 
 /**
  * Of two changes the one with the later time counts, and a change from before somebody became a member counts for
@@ -16,7 +16,7 @@ CoValueCore.prototype.makeTransaction = function (...change) {
   const group = this.safeGetGroup();
   const latest = Math.max(this.latestTxMadeAt, group ? findLatestChange(group) : 0);
   if (latest <= node.stampNow()) return makeTransaction.apply(this, change);
-  const { stampNow } = node;
+  const stampNow = node.stampNow.bind(node);
   node.stampNow = () => latest + 1;
   try {
     return makeTransaction.apply(this, change);

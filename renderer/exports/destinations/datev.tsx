@@ -168,7 +168,7 @@ export const datev: DestinationType<'datev', DatevValues> = {
 
 type DatevFieldsProps = FieldsProps<DatevValues, 'datev'>;
 
-function ConnectButton({ values, change, destination }: DatevFieldsProps) {
+function ConnectButton({ values, change, changeLoaded, destination }: DatevFieldsProps) {
   const { t } = useI18n();
   const [isWaiting, setIsWaiting] = useState(false);
   const [error, setError] = useState<string>();
@@ -182,7 +182,7 @@ function ConnectButton({ values, change, destination }: DatevFieldsProps) {
       const { datevClientId, documentTypeMapping } = values;
       const found = await findCompanies(tokens.accessToken, datevClientId, t);
       if (typeof found === 'string') setError(found);
-      else change((now) => ({ ...found, ...takeTypes(found.types, documentTypeMapping, !destination)(now) }));
+      else changeLoaded((now) => ({ ...found, ...takeTypes(found.types, documentTypeMapping, !destination)(now) }));
     } catch (failure) {
       setError(t('export.datevConnectionFailed', { error: getErrorMessage(failure) }));
     } finally {
@@ -204,7 +204,7 @@ function ConnectButton({ values, change, destination }: DatevFieldsProps) {
 
 const describeClient = (name: string, id: string) => (name ? `${name} (${id})` : id);
 
-function CompanyField({ values, change, destination }: DatevFieldsProps) {
+function CompanyField({ values, change, changeLoaded, destination }: DatevFieldsProps) {
   const { t } = useI18n();
   const { tokens, clients, datevClientId, datevClientName } = values;
   const latestId = useRef(datevClientId);
@@ -216,7 +216,7 @@ function CompanyField({ values, change, destination }: DatevFieldsProps) {
     change({ datevClientId: id, datevClientName: client.name, types: [], documentTypeMapping: kept });
     const types = await loadTypes(tokens.accessToken, id);
     // Those of a company that was chosen for a moment come too late.
-    if (latestId.current === id) change(takeTypes(types, kept, !destination));
+    if (latestId.current === id) changeLoaded(takeTypes(types, kept, !destination));
   };
   return (
     <FieldGroup>

@@ -13,7 +13,7 @@ import {
   destinationKindLabel,
   exportDestinationRegistry,
 } from '#renderer/exports/destinations/destination-registry.ts';
-import type { DestinationKind, FieldsProps, FormIssue } from '#renderer/exports/destinations/destination-type.ts';
+import type { DestinationKind, FormIssue } from '#renderer/exports/destinations/destination-type.ts';
 import { DocumentTypeFilter } from '#renderer/exports/destinations/document-type-filter.tsx';
 import { TestButton } from '#renderer/exports/destinations/test-button.tsx';
 import { useExportTargets } from '#renderer/exports/status/export-targets.ts';
@@ -84,9 +84,9 @@ export function DestinationForm({ kind, organization, destination }: Destination
 
   const { manualOnly, documentTypes } = choices;
   const lacksTypes = !manualOnly && documentTypes.length === 0;
-  const change: FieldsProps['change'] = (changes) => {
-    setValues((before) => ({ ...before, ...(typeof changes === 'function' ? changes(before) : changes) }));
-    if (issue && (typeof changes === 'function' || issue.field in changes)) setIssue(undefined);
+  const change = (changes: object) => {
+    setValues((before) => ({ ...before, ...changes }));
+    if (issue && issue.field in changes) setIssue(undefined);
   };
   const isComplete = () => {
     const found = definition.check(values, t, destination);
@@ -121,6 +121,10 @@ export function DestinationForm({ kind, organization, destination }: Destination
           destination={destination}
           organization={organization}
           change={change}
+          changeLoaded={(read) => {
+            setValues((now) => ({ ...now, ...read(now) }));
+            setIssue(undefined);
+          }}
           text={(name: never) => ({
             value: values[name],
             error: issue?.field === name ? issue.message : undefined,

@@ -28,8 +28,9 @@ export interface FieldsProps<Values = object, Kind extends DestinationKind = Des
   /** The one that is edited. */
   readonly destination: DestinationOf<Kind> | undefined;
   readonly organization: Organization;
-  /** A function gets the values as they are by then: the user goes on typing while something loads. */
-  change(this: void, changes: Partial<Values> | ((values: Values) => Partial<Values>)): void;
+  change(this: void, changes: Partial<Values>): void;
+  /** For what had to load: `read` gets the values as they are by then, as the user may have gone on. */
+  changeLoaded(this: void, read: (values: Values) => Partial<Values>): void;
   /** For the `TextField` that holds the value of this name. */
   text(this: void, name: TextName<Values>): TextFieldState;
 }

@@ -138,7 +138,8 @@ test('documents that are deleted without a connection right before the program q
   await app.quit();
   await reconnect();
 
-  await using _later = await launch();
+  await using later = await launch();
+  await later.page.waitForURL(/#\/org/);
   await expect.poll(() => organization.deletedDocuments.$jazz.raw.keys().toSorted()).toEqual(keys.toSorted());
   expect(organization.invoices.$jazz.raw.keys()).toEqual([]);
 });

@@ -4,7 +4,7 @@ import { CoValueCore, type RawGroup } from 'cojson';
 const findLatestChange = (group: RawGroup): number =>
   Math.max(group.core.latestTxMadeAt, ...group.getParentGroups().map(findLatestChange));
 
-const makeTransaction = Reflect.get(CoValueCore.prototype, 'makeTransaction') as CoValueCore['makeTransaction'];
+const makeTransaction: CoValueCore['makeTransaction'] = Reflect.get(CoValueCore.prototype, 'makeTransaction');
 
 /**
  * Of two changes the one with the later time counts, and a change from before somebody became a member counts for

@@ -7,6 +7,7 @@ import { WasmCrypto } from 'cojson/crypto/WasmCrypto';
 import { Group } from 'jazz-tools';
 import type { Page } from 'playwright';
 import { test } from 'vitest';
+import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
 import { signInVariables } from '#e2e/sign-in-variables.ts';
@@ -17,6 +18,7 @@ import { createAccount } from '#services/create-account.ts';
 
 const launchAs = (syncServer: string, member?: TestMember) =>
   launchApp({
+    parameters: ['--enable-cli'],
     isNewcomer: true,
     env: member ? signInVariables(syncServer, member.credentials) : { QUILLKITE_SYNC_SERVER_URL: syncServer },
   });
@@ -40,8 +42,9 @@ test('a passphrase signs in, and an account from the web site waits until anothe
   await using app = await launchAs(sync.server.url);
   const { page } = app;
   const findPending = () => page.evaluate(async () => (await window.api.getPendingAuthCredentials())?.accountID);
-  const openLink = () =>
-    app.startAgain(`quillkite://auth?credentials=${encodeURIComponent(JSON.stringify(sync.member.credentials))}`);
+  const state = await (await connectAsScript(app.userData)).app.beginWebSignIn();
+  const answer = new URLSearchParams({ credentials: JSON.stringify(sync.member.credentials), state });
+  const openLink = () => app.startAgain(`quillkite://auth?${String(answer)}`);
 
   await page.getByRole('button', { name: 'Sign in with passphrase' }).click();
   await page.getByRole('textbox').fill(entropyToMnemonic(seed, wordlist));

@@ -59,7 +59,7 @@ test('an agent that was set up with the copied texts collects, reads and saves d
   expect(await agent.call('debug_step_state', { integrationId, stepPath: 's-0' })).toMatchObject({ status: 'success' });
   expect(await agent.call('debug_continue', { integrationId })).toMatchObject({ success: true });
   await expect
-    .poll(() => agent.call('debug_state', { integrationId }), { timeout: 60_000 })
+    .poll(() => agent.call('debug_state', { integrationId }))
     .toContain('status: success\n  mode: getDocuments\n  documents: { new:9');
   expect(await agent.call('integrations_archive', { integrationId })).toMatchObject({ success: false });
   expect(await agent.call('integrations_stop', { integrationId })).toEqual({ success: true });
@@ -91,7 +91,7 @@ test('an agent that was set up with the copied texts collects, reads and saves d
     return (await connectAgent({ port: newPort, token })).listTools();
   };
   await expect.poll(() => reconnect().catch(() => undefined)).toHaveLength(19);
-}, 300_000);
+});
 
 test('a terminal does the same with the command', async () => {
   await using scripted = await launchForScripts('e2e/portal');
@@ -141,4 +141,4 @@ test('a terminal does the same with the command', async () => {
   const { code, output } = await quillkite('docs', 'search');
   expect(code).toBe(3);
   expect(output).toMatch(/^Quillkite is not running.*\n$/);
-}, 120_000);
+});

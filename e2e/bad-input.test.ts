@@ -36,4 +36,4 @@ test('what goes wrong is said, and another try is possible', async () => {
   await expect(page.getByText('Make sure your passphrase is correct')).toBeVisible();
   await expect(passphrase).toHaveValue('');
   await expect(passphrase).toBeEnabled();
-}, 120_000);
+});

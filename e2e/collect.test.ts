@@ -51,4 +51,4 @@ test('one click collects from all integrations, wherever the person goes meanwhi
   await expect(page.getByText('Timeout waiting for element to click: #show')).toBeVisible();
   await page.getByRole('button', { name: 'Done' }).click();
   await expect(page.getByRole('option', { name: 'closed-two-2' })).toBeVisible();
-}, 180_000);
+});

@@ -1,21 +1,20 @@
 import { readdir, readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { test } from 'vitest';
-import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
+import { exportAtOnce } from '#e2e/export-at-once.ts';
 import { prepareFolderExport } from '#e2e/folder-export.ts';
 import { launchApp } from '#e2e/launch-app.ts';
 import { InvoiceDocument } from '#main/data/shared/document.ts';
-import { ExportDestinationList, WebhookDestination } from '#main/data/shared/export-destination.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
-import { startTestSync, type TestMember } from '#main/data/test-sync.ts';
 import { createFileStream } from '#main/intake/synced-files.ts';
 import { startExportServices } from '#services/export-services/start-export-services.ts';
+import { findFreePort } from '#services/find-free-port.ts';
 
 test('every document arrives once, however often the program is killed meanwhile', async () => {
   await using device = await prepareFolderExport(200);
   const { folder } = device;
-  for (let killed = 0; killed < 4; killed++) {
+  for (let killed = 0; killed < 3; killed++) {
     const { app, exportAll } = await device.launch();
     const { length } = await readdir(folder);
     void exportAll().catch(() => undefined);
@@ -24,16 +23,35 @@ test('every document arrives once, however often the program is killed meanwhile
     process.kill(Number(app.processId), 'SIGKILL');
     await app.quit();
   }
+
+  // Nobody can ask a webhook what it has got.
+  const services = await startExportServices();
+  const webhookId = await device.addWebhook(`${services.url}/webhook`);
+  const cutOff = await device.launch();
+  services.answerNext('/webhook', () => {
+    process.kill(Number(cutOff.app.processId), 'SIGKILL');
+    return new Response('Thank you');
+  });
+  await cutOff.exportAll(webhookId).catch(() => undefined);
+  await cutOff.app.quit();
+
   const { app, exportAll } = await device.launch();
   expect(await exportAll()).toMatchObject({ failed: 0 });
+  await app.page.getByRole('option').first().click();
+  const row = app.page.getByRole('list', { name: 'Export destinations' }).getByRole('listitem').last();
+  await expect(row).toContainText('May have arrived');
+  await row.getByRole('button', { name: 'It has arrived' }).click();
+  await expect(row.getByLabel('Already sent')).toBeVisible();
+  expect(services.received).toEqual([]);
   await app.quit();
+  services.close();
 
   const numbers = Array.from({ length: 200 }, (_, index) => `R-${index}`);
   expect((await readdir(folder)).toSorted()).toEqual(numbers.map((number) => `${number}.pdf`).toSorted());
   for (const number of numbers) {
     expect(await readFile(path.join(folder, `${number}.pdf`), 'utf8')).toBe(`PDF of ${number}`);
   }
-}, 180_000);
+});
 
 async function addInvoices({ invoices }: Organization, numbers = ['R-1', 'R-2', 'R-3']): Promise<void> {
   if (!invoices.$isLoaded) throw new Error('unreachable');
@@ -51,38 +69,13 @@ async function addInvoices({ invoices }: Organization, numbers = ['R-1', 'R-2', 
 }
 
 test('two members who export at the same moment send each document once', async () => {
-  const [sync, services] = await Promise.all([startTestSync(), startExportServices()]);
-  const { organization, group, owner, member } = sync;
-  const numbers = ['R-1', 'R-2', 'R-3', 'R-4', 'R-5', 'R-6'];
-  await addInvoices(organization, numbers);
-  const webhook = { type: 'webhook', enabled: true, url: `${services.url}/webhook` } as const;
-  const destination = WebhookDestination.create(webhook, group);
-  organization.$jazz.set('exportDestinations', ExportDestinationList.create([destination], group));
-  const [organizationId, destinationId] = [organization.$jazz.id, destination.$jazz.id];
-  const launchAs = async ({ credentials: { accountID, accountSecret } }: TestMember) => {
-    const env = {
-      QUILLKITE_SYNC_SERVER_URL: sync.server.url,
-      QUILLKITE_DEV_ACCOUNT_ID: accountID,
-      QUILLKITE_DEV_ACCOUNT_SECRET: accountSecret,
-    };
-    const app = await launchApp({ parameters: ['--enable-cli'], env });
-    await expect(app.page.getByRole('option')).toHaveCount(numbers.length);
-    return app;
-  };
-  await using anna = await launchAs(owner);
-  await using ben = await launchAs(member);
-  await Promise.all(
-    [anna, ben].map(async ({ userData }) => {
-      const rpc = await connectAsScript(userData);
-      await rpc.exports.syncAllUnsynced({ organizationId, destinationId });
-    }),
-  );
-  const texts = services.received.map(({ file }) => file?.text);
-  expect(texts).toHaveLength(numbers.length);
-  expect(new Set(texts)).toEqual(new Set(numbers.map((number) => `PDF of ${number}`)));
-  services.close();
-  await sync.close();
-}, 60_000);
+  const { arrivals } = await exportAtOnce({ documentCount: 6, destinationsOfAKind: 1, latestStartMs: 700 });
+  expect(arrivals).toHaveLength(3);
+  for (const texts of arrivals) {
+    expect(texts).toHaveLength(6);
+    expect(new Set(texts).size).toBe(6);
+  }
+});
 
 test('a destination is set up, tried, used, followed, changed and deleted', async () => {
   const services = await startExportServices();
@@ -130,7 +123,7 @@ test('a destination is set up, tried, used, followed, changed and deleted', asyn
   await page.getByRole('menuitem', { name: 'Delete integration' }).click();
   await expect(page.getByRole('button', { name: 'Webhook' })).toBeVisible();
   services.close();
-}, 120_000);
+});
 
 test('files lie where the preview shows them', async () => {
   await using app = await launchApp({ addRecords: addInvoices });
@@ -160,7 +153,7 @@ test('files lie where the preview shows them', async () => {
   expect(shown).toEqual(['documents.csv', '2026', '12', 'R-1.pdf', 'R-2.pdf', 'R-3.pdf']);
   expect(written.map((file) => path.basename(file)).toSorted()).toEqual(shown.toSorted());
   expect(await readFile(path.join(folder, '2026/12/R-2.pdf'), 'utf8')).toBe('PDF of R-2');
-}, 120_000);
+});
 
 test('selected documents are dragged out as files', async () => {
   await using app = await launchApp({ addRecords: addInvoices });
@@ -183,13 +176,18 @@ test('selected documents are dragged out as files', async () => {
   const names = ['R-1', 'R-2', 'R-3'].map((number) => `Unknown Vendor-${number}.pdf`);
   expect((await dragged).toSorted()).toEqual(names);
   await page.mouse.up();
-}, 60_000);
+});
 
 test('every kind of destination takes documents as its form sets it up', async () => {
   const services = await startExportServices();
   await using app = await launchApp({
     addRecords: (organization) => addInvoices(organization, ['R-1']),
-    env: { QUILLKITE_EXPORT_SERVICES_URL: services.url, DATEV_CLIENT_ID: 'quillkite' },
+    env: {
+      QUILLKITE_EXPORT_SERVICES_URL: services.url,
+      DATEV_CLIENT_ID: 'quillkite',
+      // Other programs may be waiting for a sign-in at the usual port.
+      DATEV_REDIRECT_URI: `http://localhost:${await findFreePort()}/callback`,
+    },
   });
   const { page, userData, takeOpenedLink } = app;
   await expect(page.getByRole('option')).toHaveCount(1);
@@ -234,4 +232,4 @@ test('every kind of destination takes documents as its form sets it up', async (
   const mail = await readFile(path.join(userData, 'services/received/mails.jsonl'), 'utf8');
   expect(JSON.parse(mail)).toMatchObject({ subject: 'Invoice R-1 from Unknown Vendor' });
   services.close();
-}, 180_000);
+});

@@ -6,7 +6,11 @@ import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
 import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { InvoiceDocument } from '#main/data/shared/document.ts';
-import { ExportDestinationList, FilesystemDestination } from '#main/data/shared/export-destination.ts';
+import {
+  ExportDestinationList,
+  FilesystemDestination,
+  WebhookDestination,
+} from '#main/data/shared/export-destination.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import { createFileStream } from '#main/intake/synced-files.ts';
 
@@ -25,12 +29,20 @@ export async function prepareFolderExport(documentCount: number) {
     { type: 'filesystem', enabled: true, directoryPath: folder, patternMode: 'custom', filePattern: '{{invoiceId}}' },
     group,
   );
-  organization.$jazz.set('exportDestinations', ExportDestinationList.create([destination], group));
+  const destinations = ExportDestinationList.create([destination], group);
+  organization.$jazz.set('exportDestinations', destinations);
   await owner.account.$jazz.waitForAllCoValuesSync();
 
   const userData = await mkdtemp(path.join(tmpdir(), 'quillkite-'));
   return {
     folder,
+    /** Gives the id of a further destination. */
+    async addWebhook(url: string): Promise<string> {
+      const webhook = WebhookDestination.create({ type: 'webhook', enabled: true, url }, group);
+      destinations.$jazz.push(webhook);
+      await destinations.$jazz.waitForSync();
+      return webhook.$jazz.id;
+    },
     /** Starts the program on the device and gives what begins the export. */
     async launch(env: Record<string, string> = {}) {
       const app = await launchApp({
@@ -44,8 +56,10 @@ export async function prepareFolderExport(documentCount: number) {
       const rpc = await connectAsScript(userData);
       // The page answers for the account once the main process has it as well.
       await expect.poll(() => app.page.evaluate(() => window.api.getPendingAuthCredentials())).toBeFalsy();
-      const ids = { organizationId: organization.$jazz.id, destinationId: destination.$jazz.id };
-      return { app, exportAll: () => rpc.exports.syncAllUnsynced(ids) };
+      const organizationId = organization.$jazz.id;
+      const exportAll = (destinationId = destination.$jazz.id) =>
+        rpc.exports.syncAllUnsynced({ organizationId, destinationId });
+      return { app, exportAll };
     },
     async [Symbol.asyncDispose]() {
       await sync.close();

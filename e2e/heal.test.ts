@@ -23,7 +23,7 @@ async function signIn({ userData }: RunningApp, design = 'old') {
   })()`;
   // The run may load the page once more while somebody types.
   const enter = () => readVendorPage(userData, portal, script).catch(() => undefined);
-  await expect.poll(enter, { timeout: 60_000 }).toBe('/sample-portal/invoices');
+  await expect.poll(enter).toBe('/sample-portal/invoices');
 }
 
 test('a portal with a new design is repaired within the run, for this device and for everybody', async () => {
@@ -40,15 +40,15 @@ test('a portal with a new design is repaired within the run, for this device and
   await page.getByRole('option', { name: 'Domains' }).click();
   await prompt.getByRole('button', { name: 'Continue' }).click();
 
-  await expect(settings.getByText('Repaired by Quillkite Agent')).toBeVisible({ timeout: 90_000 });
+  await expect(settings.getByText('Repaired by Quillkite Agent')).toBeVisible();
   await expect(settings.getByText('The site now says “Show all invoices” there.')).toBeVisible();
   expect(await readReceived(app, 'heal-fixes')).toContain('"pluginId":"sample-portal"');
 
   await page.reload();
   await settings.getByRole('button', { name: /^(Start|Retry)$/ }).click();
-  await expect(settings.getByText(/already exist/)).toBeVisible({ timeout: 60_000 });
+  await expect(settings.getByText(/already exist/)).toBeVisible();
   await expect(settings.getByText('Quillkite Agent')).toBeHidden();
-}, 240_000);
+});
 
 /** Gives the name of the new integration. */
 async function createFromSite({ page, userData }: RunningApp): Promise<string> {
@@ -71,7 +71,7 @@ test('a person names a site, signs in, and gets an integration that works', asyn
   const browser = await app.findPage('/browser/index.html');
   await browser.getByRole('button', { name: "I'm signed in" }).click();
 
-  await expect(page.getByText(/works: 3 new invoices/)).toBeVisible({ timeout: 90_000 });
+  await expect(page.getByText(/works: 3 new invoices/)).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('option', { name: /[DW]-\d{4}-\d\d/ })).toHaveCount(3);
   await expect.poll(() => readReceived(app, 'new-plugins')).toContain('"documents":{"new":3');
@@ -80,7 +80,7 @@ test('a person names a site, signs in, and gets an integration that works', asyn
   await page.reload();
   await page.getByRole('button', { name: 'Add new' }).click();
   await expect(page.getByRole('option', { name: site, exact: true })).toBeVisible();
-}, 240_000);
+});
 
 test('an integration that the person gives up, or that a new start cuts short, leaves nothing behind', async () => {
   await using app = await launchApp();
@@ -101,4 +101,4 @@ test('an integration that the person gives up, or that a new start cuts short, l
   await page.getByRole('button', { name: 'Add new' }).click();
   await expect(page.getByRole('option', { name: 'Sample Portal' })).toBeVisible();
   await expect(page.getByRole('option', { name: '127.0.0.1' })).toBeHidden();
-}, 240_000);
+});

@@ -51,7 +51,6 @@ test('of twenty dropped files all that can be read reach the other members, and 
   const samples = Array.from({ length: 12 }, (_, index) => `e2e/invoices/invoice-${index % 8}.pdf`);
   const unreadable = [
     await write('broken.pdf', makePdf().slice(0, 300)),
-    await write('text.pdf', 'not a PDF'),
     await copy('password.pdf', 'main/intake/pdf/needs-password.pdf'),
   ];
   const readable = [
@@ -59,7 +58,12 @@ test('of twenty dropped files all that can be read reach the other members, and 
     await write('book.pdf', makePdf({ pageCount: 2000 })),
     ...(await Promise.all(samples.map((sample, index) => copy(`${index}.pdf`, sample)))),
   ];
-  const refused = [await write('empty.pdf', ''), await write('picture.png', 'no PDF'), huge];
+  const refused = [
+    await write('empty.pdf', ''),
+    await write('notes.pdf', 'hello'),
+    await write('picture.png', 'no PDF'),
+    huge,
+  ];
 
   const sync = await startTestSync();
   await using app = await launchApp({
@@ -72,9 +76,10 @@ test('of twenty dropped files all that can be read reach the other members, and 
   await expect(page.getByText('Add document to Acme')).toBeVisible();
   await drop();
 
-  await expect(page.getByText('Failed to add 2 documents')).toBeVisible({ timeout: 60_000 });
+  await expect(page.getByText('Failed to add 3 documents')).toBeVisible();
   await expect(page.getByText('huge.pdf is 300 MB large')).toBeVisible();
-  await expect(page.getByRole('option')).toHaveCount(17);
+  await expect(page.getByText('notes.pdf is not a PDF')).toBeVisible();
+  await expect(page.getByRole('option')).toHaveCount(16);
 
   await expect.poll(async () => (await receive(sync)).filter(isRead).length).toBe(readable.length);
   const received = await receive(sync);
@@ -82,22 +87,26 @@ test('of twenty dropped files all that can be read reach the other members, and 
   expect(received.map(({ size }) => size ?? 0).toSorted((a, b) => a - b)).toEqual(sizes.toSorted((a, b) => a - b));
   expect(received.map(({ pageCount }) => pageCount)).toContain(2000);
   await sync.close();
-}, 120_000);
+});
 
 test('what was still waiting when the program ended is added and read after the next start, each file once', async () => {
   const count = 40;
-  const files = Array.from({ length: count }, (_, index) => `e2e/invoices/invoice-${index % 8}.pdf`);
-  const dropped = await Promise.all(files.map((sample, index) => copy(`late-${index}.pdf`, sample)));
+  const dropped = await Promise.all(
+    Array.from({ length: count }, (_, index) =>
+      write(`late-${index}.pdf`, makePdf({ text: `Total: ${index + 10}.00`, size: [200, 200] })),
+    ),
+  );
   await using app = await launchApp();
   const drop = await dragFiles(app.page, dropped);
   await drop();
-  await expect(app.page.getByRole('option').first()).toBeVisible({ timeout: 30_000 });
+  await expect(app.page.getByText(`Adding ${count} documents`)).toBeVisible();
+  if (app.processId !== undefined) process.kill(app.processId, 'SIGKILL');
   await app.quit();
 
   await using restarted = await launchApp({ userData: app.userData });
   const { page } = restarted;
   await page.getByRole('button', { name: 'Spreadsheet' }).click();
-  await expect(page.getByText(`${count} of ${count}`)).toBeVisible({ timeout: 60_000 });
+  await expect(page.getByText(`${count} of ${count}`)).toBeVisible();
   const unread = page.getByRole('row', { name: 'Imported Document' }).filter({ hasNotText: /\d\.\d\d/ });
-  await expect(unread).toHaveCount(0, { timeout: 60_000 });
-}, 180_000);
+  await expect(unread).toHaveCount(0);
+});

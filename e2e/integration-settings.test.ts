@@ -48,7 +48,7 @@ test('an integration signs in by itself with credentials that lie nowhere in cle
 
   await settings.getByRole('button', { name: 'Start' }).click();
   // The agent has tried its best by then.
-  await expect(settings.getByText("couldn't be repaired automatically")).toBeVisible({ timeout: 90_000 });
+  await expect(settings.getByText("couldn't be repaired automatically")).toBeVisible();
   await settings.getByRole('button', { name: 'More actions' }).click();
   await page.getByRole('menuitem', { name: 'Report an issue' }).click();
   const report = page.getByRole('dialog', { name: 'Report an issue for Nordwind Hosting' });
@@ -66,7 +66,7 @@ test('an integration signs in by itself with credentials that lie nowhere in cle
   await settings.getByRole('tab', { name: 'Configuration' }).click();
   await settings.getByLabel('Address of the portal').fill(portal.url);
   await page.keyboard.press('Enter');
-  await expect(settings.getByText('Run completed')).toBeVisible({ timeout: 60_000 });
+  await expect(settings.getByText('Run completed')).toBeVisible();
   expect(await findFilesWith(portalUser.password, userData)).toEqual([]);
   expect(await findFilesWith(portalUser.secret, userData)).toEqual([]);
 
@@ -76,4 +76,4 @@ test('an integration signs in by itself with credentials that lie nowhere in cle
   await page.getByRole('menuitem', { name: 'Remove' }).click();
   await expect.poll(() => rpc.app.getInstanceConfig({ instanceId })).toEqual({});
   await expect.poll(() => readdir(sessions)).toEqual([]);
-}, 240_000);
+});

@@ -55,6 +55,7 @@ test('runs ask one after another, and one that nobody answers can be ended', asy
       ...shopPlugin.checkAuth,
       ...['sales', 'support'].map((value) => ({ action: 'exposeOption', config: 'team', option: { value } })),
       { action: 'promptOptionSelection', config: 'team' },
+      { action: 'promptOptionSelection', config: 'team' },
     ],
   });
   await using scripted = await launchForScripts(plugins.path);
@@ -70,6 +71,8 @@ test('runs ask one after another, and one that nobody answers can be ended', asy
 
   const prompt = page.getByRole('dialog', { name: 'Shop needs configuration' });
   await prompt.press('Escape');
+  // The same question may come twice.
+  await prompt.getByRole('button', { name: 'Continue' }).click();
   await prompt.getByRole('button', { name: 'Continue' }).click();
   await expect(prompt).toBeHidden();
   await expect(page.getByRole('option', { name: 'x-2' })).toBeVisible();
@@ -86,7 +89,7 @@ test('runs ask one after another, and one that nobody answers can be ended', asy
   await expect
     .poll(async () => Object.entries(await readStates()).map(([id, { status }]) => ids.includes(id) && status))
     .toContain('cancelled');
-}, 120_000);
+});
 
 test('a person stops a run, and puts the integrations in order', async () => {
   const slow = { id: 'slow', name: 'Slow', checkAuth: [{ action: 'sleep', duration: 600_000 }] };

@@ -38,4 +38,4 @@ test('two members work offline on two devices, and both see everything afterward
 
   for (const { page } of [anna, ben]) await expect(page.getByRole('option')).toHaveCount(3);
   await sync.close();
-}, 120_000);
+});

@@ -46,4 +46,4 @@ test('no stored document is lost, whether the page reloads or the program is kil
   await expect.poll(countSeen).toBe(stored + 1);
   await restarted.quit();
   await sync.close();
-}, 120_000);
+});

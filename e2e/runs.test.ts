@@ -3,6 +3,7 @@ import { expect } from '#e2e/expect.ts';
 import { launchForScripts, type ScriptedApp } from '#e2e/launch-for-scripts.ts';
 import { archiveRoutes } from '#e2e/portal/archive.ts';
 import { type Portal, portalCode, portalUser, startPortal } from '#e2e/portal/start-portal.ts';
+import { createWebApps } from '#e2e/portal/web-apps.ts';
 import type { CollectionBrowserSnapshot } from '#main/browser/shared/browser-snapshot.ts';
 import { applyRunStateChanges, type PluginRunStates } from '#main/plugin-format/run-state-changes.ts';
 import type { Step } from '#main/plugin-format/step-format.ts';
@@ -26,17 +27,17 @@ async function follow<Event>(events: Promise<AsyncIterable<Event>>, take: (event
 }
 
 beforeAll(async () => {
-  portal = await startPortal(archiveRoutes);
+  portal = await startPortal({ ...archiveRoutes, ...(await createWebApps()) });
   scripted = await launchForScripts('e2e/portal');
   ({ rpc } = scripted);
   // Both streams end with the program.
   follow(rpc.app.pluginEvents(), (changes) => (states = applyRunStateChanges(states, changes))).catch(() => undefined);
   follow(rpc.browser.state(), (snapshot) => (browser = snapshot)).catch(() => undefined);
-}, 120_000);
+});
 afterAll(async () => {
   await scripted[Symbol.asyncDispose]();
   await portal[Symbol.asyncDispose]();
-}, 60_000);
+});
 
 const addIntegration = (config: Record<string, string>) => scripted.addIntegration(pluginId, config);
 
@@ -50,8 +51,7 @@ const run = (instanceId: string, options: Partial<Parameters<typeof rpc.dev.runP
     ...options,
   });
 
-const untilStatus = (instanceId: string, status: string) =>
-  expect.poll(() => states[instanceId]?.status, { timeout: 60_000 }).toBe(status);
+const untilStatus = (instanceId: string, status: string) => expect.poll(() => states[instanceId]?.status).toBe(status);
 
 const findTab = (instanceId: string) => browser?.tabs.find(({ id }) => id === instanceId);
 
@@ -74,16 +74,37 @@ async function enter(instanceId: string, values: Record<string, string>) {
   for (const step of steps) await rpc.debugger.runInWindow({ pluginId, instanceId, step });
 }
 
-test('stored credentials bring the documents at once, and the next run only what is new', async () => {
+test.concurrent('stored credentials bring the documents at once, and the next run only what is new', async () => {
   const instanceId = await addIntegration({ portal: portal.url, ...credentials });
 
   const first = await run(instanceId);
   expect(first).toMatchObject({ outcome: 'ok', documentResult: { new: 9, alreadyExist: 3, failed: 0 } });
   await untilTabClosed(instanceId);
   expect(await run(instanceId)).toMatchObject({ outcome: 'ok', documentResult: { new: 0, alreadyExist: 12 } });
-}, 180_000);
+});
 
-test('an integration that lacks its configuration says so and stays free', async () => {
+test.concurrent.each([
+  { app: 'billing-app', count: 15 },
+  { app: 'ledger-app', count: 24 },
+])('portals built as apps give all they have, each document its own: $app', async ({ app, count }) => {
+  const instanceId = await scripted.addIntegration(app, { portal: portal.url });
+  const whenAll = { startDate: '2020-01-01' };
+  expect(await run(instanceId, whenAll)).toMatchObject({ outcome: 'ok', documentResult: { new: count, failed: 0 } });
+  expect(await run(instanceId, whenAll)).toMatchObject({
+    outcome: 'ok',
+    documentResult: { new: 0, alreadyExist: count },
+  });
+
+  const { invoices } = await scripted.organization.$jazz.ensureLoaded({
+    resolve: { invoices: { $each: { pdfExtracted: true } } },
+  });
+  const documents = Object.values(invoices).filter(({ provider }) => provider === app);
+  expect(documents).toHaveLength(count);
+  const isOwn = documents.map(({ documentId = '', pdfExtracted }) => pdfExtracted?.text.includes(documentId));
+  expect(new Set(isOwn)).toEqual(new Set([true]));
+});
+
+test.concurrent('an integration that lacks its configuration says so and stays free', async () => {
   const instanceId = await addIntegration({});
   expect(await run(instanceId)).toMatchObject({ outcome: 'failed', error: 'Plugin configuration is incomplete' });
   await untilStatus(instanceId, 'needs-configuration');
@@ -94,28 +115,24 @@ const enterPassword = (instanceId: string) =>
   enter(instanceId, { user: portalUser.user, password: portalUser.password });
 const enterCode = (instanceId: string) => enter(instanceId, { code: portalCode() });
 
-test.each([
+test.concurrent.each([
   { name: 'missing', stored: {}, work: [enterPassword, enterCode] },
   // The code that follows is filled in again.
   { name: 'wrong', stored: { ...credentials, _autofill_password: 'wrong horse' }, work: [enterPassword] },
   { name: 'without the second factor', stored: { ...credentials, _autofill_otp: '' }, work: [enterCode] },
-])(
-  'with credentials $name the person signs in',
-  async ({ stored, work }) => {
-    const instanceId = await addIntegration({ portal: portal.url, ...stored });
-    expect(await run(instanceId, { mode: 'checkAuth' })).toMatchObject({ outcome: 'not-authenticated' });
-    const result = run(instanceId, { mode: 'startAuth' });
-    await untilStatus(instanceId, 'start-auth');
-    await expect.poll(() => findTab(instanceId)?.attention?.reason).toBe('sign-in');
+])('with credentials $name the person signs in', async ({ stored, work }) => {
+  const instanceId = await addIntegration({ portal: portal.url, ...stored });
+  expect(await run(instanceId, { mode: 'checkAuth' })).toMatchObject({ outcome: 'not-authenticated' });
+  const result = run(instanceId, { mode: 'startAuth' });
+  await untilStatus(instanceId, 'start-auth');
+  await expect.poll(() => findTab(instanceId)?.attention?.reason).toBe('sign-in');
 
-    for (const act of work) await act(instanceId);
+  for (const act of work) await act(instanceId);
 
-    expect(await result).toMatchObject({ outcome: 'ok' });
-    await untilStatus(instanceId, 'authed');
-    await rpc.browser.closeTab({ tabId: instanceId });
-  },
-  120_000,
-);
+  expect(await result).toMatchObject({ outcome: 'ok' });
+  await untilStatus(instanceId, 'authed');
+  await rpc.browser.closeTab({ tabId: instanceId });
+});
 
 test('the person knows better than the plugin whether they are signed in', async () => {
   const instanceId = await addIntegration({ portal: portal.url });
@@ -124,7 +141,7 @@ test('the person knows better than the plugin whether they are signed in', async
   await rpc.browser.confirmSignIn({ tabId: instanceId });
   expect(await result).toMatchObject({ outcome: 'ok' });
   await untilTabClosed(instanceId);
-}, 60_000);
+});
 
 describe('ends at any moment', () => {
   let instanceId: string;
@@ -141,30 +158,26 @@ describe('ends at any moment', () => {
     instanceId = await addIntegration({ portal: portal.url });
   });
 
-  test.each(['check-auth', 'start-auth', 'scraping'])(
-    'while it is at %s',
-    async (status) => {
-      if (status === 'scraping') {
-        await rpc.app.setInstanceConfig({ instanceId, config: { portal: portal.url, ...credentials } });
-        expect(await run(instanceId, { mode: 'startAuth' })).toMatchObject({ outcome: 'ok' });
-      }
-      for (const [name, end] of Object.entries(endings)) {
-        const result = run(instanceId, { startDate: '2020-01-01' });
-        await untilStatus(instanceId, status);
-        await end();
-        expect({ name, result: (await result).result }).toEqual({ name, result: 'cancelled' });
-        await untilTabClosed(instanceId);
-      }
-    },
-    240_000,
-  );
+  test.each(['check-auth', 'start-auth', 'scraping'])('while it is at %s', async (status) => {
+    if (status === 'scraping') {
+      await rpc.app.setInstanceConfig({ instanceId, config: { portal: portal.url, ...credentials } });
+      expect(await run(instanceId, { mode: 'startAuth' })).toMatchObject({ outcome: 'ok' });
+    }
+    for (const [name, end] of Object.entries(endings)) {
+      const result = run(instanceId, { startDate: '2020-01-01' });
+      await untilStatus(instanceId, status);
+      await end();
+      expect({ name, result: (await result).result }).toEqual({ name, result: 'cancelled' });
+      await untilTabClosed(instanceId);
+    }
+  });
 });
 
 test('after the program has quit in the middle only whole documents are there', async () => {
   const instanceId = await addIntegration({ portal: portal.url, ...credentials });
   const result = run(instanceId, { startDate: '2020-01-01' }).catch(() => undefined);
   const countNew = () => states[instanceId]?.documentResult.new;
-  await expect.poll(countNew, { timeout: 60_000 }).toBeGreaterThan(3);
+  await expect.poll(countNew).toBeGreaterThan(3);
   await scripted.app.quit();
   await result;
 
@@ -174,4 +187,4 @@ test('after the program has quit in the middle only whole documents are there', 
   const files = Object.values(invoices).map(({ pdf }) => pdf?.toBlob()?.size ?? 0);
   expect(files.length).toBeGreaterThan(7);
   expect(Math.min(...files)).toBeGreaterThan(500);
-}, 180_000);
+});

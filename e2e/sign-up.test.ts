@@ -74,4 +74,4 @@ test('two people share an organization until it is deleted', async () => {
 
   const registered = await readFile(path.join(services.folder, 'received/launches.jsonl'), 'utf8');
   expect(registered.split('\n').length).toBeGreaterThan(2);
-}, 180_000);
+});

@@ -43,15 +43,14 @@ test('one program runs: it takes over later starts, survives its page and browse
   await using app = await launchApp({ parameters: ['e2e/invoices/invoice-0.pdf'] });
   await expect(app.page.getByRole('option')).toHaveCount(1);
   const credentials: AuthCredentials = { accountID: 'co_ada', accountSecret: 'secret' };
-  const link = `quillkite://auth?credentials=${encodeURIComponent(JSON.stringify(credentials))}`;
 
-  const output = await app.startAgain(link, '--enable-cli');
-
-  expect(output).toContain('already running');
-  await expect.poll(() => app.page.evaluate(() => window.api.getPendingAuthCredentials())).toEqual(credentials);
-
+  expect(await app.startAgain('--enable-cli')).toContain('already running');
   await expect.poll(() => connectAsScript(app.userData).catch(() => undefined)).toBeDefined();
   const rpc = await connectAsScript(app.userData);
+  const answer = { credentials: JSON.stringify(credentials), state: await rpc.app.beginWebSignIn() };
+  await app.startAgain(`quillkite://auth?${String(new URLSearchParams(answer))}`);
+  await expect.poll(() => app.page.evaluate(() => window.api.getPendingAuthCredentials())).toEqual(credentials);
+
   await rpc.app.setLanguage('de');
   await app.page.keyboard.press('F10');
   await app.page.getByRole('menuitem', { name: 'Datei' }).click();

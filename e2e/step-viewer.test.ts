@@ -76,4 +76,4 @@ test('a developer mends a step in the third turn of a loop, in the window', asyn
   await settings.getByRole('button', { name: 'Start', exact: true }).click();
   await expect(card.getByText('Not c')).toBeHidden();
   await expect(settings.getByText('Run completed')).toBeVisible();
-}, 240_000);
+});

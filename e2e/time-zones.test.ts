@@ -83,4 +83,4 @@ test('a day picked in Berlin is that day in Los Angeles, wherever it shows', asy
   expect((await readdir(folder)).toSorted()).toEqual([...names, 'by-hand']);
   await sync.close();
   await rm(folder, { recursive: true });
-}, 120_000);
+});

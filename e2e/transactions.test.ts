@@ -131,7 +131,7 @@ test('what counts as imported is there after a crash', async () => {
 
   const reconnect = await sync.interrupt();
   await importStatement(app.page, content);
-  await expect(app.page.getByText('Imported 3,000 new transactions')).toBeVisible({ timeout: 30_000 });
+  await expect(app.page.getByText('Imported 3,000 new transactions')).toBeVisible();
   process.kill(Number(app.processId), 'SIGKILL');
   await app.quit();
   await reconnect();
@@ -139,6 +139,6 @@ test('what counts as imported is there after a crash', async () => {
   await restarted.page.getByRole('button', { name: 'Transactions' }).click();
   await openImport(restarted.page);
   await importStatement(restarted.page, content);
-  await expect(restarted.page.getByText('There are no new transactions to import')).toBeVisible({ timeout: 30_000 });
+  await expect(restarted.page.getByText('There are no new transactions to import')).toBeVisible();
   await sync.close();
-}, 120_000);
+});

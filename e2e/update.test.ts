@@ -87,7 +87,7 @@ test('a program whose files are replaced while it runs offers to start anew', as
   await writeFile(path.join(program, 'main', 'index.js'), next);
   await writeFile(info, JSON.stringify({ version: '2.0.0' }));
 
-  await expect(app.page.getByRole('status')).toContainText('2.0.0', { timeout: 20_000 });
+  await expect(app.page.getByRole('status')).toContainText('2.0.0');
   await app.page.getByRole('button', { name: 'Restart' }).click();
   await expect.poll(() => existsSync(started)).toBe(true);
   await rm(folder, { recursive: true, maxRetries: 5 });

@@ -28,7 +28,7 @@ test('a person signs in inside the main window, and is still known after a resta
   };
   await expect.poll(addresses).toEqual([`${portal.url}/invoices`, `${portal.url}/sign-in`]);
   await later.quit();
-}, 120_000);
+});
 
 test('a person works in the browser’s own window as in any browser', async () => {
   await using portal = await startPortal();
@@ -82,7 +82,7 @@ test('a person works in the browser’s own window as in any browser', async () 
 
   await page.setViewportSize({ width: 1200, height: 900 });
   await expect.poll(() => page.locator('canvas').evaluate(lacksPixels)).toBe(false);
-}, 120_000);
+});
 
 test('a site that is down says so, and comes with another try', async () => {
   let isDown = true;
@@ -110,4 +110,4 @@ test('a site that is down says so, and comes with another try', async () => {
   await expectPage(notice).toBeHidden();
   const { read } = lookAt(app.page, app, portal.url);
   await expect.poll(() => read('document.body.textContent').catch(() => '')).toBe('We are back');
-}, 120_000);
+});

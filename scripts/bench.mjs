@@ -29,10 +29,7 @@ function collect(runs) {
   });
 }
 
-/** "kills" stands for all kinds of them. */
-const isWanted = (name) =>
-  wanted.length === 0 || wanted.some((word) => name === word || (word === 'kills' && name.endsWith('-kills')));
-for (const name of names.filter(isWanted)) {
+async function report(name) {
   const { runs, measure } = (await runnerImport(`./scripts/bench/${name}.bench.ts`, { oxc: { target: 'node20' } }))
     .module.default;
   const results = [];
@@ -42,6 +39,19 @@ for (const name of names.filter(isWanted)) {
     const text = `${value.toFixed(value < 10 ? 2 : 0).padStart(8)} ${unit.padEnd(3)}`;
     const bare = ratio ? `${ratio.toFixed(2)} × the bare minimum` : '';
     console.log(`${figure.padEnd(46)}${text}  ${bare.padEnd(26)}${limit ? `to keep: ${limit}` : ''}`);
+  }
+}
+
+/** "kills" stands for all kinds of them. */
+const isWanted = (name) =>
+  wanted.length === 0 || wanted.some((word) => name === word || (word === 'kills' && name.endsWith('-kills')));
+for (const name of names.filter(isWanted)) {
+  try {
+    await report(name);
+  } catch (error) {
+    // The others may still have their figures.
+    console.error(`\n${name} gave no figures. ${error instanceof Error ? error.message : error}`);
+    process.exitCode = 1;
   }
 }
 process.exit();

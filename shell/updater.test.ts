@@ -89,7 +89,8 @@ test('an update never takes the user data along', async () => {
 });
 
 test('the new folder takes the place of the old, which stays when that fails, and starts after the end', async () => {
-  const running = spawn('sleep', ['0.3']);
+  const running = spawn('cat');
+  const ended = once(running, 'exit');
   const { pid = 0 } = running;
   const started = path.join(folder, 'started');
   const version = () => readFile(path.join(program, 'version'), 'utf8');
@@ -98,8 +99,10 @@ test('the new folder takes the place of the old, which stays when that fails, an
   expect(await version()).toBe('1.0.0');
   runAfterExit(pid, { exchange: { program, next: path.join(folder, 'next') }, command: ['touch', started] });
   expect(await version()).toBe('1.1.0');
-  await once(running, 'exit');
-  await expect.poll(() => stat(started), { timeout: 5000 }).toBeTruthy();
+  await expect(stat(started)).rejects.toThrow('ENOENT');
+  running.stdin.end();
+  await ended;
+  await expect.poll(() => stat(started)).toBeTruthy();
   await expect.poll(() => readdir(folder)).not.toContain(`${path.basename(program)}.old`);
 });
 

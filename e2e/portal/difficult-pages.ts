@@ -17,6 +17,8 @@ const download =
     response.end(createInvoicePdf(['Nordwind Hosting', url.pathname]));
   };
 
+let releaseLate = () => {};
+
 /** Pages that break automation which trusts in the ordinary, each for one reason. */
 export const difficultPages: Record<string, PortalRoute> = {
   '/late': show(`<script>
@@ -82,7 +84,7 @@ export const difficultPages: Record<string, PortalRoute> = {
   },
   '/frame-of-downloads': show(({ url }) => `<iframe src="http://127.0.0.1:${url.port}/downloads"></iframe>`),
   '/downloads': show(
-    () => `${['parent', 'nameless', 'long', 'program', 'script', 'broken'].map((name) => `<a id="${name}" href="/download/${name}">${name}</a>`).join(' ')}
+    () => `${['parent', 'nameless', 'long', 'late', 'program', 'script', 'broken'].map((name) => `<a id="${name}" href="/download/${name}">${name}</a>`).join(' ')}
     <a id="shown" target="_blank" href="/shown.pdf">shown</a> <a id="blob" download="blob.pdf">blob</a><script>
       window.fetch = fetch('/download/parent').then((answer) => answer.blob()).then((blob) => {
         document.querySelector('#blob').href = URL.createObjectURL(blob);
@@ -105,11 +107,22 @@ export const difficultPages: Record<string, PortalRoute> = {
   '/download/no-end': (_request, response) => {
     response.setHeader('content-type', 'application/pdf').end(`%PDF-1.4 %%EOF${' '.repeat(3000)}`);
   },
+  '/download/late': ({ url }, response) => {
+    releaseLate();
+    releaseLate = () => download('attachment', 'application/pdf')({ url } as PortalRequest, response);
+  },
+  '/release': (_request, response) => {
+    releaseLate();
+    response.end();
+  },
   '/never': () => undefined,
+  /** Takes longer than a page that has nothing to ask for takes to count as quiet. */
+  '/slow': (_request, response) => void setTimeout(() => response.end('slow'), 1500),
+  '/restless': show(`<script>setInterval(() => fetch('/answer?0'), 100)</script>`),
   '/popups': show(
     `<form method="post" target="_blank" action="/posted"><input name="year" value="2026"><button>Open</button></form>`,
   ),
-  '/posted': show(({ form }) => `<p>${form.get('year')}</p>`),
+  '/posted': show(({ form }) => `<p>${form.get('year')}</p><script>localStorage.posted = true</script>`),
   '/shown.pdf': (_request, response) => {
     response.setHeader('content-type', 'application/pdf').end(createInvoicePdf(['/download/shown']));
   },

@@ -69,6 +69,8 @@ const pages = {
   'fields that only the plugin knows': `${search}<form method="post" action="/received">
     <input name="user" class="first"><input name="password" class="second"><b id="third">→</b></form>
     <script>document.querySelector('#third').onclick = () => document.forms[1].submit();</script>`,
+  'fields that only the plugin knows, but not the button': `${search}<form method="post" action="/received">
+    <input name="user" class="first"><input name="password" class="second"><button>→</button></form>`,
   'the code on the same page': `<form method="post" action="/received"><input name="user" type="email">
     <input name="password" type="password"><input name="code" inputmode="numeric" placeholder="Code"><button>Sign in</button></form>`,
   'a code that sends itself': `<form method="post" action="/code-page">
@@ -84,7 +86,8 @@ const nextPages = {
         console[name] = (...values) => { said += values.map((value) => value?.stack ?? value).join(' '); };
       }
     </script><input type="email"><input type="password"><input inputmode="numeric" id="otp"><select><option>1</select>`,
-  '/code-page': `${search}<form method="post" action="/received">
+  '/code-page': `<form action="/received/wrong"><label>Promo code <input name="code"></label><button>Redeem</button></form>
+    <form method="post" action="/received">
     <input name="code" autocomplete="one-time-code" maxlength="6"></form>
     <script>document.querySelector('[name=code]').oninput = ({ target }) => {
       if (target.value.length === 6) target.form.submit();

@@ -80,7 +80,7 @@ export const tabServicesLayer = (request: TabRequest) =>
     ),
   ).pipe(Layer.provideMerge(browserWindowLayer(request)), Layer.merge(Layer.succeed(WindowContext, request)));
 
-function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrowser['Service'] {
+export function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrowser['Service'] {
   const executeInPage = Effect.fn('executeInPage')(function* <A>(
     script: string,
     shape: z.ZodType<A>,
@@ -160,6 +160,12 @@ function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrows
       ),
     );
 
+  /** Its address may give it only once, or another one the next time. */
+  const readShownPdf = (address: string) => {
+    const sent = tab.findShownPdf(address);
+    return sent ? validatePdfBytes(sent, 'shown page') : downloadPdf(address);
+  };
+
   /** In the tab, or in the frame in which the caller works. */
   const shownPdf = Effect.gen(function* () {
     const look = executeInPage(findShownPdf, z.string().nullable());
@@ -182,7 +188,7 @@ function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrows
     const address = yield* look.pipe(Effect.delay('500 millis'), Effect.repeat({ while: (shown) => shown === null }));
     const back = executeInPage('history.back()', nothing, [], { whenPageLeaves: undefined });
     return yield* Effect.ensuring(
-      downloadPdf(address ?? ''),
+      readShownPdf(address ?? ''),
       back.pipe(
         Effect.andThen(look.pipe(Effect.delay('100 millis'), Effect.repeat({ while: (shown) => shown !== null }))),
         Effect.andThen(tab.waitForNetworkIdle()),
@@ -216,6 +222,7 @@ function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrows
           ),
         ),
     waitForNetworkIdle: () => tab.waitForNetworkIdle(),
+    waitForAnswers: () => tab.waitForAnswers(),
     getURL,
     checkURL,
     waitForURL: (pattern, { timeout = '10 seconds' } = {}) =>
@@ -245,11 +252,12 @@ function createAutomationBrowser(tab: BrowserWindow['Service']): AutomationBrows
     downloadBase64Pdf,
     getPdf: Effect.fnUntraced(function* () {
       const address = yield* shownPdf;
-      if (address !== null) return yield* downloadPdf(address);
+      if (address !== null) return yield* readShownPdf(address);
       yield* tab.evaluate(hideCaret);
       const bytes = yield* Effect.ensuring(tab.printToPdf(), Effect.ignore(tab.evaluate(showCaret)));
       return yield* validatePdfBytes(bytes, 'printed page');
     }),
+    forgetDownloads: () => tab.forgetDownloads(),
     waitForPdfDownload: () => Effect.raceFirst(readDownload, takeShownPdf),
 
     getHtml: () =>

@@ -1,4 +1,4 @@
-import { Effect } from 'effect';
+import { Effect, Option } from 'effect';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { z } from 'zod';
 import { difficultPages } from '#e2e/portal/difficult-pages.ts';
@@ -121,13 +121,9 @@ describe('finds its way in a page', () => {
         }),
       expected: ['Timeout executing script after retry', 'Still here'],
     },
-  ])(
-    '$name',
-    async ({ page, work, expected }) => {
-      await expect(programs.inPage(page, work)).resolves.toEqual(expected);
-    },
-    60_000,
-  );
+  ])('$name', async ({ name, page, work, expected }) => {
+    await expect(programs.inPage(page, work, { uniqueId: name })).resolves.toEqual(expected);
+  });
 
   it.each([
     { page: '/frames', srcPattern: true, expected: 'near' },
@@ -141,12 +137,12 @@ describe('finds its way in a page', () => {
     },
     { page: '/late', srcPattern: true, expected: /Frame with name true not found. Available frames: $/ },
   ])('works in frame $srcPattern of $page', async ({ page, srcPattern, expected }) => {
-    const found = await programs.inPage(page, (browser) =>
+    const work: Work<string, never> = (browser) =>
       browser.executeInPage("document.querySelector('button')?.textContent ?? 'none'", text).pipe(
         Effect.provideService(FrameTarget, { srcPattern }),
         Effect.catch(({ message }) => Effect.succeed(message)),
-      ),
-    );
+      );
+    const found = await programs.inPage(page, work, { uniqueId: `${srcPattern} of ${page}` });
     expect(found).toMatch(expected);
   });
 });
@@ -156,25 +152,34 @@ const follow = (browser: AutomationBrowser['Service'], link: string) =>
 const readSource = (pdf: Uint8Array) => /\/download\/\w+/.exec(Buffer.from(pdf).toString('latin1'))?.[0];
 
 describe('downloads', () => {
-  it.each(['/downloads', '/frame-of-downloads'])(
-    'of PDFs are caught under whatever name, in %s',
-    async (page) => {
-      const sources = await programs.inPage(page, (browser) =>
-        Effect.gen(function* () {
-          const found = [];
-          yield* follow(browser, 'program');
-          for (const link of ['parent', 'nameless', 'blob', 'long', 'shown', 'script']) {
-            yield* follow(browser, link);
-            found.push(readSource(yield* browser.waitForPdfDownload()));
-          }
-          return found;
-        }).pipe(Effect.provideService(FrameTarget, { srcPattern: page !== '/downloads' })),
-      );
-      const files = ['parent', 'nameless', 'parent', 'long', 'shown', 'script'];
-      expect(sources).toEqual(files.map((name) => `/download/${name}`));
-    },
-    60_000,
-  );
+  it.each(['/downloads', '/frame-of-downloads'])('of PDFs are caught under whatever name, in %s', async (page) => {
+    const sources = await programs.inPage(page, (browser) =>
+      Effect.gen(function* () {
+        const found = [];
+        yield* follow(browser, 'program');
+        for (const link of ['parent', 'nameless', 'blob', 'long', 'shown', 'script']) {
+          yield* follow(browser, link);
+          found.push(readSource(yield* browser.waitForPdfDownload()));
+        }
+        return found;
+      }).pipe(Effect.provideService(FrameTarget, { srcPattern: page !== '/downloads' })),
+    );
+    const files = ['parent', 'nameless', 'parent', 'long', 'shown', 'script'];
+    expect(sources).toEqual(files.map((name) => `/download/${name}`));
+  });
+
+  it('that come late are nobody else’s', async () => {
+    const source = await programs.inPage('/downloads', (browser) =>
+      Effect.gen(function* () {
+        yield* follow(browser, 'late');
+        yield* Effect.timeoutOption(browser.waitForPdfDownload(), '1 second');
+        yield* Effect.promise(() => fetch(`${programs.portal.otherSite}/release`));
+        yield* follow(browser, 'long');
+        return readSource(yield* browser.waitForPdfDownload());
+      }),
+    );
+    expect(source).toBe('/download/long');
+  });
 
   it('come from addresses, from objects in the page and from the viewer', async () => {
     const sources = await programs.inPage('/downloads', (browser) =>
@@ -194,6 +199,7 @@ it('lets a posted form go on in the tab, or in a window of its own if the plugin
     Effect.gen(function* () {
       yield* browser.setWindowOpenPolicy('allow-child-windows');
       yield* browser.click('button');
+      yield* browser.waitForCondition('localStorage.posted');
       const stayed = yield* browser.checkURL('/popups');
       yield* browser.setWindowOpenPolicy('same-view');
       yield* browser.click('button');
@@ -202,6 +208,30 @@ it('lets a posted form go on in the tab, or in a window of its own if the plugin
     }),
   );
   expect(found).toEqual([true, '2026']);
+});
+
+describe('a page comes to rest', () => {
+  it('with the last answer, also when its address has changed meanwhile', async () => {
+    const isAnswered = await programs.inPage('/list', (browser) =>
+      Effect.gen(function* () {
+        const ask = 'fetch("/slow").then(() => { answered = true; }); history.pushState(0, "", "/list?2"); 0';
+        yield* browser.executeInPage(`window.answered = false; setTimeout(() => { ${ask} }); 0`, z.unknown());
+        yield* Effect.sleep(300);
+        yield* browser.waitForNetworkIdle();
+        return yield* browser.executeInPage('answered', z.boolean());
+      }),
+    );
+    expect(isAnswered).toBe(true);
+  });
+
+  it('although another one of its session never does', async () => {
+    const atRest = await programs.inPage('/restless', () =>
+      Effect.promise(() =>
+        programs.inPage('/list', (browser) => Effect.timeoutOption(browser.waitForNetworkIdle(), '20 seconds')),
+      ),
+    );
+    expect(Option.isSome(atRest)).toBe(true);
+  });
 });
 
 it('lets others look on without a difference to the collection', async () => {

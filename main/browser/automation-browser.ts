@@ -70,6 +70,11 @@ export class AutomationBrowser extends Context.Service<
     navigate(url: string): Effect.Effect<void, AutomationError>;
     waitForNavigation(): Effect.Effect<void, AutomationError>;
     waitForNetworkIdle(): Effect.Effect<void, AutomationError>;
+    /**
+     * Until the page has an answer to all that it has asked for by now. An idle page may still wait for one that takes
+     * long.
+     */
+    waitForAnswers(): Effect.Effect<void, AutomationError>;
     getURL(): Effect.Effect<string, AutomationError>;
     /** "*" matches any run of characters, "?" one; a pattern beginning with "/" belongs to the current origin. */
     checkURL(pattern: string): Effect.Effect<boolean, AutomationError>;
@@ -116,6 +121,8 @@ export class AutomationBrowser extends Context.Service<
     getPdf(): Effect.Effect<Uint8Array, AutomationError | z.ZodError>;
     /** Takes the tab's next finished PDF download, or the PDF that a site shows in its place, however long that takes. */
     waitForPdfDownload(): Effect.Effect<Uint8Array, AutomationError>;
+    /** Keeps what the page was asked for until now from later callers, however late it comes. */
+    forgetDownloads(): Effect.Effect<void>;
 
     getHtml(): Effect.Effect<string, AutomationError>;
     screenshot(): Effect.Effect<string, AutomationError>;

@@ -1,4 +1,4 @@
-import { Effect, Layer } from 'effect';
+import { Effect, Layer, type Scope } from 'effect';
 import {
   BrowserError,
   BrowserWindow,
@@ -8,6 +8,8 @@ import {
 } from '#main/browser/browser-window.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { followPageActivity } from '#main/browser/page-activity.ts';
+import { copyPageStorage } from '#main/browser/page-storage.ts';
+import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
 import type { Frame } from '#shell/tabs/tab-frames.ts';
 import type { Tab } from '#shell/tabs/tab.ts';
 
@@ -23,13 +25,23 @@ const readHtml = `(() => {
 const makeBrowserWindow = Effect.fnUntraced(function* (request: TabRequest) {
   yield* Effect.logInfo('Initializing new Browser Window');
   const handle = yield* OpenBrowserWindows.use((windows) => windows.getWindow(request));
+  return yield* workInTab(handle, request.enableNetworkCapture);
+});
+
+const doNothing = () => undefined;
+
+/** Each call gives a service of its own. */
+export const workInTab = Effect.fnUntraced(function* (
+  handle: BrowserTabHandle,
+  enableNetworkCapture = false,
+): Effect.fn.Return<BrowserWindow['Service'], never, Scope.Scope> {
   const { tab, session, window } = handle;
   const { downloads, capture, quiet } = yield* followPageActivity(handle);
 
   const captureUser = {};
   const startCapture = Effect.promise(() => capture.start(captureUser));
   yield* Effect.addFinalizer(() => Effect.sync(() => capture.stop(captureUser)));
-  if (request.enableNetworkCapture) yield* startCapture;
+  if (enableNetworkCapture) yield* startCapture;
 
   const run = <A>(work: (signal: AbortSignal) => Promise<A>) =>
     Effect.tryPromise({
@@ -55,6 +67,7 @@ const makeBrowserWindow = Effect.fnUntraced(function* (request: TabRequest) {
         }),
       ),
     waitForNetworkIdle: () => untilClosed(tab, quiet.untilQuiet),
+    waitForAnswers: () => untilClosed(tab, quiet.untilAnswered),
     getNetworkResponses: () => Effect.sync(() => capture.requests),
     startNetworkCapture: () => startCapture,
     clearNetworkResponses: () => Effect.sync(() => capture.clear()),
@@ -71,10 +84,12 @@ const makeBrowserWindow = Effect.fnUntraced(function* (request: TabRequest) {
         window.once(event, finish);
         return Effect.sync(() => window.off(event, finish));
       }),
+    forgetDownloads: () => Effect.sync(() => downloads.forget()),
+    findShownPdf: (url) => tab.findShownPdf(url),
     waitForDownload: () => untilClosed(tab, downloads.next),
     fetchBytes: (url, headers) =>
       Effect.map(
-        run((signal) => session.fetchBytes(url, headers, signal)),
+        run((signal) => session.fetchBytes(url, { headers, tab, signal })),
         (answer) => ({ ...answer, redirected: answer.finalUrl !== new URL(url).href.replace(/#.*/, '') }),
       ),
     clearCookies: () => run(() => session.clear()),
@@ -105,6 +120,18 @@ const makeBrowserWindow = Effect.fnUntraced(function* (request: TabRequest) {
         // The tab may be gone, and the session with it.
         (protocol) => Effect.promise(() => protocol.detach().catch(() => undefined)),
       ),
+    openCopy: Effect.fnUntraced(function* () {
+      const restoreStorage = yield* run(() => copyPageStorage(tab));
+      const copy = yield* Effect.acquireRelease(
+        run(() => session.openCopy()),
+        (opened) => Effect.promise(() => session.discardCopy(opened)),
+      );
+      const own = copy.openTab();
+      own.setUserAgent(tab.userAgentRules.choose, [...tab.userAgentRules.alsoAsk]);
+      yield* run(() => own.onEveryDocument(restoreStorage));
+      const close = () => void own.close().catch(doNothing);
+      return { tab: own, session: copy, window, show: doNothing, hide: doNothing, close };
+    }),
   });
 });
 

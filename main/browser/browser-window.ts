@@ -1,4 +1,5 @@
 import { Context, Data, type Effect, type Scope } from 'effect';
+import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
 import type { DevToolsSession } from '#shell/protocol.ts';
 
 /** What a run asks for when it wants a tab; the tab's id is the id of the plugin instance. */
@@ -68,6 +69,8 @@ export class BrowserWindow extends Context.Service<
     navigate(url: string): Effect.Effect<void, TabError>;
     waitForNavigation(): Effect.Effect<void, TabError>;
     waitForNetworkIdle(): Effect.Effect<void, TabError>;
+    /** Until the page has an answer to all that it has asked for by now. */
+    waitForAnswers(): Effect.Effect<void, TabError>;
     /** Newest first; empty while nothing was captured. */
     getNetworkResponses(): Effect.Effect<readonly CapturedNetworkRequest[], TabError>;
     /** false when capture runs already or could not start. */
@@ -78,6 +81,10 @@ export class BrowserWindow extends Context.Service<
     on(event: 'close' | 'closed' | 'sign-in-confirmed'): Effect.Effect<TabEvent, TabError>;
     /** The file of the oldest PDF download that nobody has taken, or of the next. The caller deletes it. */
     waitForDownload(): Effect.Effect<string, TabError>;
+    /** The page's downloads until now are for nobody who still comes, nor are those that it has been asked for. */
+    forgetDownloads(): Effect.Effect<void>;
+    /** What the site has sent for a PDF that the tab shows under the address. */
+    findShownPdf(url: string): Uint8Array | undefined;
     fetchBytes(url: string, headers?: Readonly<Record<string, string>>): Effect.Effect<FetchedBytes, TabError>;
     clearCookies(): Effect.Effect<void, TabError>;
     getHtml(): Effect.Effect<string, TabError>;
@@ -94,5 +101,10 @@ export class BrowserWindow extends Context.Service<
     screenshot(): Effect.Effect<string, TabError>;
     /** A session of its own with the page. What it has changed ends with the caller's scope. */
     openProtocol(): Effect.Effect<DevToolsSession, TabError, Scope.Scope>;
+    /**
+     * An empty tab in a browser of its own, which begins with the cookies and the storage of this one. All that happens
+     * there is gone when the caller's scope closes.
+     */
+    openCopy(): Effect.Effect<BrowserTabHandle, TabError, Scope.Scope>;
   }
 >()('@services/BrowserWindow') {}

@@ -132,15 +132,11 @@ describe('a failure says', () => {
         ),
       message: /^Download failed with state (canceled|interrupted)$/,
     },
-  ])(
-    '$message',
-    async ({ page = '/list', work, message, isPublic: isMeantForUsers = false }) => {
-      const error = await programs.inPage(page, (browser) => Effect.flip(work(browser)), { uniqueId: String(message) });
-      expect(error.message).toMatch(message);
-      expect('isPublicError' in error && error.isPublicError === true).toBe(isMeantForUsers);
-    },
-    60_000,
-  );
+  ])('$message', async ({ page = '/list', work, message, isPublic: isMeantForUsers = false }) => {
+    const error = await programs.inPage(page, (browser) => Effect.flip(work(browser)), { uniqueId: String(message) });
+    expect(error.message).toMatch(message);
+    expect('isPublicError' in error && error.isPublicError === true).toBe(isMeantForUsers);
+  });
 
   it('which address took too long, after several attempts', async () => {
     const address = `${programs.portal.url}/never`;
@@ -155,5 +151,5 @@ describe('a failure says', () => {
       Effect.raceFirst(Effect.flip(browser.navigate(address)), hurry).pipe(Effect.provide(TestClock.layer())),
     );
     expect(error.message).toBe(`Timeout navigating to ${address}`);
-  }, 60_000);
+  });
 });

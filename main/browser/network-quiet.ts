@@ -1,6 +1,5 @@
 import { EventEmitter } from 'node:events';
 import { Effect } from 'effect';
-import type { TabSession } from '#shell/tabs/tab-session.ts';
 import type { Tab } from '#shell/tabs/tab.ts';
 
 const quietMs = 500;
@@ -9,18 +8,18 @@ const maxRequestMs = 5000;
 
 /** Knows when a page has come to rest: nothing was asked for in the last half second. */
 export class NetworkQuiet {
-  private readonly events = new EventEmitter<{ quiet: [] }>().setMaxListeners(0);
+  private readonly events = new EventEmitter<{ quiet: []; answer: [] }>().setMaxListeners(0);
   private isQuiet = false;
   private readonly tab: Tab;
-  private readonly session: TabSession;
   private readonly inFlight = new Map<string, NodeJS.Timeout>();
+  /** However long it takes. */
+  private readonly unanswered = new Set<string>();
   private quietTimer: NodeJS.Timeout | undefined;
 
-  constructor(tab: Tab, session: TabSession) {
+  constructor(tab: Tab) {
     this.tab = tab;
-    this.session = session;
-    session.on('request-start', this.begin);
-    session.on('request-end', this.end);
+    tab.on('request-start', this.begin);
+    tab.on('request-end', this.noteAnswer);
     tab.on('navigated', this.restart);
     this.restart();
   }
@@ -33,9 +32,20 @@ export class NetworkQuiet {
     return Effect.sync(() => this.events.off('quiet', finish));
   });
 
+  /** Completes when the page has an answer to all that it has asked for by now. */
+  readonly untilAnswered = Effect.callback<void>((resume) => {
+    const asked = [...this.unanswered];
+    const look = () => {
+      if (!asked.some((id) => this.unanswered.has(id))) resume(Effect.void);
+    };
+    this.events.on('answer', look);
+    look();
+    return Effect.sync(() => this.events.off('answer', look));
+  });
+
   stop(): void {
-    this.session.off('request-start', this.begin);
-    this.session.off('request-end', this.end);
+    this.tab.off('request-start', this.begin);
+    this.tab.off('request-end', this.noteAnswer);
     this.tab.off('navigated', this.restart);
     for (const timer of this.inFlight.values()) clearTimeout(timer);
     clearTimeout(this.quietTimer);
@@ -46,7 +56,14 @@ export class NetworkQuiet {
     clearTimeout(this.quietTimer);
     // A redirected request begins again under its id.
     clearTimeout(this.inFlight.get(id));
+    this.unanswered.add(id);
     this.inFlight.set(id, setTimeout(this.end, maxRequestMs, id));
+  };
+
+  private readonly noteAnswer = (id: string) => {
+    this.unanswered.delete(id);
+    this.events.emit('answer');
+    this.end(id);
   };
 
   private readonly end = (id: string) => {

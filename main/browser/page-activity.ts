@@ -16,13 +16,13 @@ const active = new Map<string, PageActivity & { users: number }>();
 /**
  * Followed from the first program in a tab to the last, so that one that only looks on takes nothing from a collection.
  */
-export const followPageActivity = ({ tab, session }: BrowserTabHandle) =>
+export const followPageActivity = ({ tab }: BrowserTabHandle) =>
   Effect.acquireRelease(
     Effect.sync((): PageActivity => {
       const activity = active.get(tab.id) ?? {
         downloads: new PageDownloads(tab),
         capture: new NetworkCapture(tab),
-        quiet: new NetworkQuiet(tab, session),
+        quiet: new NetworkQuiet(tab),
         users: 0,
       };
       activity.users++;

@@ -47,6 +47,12 @@ export function describeRows(records: readonly Readonly<Record<string, unknown>>
   }));
 }
 
+/** Expression that tells whether the page shows any of the rows. */
+export const showsRowsScript = (list: RowList, rows: readonly Row[]) => `((rows) => {
+  const texts = ${allMatchesScript(list.selector)}.map((element) => Object.values(${recordOf(list)}).join(' ').split(${separator}));
+  return rows.some((words) => texts.some((text) => words.filter((word) => text.includes(word)).length * 2 > words.length));
+})(${JSON.stringify(rows.map(({ words }) => words))})`;
+
 /** Expression for the element of a row, wherever it stands by now. Fails when it is gone. */
 export const findRowScript = (list: RowList, row: Row) => `((row) => {
   const memory = ${memoryOf(list)} ??= { elements: [] };

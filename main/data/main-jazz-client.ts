@@ -23,6 +23,8 @@ interface MainJazz {
   forgetAccount: Effect.Effect<void>;
   /** Takes the port of a page that is signed in with the account. */
   acceptPage(port: PagePort, accountID: string): Effect.Effect<void>;
+  /** Of who is signed in. */
+  readonly accountID: Effect.Effect<string | undefined>;
   /** Whether the server can give what is missing here. */
   readonly isConnected: Effect.Effect<boolean>;
   /** The signed-in account: load every record with `loadAs: account`. */
@@ -125,6 +127,8 @@ export class MainJazzClient extends Context.Service<MainJazzClient, MainJazz>()(
           page = { port, accountID };
           connectPage();
         }),
+
+      accountID: Effect.sync(() => node?.accountID),
 
       isConnected: Effect.sync(() => node?.isConnected ?? false),
 

@@ -81,4 +81,4 @@ it('brings a file to the other member byte for byte', async () => {
   const received = await co.fileStream().loadAsBlob(file.$jazz.id, { loadAs: sync.member.account });
 
   expect(received && Buffer.from(await received.arrayBuffer()).equals(bytes)).toBe(true);
-}, 30_000);
+});

@@ -1,4 +1,5 @@
 import type { DestinationSettings } from '#main/exports/destinations/delivery.ts';
+import { encodeBasic, splitAddress } from '#main/exports/destinations/webhook.ts';
 import { createSecretMask, type SecretMask } from '#main/logging/shared/secret-mask.ts';
 
 /** Services repeat in their answers what they were sent, and answers are shown, logged and shared. */
@@ -20,8 +21,11 @@ export function createDestinationMask(destination: DestinationSettings): SecretM
     }
     case 'webhook': {
       const { password = '', searchParams = [] } = URL.parse(destination.url) ?? {};
+      const { credentials = '' } = splitAddress(destination.url);
       const texts = [
         password,
+        credentials.slice(credentials.indexOf(':') + 1),
+        encodeBasic(credentials),
         ...Object.values(destination.headers ?? {}),
         ...Array.from(searchParams, ([, value]) => value),
       ];

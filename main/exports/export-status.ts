@@ -1,8 +1,15 @@
 import { Effect } from 'effect';
+import { confirmChange, type RecordState } from '#main/data/confirm-change.ts';
 import { referencedId } from '#main/data/referenced-id.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
-import { type ExportDestination, ExportStatus, ExportStatusMap } from '#main/data/shared/export-destination.ts';
+import {
+  createExportStatusMap,
+  type ExportDestination,
+  ExportStatus,
+  ExportStatusMap,
+} from '#main/data/shared/export-destination.ts';
 import { ExportSyncError } from '#main/exports/export-sync-error.ts';
+import { isEndedSession } from '#main/exports/unfinished-exports.ts';
 
 /** What a destination knows of the documents that were sent to it. */
 export const loadExportStatuses = Effect.fn('loadExportStatuses')(function* (
@@ -15,7 +22,7 @@ export const loadExportStatuses = Effect.fn('loadExportStatuses')(function* (
     // Every kind of destination has the field.
     (destination as { $jazz: { set(field: 'exports', map: ExportStatusMap): void } }).$jazz.set(
       'exports',
-      ExportStatusMap.create({}, $jazz.owner),
+      createExportStatusMap(destination),
     );
   }
   const id = referencedId(destination, 'exports') ?? '';
@@ -27,77 +34,115 @@ export const loadExportStatuses = Effect.fn('loadExportStatuses')(function* (
 /** Enough for a mail with many documents. Whoever began earlier and told no outcome was stopped. */
 const longestSendMs = 300_000;
 
-/** By other members, or by the user on another device. */
-function isBeingSentElsewhere({ status, $jazz }: ExportStatus, account: MainProcessAccount): boolean {
-  const { localNode } = account.$jazz;
-  const begun = $jazz.raw.lastEditAt('timestamp');
-  if (status !== 'in-progress' || !begun || begun.tx.sessionID === localNode.currentSessionID) return false;
-  // Edits have the server's time, not that of this computer.
-  const age = localNode.stampNow() - begun.at.getTime();
-  // It may have been this device that was cut off, before the program was started again.
-  const mayBeOurs = begun.by === account.$jazz.id && age > performance.now();
-  return !mayBeOurs && age < longestSendMs;
+/** By other members, or by the user on another device. With `server`, only those of whom it had heard by then. */
+function isBeingSentElsewhere(
+  { status, $jazz: { raw } }: ExportStatus,
+  { $jazz: { localNode } }: MainProcessAccount,
+  server?: RecordState,
+): boolean {
+  const words = new Map(Array.from(raw.editsAt('isSending'), (edit) => [edit.tx.sessionID, edit]));
+  const begun = status === 'in-progress' ? raw.lastEditAt('timestamp') : undefined;
+  // Earlier versions of the program say it by the status alone.
+  if (begun && !words.has(begun.tx.sessionID)) words.set(begun.tx.sessionID, { ...begun, value: true });
+  return Array.from(words.values()).some(({ tx: { sessionID, txIndex }, value, at }) => {
+    if (value !== true || sessionID === localNode.currentSessionID || isEndedSession(sessionID)) return false;
+    // Edits have the server's time, not that of this computer.
+    const isRecent = localNode.stampNow() - at.getTime() < longestSendMs;
+    return isRecent && (!server || txIndex < (server[sessionID] ?? 0));
+  });
 }
 
-export interface BegunExport {
-  readonly historyEntry: ExportStatus;
-  /** An earlier attempt has failed or was cut off. */
-  readonly mayHaveArrived: boolean;
+/** Whoever chose documents a moment ago could not know yet that a colleague was just sending them. */
+const newsMs = 10_000;
+
+/** A completed document is sent again when the user wants that, but not what somebody else has just sent. */
+function isThere({ status, $jazz: { raw } }: ExportStatus, { account, isForced, startedAt }: ClaimingRun): boolean {
+  if (status !== 'completed' || !isForced) return status === 'completed';
+  const sent = raw.lastEditAt('status');
+  const isOurs = sent?.tx.sessionID === account.$jazz.localNode.currentSessionID;
+  return sent !== undefined && !isOurs && sent.at.getTime() > startedAt - newsMs;
 }
 
-interface BeginOptions {
-  readonly account: MainProcessAccount;
-  readonly forceSend?: boolean;
-  readonly isFirst?: boolean;
-}
-
-/** So long two devices may take to hear of each other. */
-const claimMs = 700;
-
-/**
- * Notes that a send begins: what ends in the middle of it is sent again by the next sync. Gives nothing when another
- * device has sent the document since the run began, or is just sending it. `isFirst` is for the first document of a
- * run: two devices may begin at the same moment, and then the one whose note is the later sends it.
- */
-export const beginExportHistoryEntry = Effect.fn('beginExportHistoryEntry')(function* (
-  statuses: ExportStatusMap,
-  invoiceId: string,
-  { account, forceSend = false, isFirst = false }: BeginOptions,
-) {
-  const begun = yield* noteBegin(statuses, invoiceId, { account, forceSend });
-  if (!begun || !isFirst) return begun;
-  yield* Effect.sleep(claimMs);
-  const { historyEntry } = begun;
-  const isOurs = referencedId(statuses, invoiceId) === historyEntry.$jazz.id;
-  if (isOurs && !isBeingSentElsewhere(historyEntry, account)) return begun;
-  // The other one gets ahead, so that both do not meet again at the next document.
-  yield* Effect.sleep(2 * claimMs);
-  return undefined;
-});
-
-const noteBegin = Effect.fnUntraced(function* (
-  statuses: ExportStatusMap,
-  invoiceId: string,
-  { account, forceSend }: BeginOptions,
-): Effect.fn.Return<BegunExport | undefined, ExportSyncError> {
-  const begun = { status: 'in-progress', timestamp: new Date() } as const;
-  const id = referencedId(statuses, invoiceId);
-  if (!id) {
-    const historyEntry = ExportStatus.create(begun, statuses.$jazz.owner);
-    statuses.$jazz.set(invoiceId, historyEntry);
-    return { historyEntry, mayHaveArrived: false };
+/** The status of a document. Members who create one at the same moment get the same record. */
+const openStatus = Effect.fnUntraced(function* ({ statuses, account }: ClaimingRun, documentId: string) {
+  const id = referencedId(statuses, documentId);
+  if (id) {
+    const entry = yield* Effect.promise(() => ExportStatus.load(id, { loadAs: account }));
+    return entry.$isLoaded ? entry : yield* new ExportSyncError({ message: 'Export history entry not found' });
   }
-  const entry = yield* Effect.promise(() => ExportStatus.load(id, { loadAs: account }));
-  if (!entry.$isLoaded) return yield* new ExportSyncError({ message: 'Export history entry not found' });
-  if ((entry.status === 'completed' && !forceSend) || isBeingSentElsewhere(entry, account)) return undefined;
-  const mayHaveArrived = entry.status !== 'completed';
-  entry.$jazz.applyDiff(begun);
-  return { historyEntry: entry, mayHaveArrived };
+  const { id: mapId, owner } = statuses.$jazz;
+  // Whoever hears later of the other one's must not set it back to its beginning.
+  const options = { owner, unique: `${mapId} ${documentId}`, firstComesWins: true };
+  const entry = ExportStatus.create({ status: 'pending', timestamp: new Date() }, options);
+  statuses.$jazz.set(documentId, entry);
+  return entry;
 });
+
+interface ClaimingRun {
+  readonly statuses: ExportStatusMap;
+  readonly account: MainProcessAccount;
+  readonly isForced: boolean;
+  /** By the server's clock. */
+  readonly startedAt: number;
+}
+
+export interface ExportClaim {
+  /** The destination has it already, or another device is just sending it there. */
+  readonly outcome: 'claimed' | 'there' | 'elsewhere';
+  readonly entry: ExportStatus;
+  /** Without a connection a colleague may be sending it as well. */
+  readonly isConfirmed: boolean;
+}
+
+/** Before a document is sent: of all devices that want to do that at the same moment, one gets it. */
+export const claimExport = Effect.fn('claimExport')(function* (
+  run: ClaimingRun,
+  documentId: string,
+): Effect.fn.Return<ExportClaim, ExportSyncError> {
+  const { account } = run;
+  const entry = yield* openStatus(run, documentId);
+  const look = (server?: RecordState) => {
+    if (isThere(entry, run)) return 'there';
+    return isBeingSentElsewhere(entry, account, server) ? 'elsewhere' : 'claimed';
+  };
+  const first = look();
+  if (first !== 'claimed') return { outcome: first, entry, isConfirmed: true };
+  entry.$jazz.set('isSending', true);
+  const server = yield* Effect.promise(() => confirmChange(entry, account));
+  const outcome = look(server);
+  if (outcome !== 'claimed') releaseExport(entry);
+  return { outcome, entry, isConfirmed: server !== undefined };
+});
+
+/** Lets others send the document. */
+export const releaseExport = ({ $jazz }: ExportStatus): void => $jazz.set('isSending', false);
+
+/** Notes that a claimed document goes out: after this, nobody can say for sure that it has not arrived. */
+export function beginExport({ $jazz, mayHaveArrived }: ExportStatus): void {
+  $jazz.applyDiff({ status: 'in-progress', timestamp: new Date() });
+  if (mayHaveArrived) $jazz.set('mayHaveArrived', false);
+}
 
 /** `text` is what the destination answered, or why it failed. */
-export function recordExportOutcome(entry: ExportStatus, success: boolean, text: string | undefined): void {
-  entry.$jazz.applyDiff(
-    success ? { status: 'completed', webhookResponse: text } : { status: 'failed', errorMessage: text },
-  );
+export function recordExportOutcome({ $jazz }: ExportStatus, success: boolean, text: string | undefined): void {
+  const outcome = success
+    ? ({ status: 'completed', webhookResponse: text } as const)
+    : ({ status: 'failed', errorMessage: text } as const);
+  $jazz.applyDiff({ ...outcome, isSending: false });
 }
+
+/** The sending was cut off, and nobody can be asked whether the document has arrived. */
+export const leaveToUser = ({ $jazz }: ExportStatus, errorMessage: string): void =>
+  void $jazz.applyDiff({ status: 'failed', errorMessage, mayHaveArrived: true });
+
+const pollMs = 250;
+
+/** How it went where another device was sending the document. */
+export const waitForOthers = Effect.fnUntraced(function* (
+  entry: ExportStatus,
+  account: MainProcessAccount,
+  end: number,
+) {
+  while (isBeingSentElsewhere(entry, account) && performance.now() < end) yield* Effect.sleep(pollMs);
+  return entry.status === 'completed';
+});

@@ -1,5 +1,6 @@
 import { Effect, Schedule } from 'effect';
 import { co } from 'jazz-tools';
+import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
 import { findMemoryParts } from '#main/data/shared/framework-parts.ts';
 
@@ -19,8 +20,12 @@ export async function loadFile(id: string, account: MainProcessAccount): Promise
   return bytes;
 }
 
+/** Without a connection only what is on this device can come, and thousands may be missing. */
+const offlinePatienceMs = 1000;
+
 /** Waits a little for a file that is still on its way; gives none when it does not come. */
 export const loadPdfForExport = Effect.fn('export/loadPdf')(function* (id: string, account: MainProcessAccount) {
+  const isConnected = yield* MainJazzClient.use((jazz) => jazz.isConnected);
   const load = Effect.tryPromise({
     try: async () => {
       const bytes = await loadFile(id, account);
@@ -31,7 +36,7 @@ export const loadPdfForExport = Effect.fn('export/loadPdf')(function* (id: strin
   });
   return yield* load.pipe(
     Effect.retry({ times: 5, schedule: Schedule.spaced('500 millis') }),
-    Effect.timeout('5 seconds'),
+    Effect.timeout(isConnected ? '5 seconds' : offlinePatienceMs),
     Effect.tapError((error) => Effect.logWarning('A PDF for an export could not be loaded', id, error)),
     Effect.orElseSucceed(() => undefined),
   );

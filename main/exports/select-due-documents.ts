@@ -2,6 +2,7 @@ import type { CollectedDocument, LoadedDocument } from '#main/data/load-collecti
 import { loadInBatches } from '#main/data/load-in-batches.ts';
 import { referencedId } from '#main/data/referenced-id.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
+import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { type ExportDestination, ExportStatus, type ExportStatusMap } from '#main/data/shared/export-destination.ts';
 import { isBeforeStart, isEligibleForDestination } from '#main/exports/shared/eligibility.ts';
 import { compareForExport, orderByIds } from '#main/exports/shared/export-order.ts';
@@ -23,14 +24,22 @@ interface Question {
   readonly invoiceIds: SyncAllUnsyncedInput['invoiceIds'];
   /** Sends again what the destination already has. */
   readonly isForced: boolean;
+  /** Takes only documents whose sending was cut off. */
+  readonly isResumed: boolean;
 }
+
+/** Documents may have changed since they were selected. */
+export const isDue = (
+  summary: DocumentSummary,
+  { destination, isForced, isResumed }: Pick<Question, 'destination' | 'isForced' | 'isResumed'>,
+): boolean => isEligibleForDestination(summary, destination, { skipDateCheck: isForced || isResumed });
 
 /** What a destination still has to get, or what the user wants to send there. */
 export async function selectDueDocuments(
   documents: readonly CollectedDocument[],
   question: Question,
 ): Promise<Selection> {
-  const { destination, invoiceIds, isForced } = question;
+  const { destination, invoiceIds, isForced, isResumed } = question;
   const eligible: LoadedDocument[] = [];
   const failures: SyncDocumentResult[] = [];
   let skippedByDate = 0;
@@ -38,7 +47,7 @@ export async function selectDueDocuments(
     if (!saved.document) {
       const error = `Document could not be loaded (${saved.loadingState})`;
       if (invoiceIds?.includes(saved.id)) failures.push({ invoiceId: saved.id, success: false, error });
-    } else if (isEligibleForDestination(saved.summary, destination, { skipDateCheck: isForced })) {
+    } else if (isDue(saved.summary, question)) {
       eligible.push(saved);
     } else {
       const { date } = saved.summary;
@@ -51,7 +60,8 @@ export async function selectDueDocuments(
   const unclear = eligible.filter((_document, index) => states[index] === 'unreadable');
   const error = 'Whether it was sent before could not be found out';
   failures.push(...unclear.map(({ id }) => ({ invoiceId: id, success: false, error })));
-  const isDone = (state: string | undefined) => state === 'completed' && !isForced;
+  const isDone = (state: string | undefined) =>
+    isResumed ? state !== 'in-progress' : state === 'completed' && !isForced;
   const due = eligible.filter((_document, index) => states[index] !== 'unreadable' && !isDone(states[index]));
   return {
     due: invoiceIds?.length

@@ -10,6 +10,8 @@ import { numberPath } from '#main/exports/shared/export-path.ts';
 import { documentTemplateContext } from '#main/exports/shared/template-variables.ts';
 import { joinBytes, writeZip, type ZipEntry } from '#main/exports/shared/write-zip.ts';
 import {
+  awaitOthers,
+  beginSending,
   finishExport,
   type PreparedExport,
   prepareDocumentForExport,
@@ -34,33 +36,31 @@ export function uniqueZipEntryName(name: string, used: Set<string>): string {
 
 /** Sends all documents as one ZIP file: either all of them arrive or none. */
 export const sendInOneMail = Effect.fnUntraced(function* (run: SyncRun, destination: EmailDestination) {
-  const prepared: Omit<PreparedExport, 'pdfBuffer' | 'filename'>[] = [];
-  const names = new Set<string>();
-  let entries: ZipEntry[] = [];
+  const candidates: PreparedExport[] = [];
   let size = 0;
   for (const source of run.due) {
     const document = yield* prepareDocumentForExport(run, source);
     if (!document) continue;
-    const { pdfBuffer: content, filename, ...others } = document;
-    prepared.push(others);
-    size += content.length;
+    size += document.pdfBuffer.length;
     // What no mail can carry is only counted: it may be more than the memory holds.
-    if (isTooLarge(size)) entries = [];
-    else entries.push({ path: uniqueZipEntryName(filename, names), content });
-    yield* showProgress(run, prepared.length);
+    candidates.push(isTooLarge(size) ? { ...document, pdfBuffer: new Uint8Array() } : document);
+    yield* showProgress(run, candidates.length);
   }
-  const [first] = prepared;
-  if (!first) return;
   yield* run.demandDestination;
+  const prepared = candidates.filter(({ source }) => run.isStillDue(source));
+  const [first] = prepared;
 
   const send = Effect.gen(function* () {
-    const zip = isTooLarge(size) ? undefined : yield* buildExportZip(entries);
+    if (!first) return undefined;
+    const zip = isTooLarge(size) ? undefined : yield* buildExportZip(prepared);
     const length = zip?.length ?? size;
     if (!zip || isTooLarge(length)) {
       const megabytes = Math.ceil(base64EncodedLength(length) / 1024 ** 2);
       const message = `ZIP is too large to email after Base64 encoding (${megabytes}MB)`;
       return yield* new DeliveryError({ message });
     }
+    const trouble = yield* beginSending(prepared);
+    if (trouble) return yield* new DeliveryError({ message: trouble.error ?? '' });
     const values = { ...documentTemplateContext(first.invoice), documentCount: prepared.length };
     return yield* sendExportEmail({
       organizationId: run.organizationId,
@@ -79,11 +79,16 @@ export const sendInOneMail = Effect.fnUntraced(function* (run: SyncRun, destinat
     }),
   );
   yield* showProgress(run);
+  yield* awaitOthers(run);
 });
 
-const buildExportZip = (entries: readonly ZipEntry[]) =>
+const buildExportZip = (documents: readonly PreparedExport[]) =>
   Effect.tryPromise({
     try: async () => {
+      const names = new Set<string>();
+      const entries = documents.map(({ filename, pdfBuffer: content }): ZipEntry => {
+        return { path: uniqueZipEntryName(filename, names), content };
+      });
       const pieces: Uint8Array[] = [];
       await writeZip(entries, async (piece) => void pieces.push(piece));
       return joinBytes(pieces);

@@ -5,7 +5,14 @@ import { referencedId } from '#main/data/referenced-id.ts';
 import { type ExportDestination, ExportStatus } from '#main/data/shared/export-destination.ts';
 import { sendCompletely } from '#main/exports/finish-sends.ts';
 import { sendToDestination } from '#main/exports/send-to-destination.ts';
-import { finishExport, prepareDocumentForExport, showProgress, type SyncRun } from '#main/exports/sync-run.ts';
+import {
+  awaitOthers,
+  beginSending,
+  finishExport,
+  prepareDocumentForExport,
+  showProgress,
+  type SyncRun,
+} from '#main/exports/sync-run.ts';
 
 /** After each document, so that no service gets more requests than it allows. */
 const pausesMs: Partial<Record<ExportDestination['type'], number>> = {
@@ -19,17 +26,17 @@ export const sendOneByOne = Effect.fnUntraced(function* (run: SyncRun) {
   const { destination, due, organizationId } = run;
   const hasOwnPatterns = destination.type === 'filesystem' && destination.patternMode === 'custom';
   const patterns = hasOwnPatterns ? destination : run.patterns;
-  const files = yield* Effect.promise(() => findWrittenFiles(run));
+  const names = yield* Effect.promise(() => findNames(run));
 
   const send = Effect.fnUntraced(function* (source: LoadedDocument) {
     const prepared = yield* prepareDocumentForExport(run, source);
     if (!prepared) return false;
     const { invoice: document, pdfBuffer: pdf, filename, mayHaveArrived } = prepared;
-    const isTaken = (file: string) => (files.get(file.toLowerCase()) ?? source.id) !== source.id;
+    const isTaken = (name: string) => (names.get(name.toLowerCase()) ?? source.id) !== source.id;
     const delivery = { organizationId, destination, document, pdf, filename, patterns, mayHaveArrived, isTaken };
-    const outcome = yield* sendToDestination(delivery);
+    const outcome = (yield* beginSending([prepared])) ?? (yield* sendToDestination(delivery));
     finishExport(run, prepared, outcome);
-    if (outcome.messageId) files.set(outcome.messageId.toLowerCase(), source.id);
+    if (outcome.messageId) names.set(outcome.messageId.toLowerCase(), source.id);
     yield* showProgress(run);
     return true;
   });
@@ -38,18 +45,22 @@ export const sendOneByOne = Effect.fnUntraced(function* (run: SyncRun) {
     const wasSent = yield* sendCompletely(send(source));
     if (wasSent) yield* Effect.sleep(destinationPauseMs(destination.type));
   }
+  yield* awaitOthers(run);
 });
 
-/** The files in which a folder's documents lie, with the ids of the documents. */
-async function findWrittenFiles({ destination, statuses, account }: SyncRun): Promise<Map<string, string>> {
-  if (destination.type !== 'filesystem') return new Map();
+/** Where a document may be found that is there already: in a folder, or in a service that can be asked. */
+const isSearched = (type: ExportDestination['type']) => ['filesystem', 'lexware', 'sevdesk'].includes(type);
+
+/** Under which names the destination has documents, with the ids of their records. */
+async function findNames({ destination, statuses, account }: SyncRun): Promise<Map<string, string>> {
+  if (!isSearched(destination.type)) return new Map();
   const entries = await loadInBatches(statuses.$jazz.raw.keys(), async (documentId): Promise<[string, string]> => {
     const entry = await ExportStatus.load(referencedId(statuses, documentId) ?? '', {
       loadAs: account,
       skipRetry: true,
     });
-    const file = entry.$isLoaded ? entry.webhookResponse : undefined;
-    return [file?.toLowerCase() ?? '', documentId];
+    const name = entry.$isLoaded ? entry.webhookResponse : undefined;
+    return [name?.toLowerCase() ?? '', documentId];
   });
   return new Map(entries);
 }

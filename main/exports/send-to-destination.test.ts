@@ -52,9 +52,14 @@ const invoice: ExportedDocument = {
   hasPdf: true,
 };
 
-const send = (destination: DestinationSettings, document = invoice, mayHaveArrived = false) => {
+const send = (
+  destination: DestinationSettings,
+  document = invoice,
+  mayHaveArrived = false,
+  isTaken: (name: string) => boolean = () => false,
+) => {
   const pdf = new TextEncoder().encode('PDF');
-  const others = { organizationId: test.organizationId, filename: 'a.pdf', isTaken: () => false, mayHaveArrived };
+  const others = { organizationId: test.organizationId, filename: 'a.pdf', isTaken, mayHaveArrived };
   return runMain(sendToDestination({ ...others, destination, document, pdf }));
 };
 
@@ -157,7 +162,7 @@ describe('a voucher whose arrival nobody has confirmed', () => {
     { name: 'by Lexware with its file', settings: lexware, path: '/files' },
     { name: 'by sevDesk', settings: sevdesk, path: '/saveVoucher' },
   ])('is found again $name', async ({ settings, path }) => {
-    const document = { ...invoice, invoiceId: path };
+    const document = { ...invoice, invoiceId: path, currency: 'EUR' };
     let lostAnswer = '';
     services.answerNext(path, async (request) => {
       lostAnswer = await (await fetch(request)).text();
@@ -167,9 +172,22 @@ describe('a voucher whose arrival nobody has confirmed', () => {
     const { messageId } = await send(settings(), document, true);
     expect(lostAnswer).toContain(messageId);
     expect(services.received.map(({ id }) => id)).toEqual([messageId]);
-    // Another vendor's may have the same number.
-    const other = { ...document, amount: 7, vendor: { id: 'co_z7', name: 'Umbra' } };
-    expect((await send(settings(), other, true)).messageId).not.toBe(messageId);
+    // Other invoices may have the same number, and one that comes twice is equal in everything.
+    const others = [{ amount: 7 }, { vendor: { id: 'co_z7', name: 'Umbra' } }, { date: new Date(2024, 2, 6) }];
+    for (const other of others) {
+      expect((await send(settings(), { ...document, ...other }, true)).messageId).not.toBe(messageId);
+    }
+    const twin = await send(settings(), document, true, (name) => name === messageId);
+    expect(twin.messageId).not.toBe(messageId);
+  });
+
+  it('gets its file once when only the answer to the upload was lost', async () => {
+    services.answerNext('/files', async (request) => {
+      await fetch(request);
+      return new Response('cut off', { headers: { connection: 'close', 'content-length': '1000' } });
+    });
+    expect(await send(lexware(), { ...invoice, invoiceId: 'lost' })).toMatchObject({ success: true });
+    expect(services.received).toHaveLength(1);
   });
 });
 
@@ -197,6 +215,18 @@ describe('what a service refuses', () => {
   ])('is noticed where a web page stands in place of $name', async ({ settings, error }) => {
     services.answerNext('/', () => new Response('<html><style>a > b {}</style><b\n>Sign in</html>'));
     expect(await send(settings())).toEqual({ success: false, error });
+  });
+
+  it('is never the password in the address of a webhook', async () => {
+    const url = webhook().url.replace('//', '//anna:p%40ssword@');
+    let authorization: string | null = '';
+    services.answerNext('/webhook', (request) => {
+      authorization = request.headers.get('authorization');
+      return new Response(`No entry for p@ssword, ${authorization}`, { status: 403 });
+    });
+    const { error } = await send({ ...webhook(), url });
+    expect(authorization).toBe(`Basic ${btoa('anna:p@ssword')}`);
+    expect(error).toBe('Webhook request failed with status 403: No entry for <redacted>, Basic <redacted>');
   });
 
   it('is noticed where a webhook has moved: its new address would get no document', async () => {

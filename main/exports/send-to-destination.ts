@@ -31,18 +31,22 @@ interface Adapter<Type extends ExportDestination['type']> {
   readonly name: string;
   /** For all requests of one document together. */
   readonly limitSeconds: number;
+  /** It knows a document again that comes twice, or can be asked whether it has it. */
+  readonly recognizes?: true;
 }
 
 const adapters: { readonly [Type in ExportDestination['type']]: Adapter<Type> } = {
   email: { deliver: exportToEmail, name: 'Email', limitSeconds: 30 },
-  sevdesk: { deliver: exportToSevDesk, name: 'SevDesk', limitSeconds: 30 },
-  lexware: { deliver: exportToLexware, name: 'Lexware', limitSeconds: 30 },
-  datev: { deliver: exportToDatev, name: 'DATEV', limitSeconds: 60 },
+  sevdesk: { deliver: exportToSevDesk, name: 'SevDesk', limitSeconds: 30, recognizes: true },
+  lexware: { deliver: exportToLexware, name: 'Lexware', limitSeconds: 30, recognizes: true },
+  datev: { deliver: exportToDatev, name: 'DATEV', limitSeconds: 60, recognizes: true },
   buchhaltungsbutler: { deliver: exportToBuchhaltungsButler, name: 'BuchhaltungsButler', limitSeconds: 30 },
-  filesystem: { deliver: exportToFilesystem, name: 'Folder', limitSeconds: Infinity },
+  filesystem: { deliver: exportToFilesystem, name: 'Folder', limitSeconds: Infinity, recognizes: true },
   webhook: { deliver: exportToWebhook, name: 'Webhook', limitSeconds: 30 },
-  paperless: { deliver: exportToPaperless, name: 'Paperless', limitSeconds: 30 },
+  paperless: { deliver: exportToPaperless, name: 'Paperless', limitSeconds: 30, recognizes: true },
 };
+
+export const recognizesDocuments = (type: ExportDestination['type']): boolean => adapters[type].recognizes === true;
 
 /** Every member's device keeps what is stored of an answer, for each document. */
 const longestText = 2000;

@@ -1,4 +1,4 @@
-import { mkdtemp, readdir, readFile, rm } from 'node:fs/promises';
+import { mkdir, mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { unzipSync } from 'fflate';
@@ -8,6 +8,7 @@ import { referencedId } from '#main/data/referenced-id.ts';
 import {
   EmailDestination,
   ExportStatus,
+  ExportStatusMap,
   FilesystemDestination,
   LexwareDestination,
   WebhookDestination,
@@ -23,7 +24,9 @@ let folder: string;
 beforeAll(async () => {
   test = await startTestExport();
   folder = await mkdtemp(path.join(tmpdir(), 'quillkite-folder-'));
-  await test.addInvoice('INV-1');
+  const first = await test.addInvoice('INV-1');
+  // Another program has stored no number there. No destination may stumble over it.
+  first.$jazz.raw.set('amount', '12,50');
   await test.addInvoice('INV-2');
 });
 afterAll(async () => {
@@ -53,6 +56,25 @@ it('writes what is due, and nothing twice', async () => {
     expect(result).toMatchObject({ success: 1 });
   }
   expect(await readdir(vendorFolder)).toEqual(['INV-1 (2).pdf', 'INV-1.pdf', 'INV-2.pdf']);
+});
+
+it('replaces no file that it finds in a folder, and lets two destinations share one', async () => {
+  const { organizationId, rpc, group } = test;
+  const directoryPath = path.join(folder, 'by year');
+  await mkdir(directoryPath);
+  await writeFile(path.join(directoryPath, '2024.pdf'), 'somebody else has made this');
+  const pattern = { patternMode: 'custom', filePattern: '{{year}}' } as const;
+  await Promise.all(
+    [1, 2].map(() => {
+      const fields = { type: 'filesystem', enabled: true, directoryPath, ...pattern } as const;
+      const destinationId = test.addDestination(FilesystemDestination.create(fields, group));
+      return rpc.exports.syncAllUnsynced({ organizationId, destinationId });
+    }),
+  );
+  const names = await readdir(directoryPath);
+  const texts = await Promise.all(names.map((name) => readFile(path.join(directoryPath, name), 'utf8')));
+  const documents = ['PDF of INV-1', 'PDF of INV-2', 'PDF of another'];
+  expect(texts.toSorted()).toEqual([...documents, 'somebody else has made this']);
 });
 
 it('mails all documents at once, or tells each why not', async () => {
@@ -113,6 +135,7 @@ it('leaves to another member what that one sends at the same time', async () => 
   const destinationId = test.addDestination(
     WebhookDestination.create({ type: 'webhook', enabled: true, url: `${services.url}/webhook` }, group),
   );
+  let theirs: { id: string; entry: ExportStatus } | undefined;
   services.answerNext('/webhook', async () => {
     const loadAs = member.account;
     const destination = await WebhookDestination.load(destinationId, { loadAs, resolve: { exports: true } });
@@ -122,15 +145,87 @@ it('leaves to another member what that one sends at the same time', async () => 
     const others = invoices.$jazz.raw.keys().flatMap((key) => referencedId(invoices, key) ?? []);
     for (const [index, id] of others.filter((candidate) => !$jazz.has(candidate)).entries()) {
       const status = index === 0 ? 'completed' : 'in-progress';
-      $jazz.set(id, ExportStatus.create({ status, timestamp: new Date() }, $jazz.owner));
+      const entry = ExportStatus.create({ status, timestamp: new Date() }, $jazz.owner);
+      $jazz.set(id, entry);
+      theirs = { id, entry };
     }
     await loadAs.$jazz.waitForAllCoValuesSync();
     return new Response('taken');
   });
   const result = await rpc.exports.syncAllUnsynced({ organizationId, destinationId });
   expect(result).toMatchObject({ success: 1, failed: 0, alreadyCompleted: 2 });
+  // Whoever has chosen it hears in the end that it is there.
+  const chosen = rpc.exports.syncAllUnsynced({ organizationId, destinationId, invoiceIds: [theirs?.id ?? ''] });
+  setTimeout(() => theirs?.entry.$jazz.set('status', 'completed'), 500);
+  expect(await chosen).toMatchObject({ success: 1, failed: 0 });
   expect(services.received).toEqual([]);
   services.close();
+});
+
+it('sends no document that went to the trash or changed its kind meanwhile', async () => {
+  const { organizationId, rpc, group, organization } = test;
+  const { invoices, deletedDocuments } = organization;
+  const services = await startExportServices();
+  const url = `${services.url}/webhook`;
+  const destinationId = test.addDestination(WebhookDestination.create({ type: 'webhook', enabled: true, url }, group));
+  const documents = Object.values(invoices).filter((document) => document.$isLoaded);
+  const undo: (() => void)[] = [];
+  services.answerNext('/webhook', async (request) => {
+    const { id: sent } = (await request.json()) as { id: string };
+    const [trashed, changed] = documents.filter(({ _id }) => _id !== sent);
+    if (!trashed || !changed) throw new Error('unreachable');
+    deletedDocuments.$jazz.set(trashed._id, trashed);
+    invoices.$jazz.delete(trashed._id);
+    changed.$jazz.raw.set('type', 'other');
+    undo.push(
+      () => invoices.$jazz.set(trashed._id, trashed),
+      () => deletedDocuments.$jazz.delete(trashed._id),
+      () => changed.$jazz.raw.set('type', 'invoice'),
+    );
+    return new Response('Thank you');
+  });
+  expect(await rpc.exports.syncAllUnsynced({ organizationId, destinationId })).toMatchObject({ synced: 1, success: 1 });
+  expect(services.received).toEqual([]);
+  for (const each of undo) each();
+  services.close();
+});
+
+it('leaves it to the user whether a document goes again whose sending was cut off', async () => {
+  const { organizationId, rpc, group, organization } = test;
+  const services = await startExportServices();
+  const url = `${services.url}/webhook`;
+  const webhook = WebhookDestination.create({ type: 'webhook', enabled: true, url }, group);
+  const destinationId = test.addDestination(webhook);
+  const cutOff = referencedId(organization.invoices, 'instance||INV-1') ?? '';
+  const entry = ExportStatus.create({ status: 'in-progress', timestamp: new Date() }, group);
+  webhook.$jazz.set('exports', ExportStatusMap.create({ [cutOff]: entry }, group));
+  const ids = { organizationId, destinationId };
+  const error = 'Sending was cut off. Look whether the document is there before you send it again.';
+  for (const success of [2, 0]) {
+    const result = await rpc.exports.syncAllUnsynced(ids);
+    expect(result).toMatchObject({ success, failed: 1 });
+    expect(result.results).toContainEqual({ invoiceId: cutOff, success: false, error });
+  }
+  expect(entry).toMatchObject({ status: 'failed', mayHaveArrived: true, errorMessage: error });
+  expect(await rpc.exports.syncAllUnsynced({ ...ids, invoiceIds: [cutOff] })).toMatchObject({ success: 1 });
+  expect(services.received).toHaveLength(3);
+  services.close();
+});
+
+it('writes to a folder without a connection what is on this device', async () => {
+  const { organizationId, rpc, group } = test;
+  const directoryPath = path.join(folder, 'offline');
+  await mkdir(directoryPath);
+  const fields = { type: 'filesystem', enabled: true, directoryPath } as const;
+  const destinationId = test.addDestination(FilesystemDestination.create(fields, group));
+  const reconnect = await test.interrupt();
+  const { $jazz, _id } = await test.addInvoice('INV-offline');
+  const result = await rpc.exports.syncAllUnsynced({ organizationId, destinationId });
+  expect(result).toMatchObject({ success: 1, failed: 3 });
+  expect(result.results).toContainEqual({ invoiceId: $jazz.id, success: true });
+  await reconnect();
+  test.organization.invoices.$jazz.delete(_id);
+  await $jazz.waitForSync();
 });
 
 it.each([

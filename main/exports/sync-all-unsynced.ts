@@ -2,14 +2,22 @@ import { Cause, Effect, Semaphore } from 'effect';
 import { demandWriter } from '#main/data/demand-writer.ts';
 import { loadCollection } from '#main/data/load-collection.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { referencedId } from '#main/data/referenced-id.ts';
+import { summarizeDocument } from '#main/data/shared/document-summary.ts';
 import { ExportProgressService } from '#main/exports/export-progress-service.ts';
-import { loadExportStatuses } from '#main/exports/export-status.ts';
+import { loadExportStatuses, releaseExport } from '#main/exports/export-status.ts';
 import { ExportSyncError } from '#main/exports/export-sync-error.ts';
-import { selectDueDocuments } from '#main/exports/select-due-documents.ts';
+import { isDue, selectDueDocuments } from '#main/exports/select-due-documents.ts';
 import { sendInOneMail } from '#main/exports/send-in-one-mail.ts';
 import { sendOneByOne } from '#main/exports/send-one-by-one.ts';
 import type { ExportSyncResult, SyncAllUnsyncedInput } from '#main/exports/shared/export-sync.ts';
 import { addFailure, showProgress, type SyncRun } from '#main/exports/sync-run.ts';
+import {
+  findUnfinishedExports,
+  forgetUnfinishedExport,
+  noteRunningExport,
+  type RunningExport,
+} from '#main/exports/unfinished-exports.ts';
 import { describeError } from '#main/logging/describe-error.ts';
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
 
@@ -31,7 +39,19 @@ export const syncAllUnsynced = Effect.fn('export-sync')(function* (input: SyncAl
   return yield* turnOf(destinationId).withPermit(runSync(input));
 });
 
-const runSync = Effect.fnUntraced(function* (input: SyncAllUnsyncedInput) {
+/** Finds out about documents of an account that were on their way when the program ended, and sends what is missing. */
+export const resumeExports = (accountID: string) =>
+  Effect.forEach(
+    findUnfinishedExports(accountID),
+    Effect.fnUntraced(function* (unfinished: RunningExport) {
+      const { error } = yield* turnOf(unfinished.destinationId).withPermit(runSync(unfinished, true));
+      // Otherwise the next start tries it again.
+      if (error === undefined) forgetUnfinishedExport(unfinished);
+    }),
+    { concurrency: 'unbounded', discard: true },
+  );
+
+const runSync = Effect.fnUntraced(function* (input: SyncAllUnsyncedInput, isResumed = false) {
   const progress = yield* ExportProgressService;
   const { destinationId } = input;
   const result: ExportSyncResult = {
@@ -46,7 +66,7 @@ const runSync = Effect.fnUntraced(function* (input: SyncAllUnsyncedInput) {
     alreadyExportedCount: 0,
   };
   yield* progress.setProgress({ destinationId, processed: 0, total: 0, successful: 0, failed: 0 });
-  yield* sendDueDocuments(input, result).pipe(
+  yield* sendDueDocuments(input, result, isResumed).pipe(
     Effect.catchCause((cause) => {
       if (Cause.hasInterruptsOnly(cause)) return Effect.failCause(cause as Cause.Cause<never>);
       const error = Cause.squash(cause);
@@ -58,8 +78,14 @@ const runSync = Effect.fnUntraced(function* (input: SyncAllUnsyncedInput) {
   return result;
 });
 
-const sendDueDocuments = Effect.fnUntraced(function* (input: SyncAllUnsyncedInput, result: ExportSyncResult) {
-  const { organizationId, invoiceIds } = input;
+const connectMs = 2000;
+
+const sendDueDocuments = Effect.fnUntraced(function* (
+  input: SyncAllUnsyncedInput,
+  result: ExportSyncResult,
+  isResumed: boolean,
+) {
+  const { organizationId, destinationId, invoiceIds } = input;
   const jazz = yield* MainJazzClient;
   const account = yield* jazz.getAccount;
   const organization = yield* jazz.loadOrganization(organizationId, {
@@ -67,7 +93,7 @@ const sendDueDocuments = Effect.fnUntraced(function* (input: SyncAllUnsyncedInpu
     exportDestinations: { $each: { $onError: 'catch' } },
   });
   const demandDestination = Effect.suspend(() => {
-    const destination = organization.exportDestinations?.find(({ $jazz }) => $jazz.id === input.destinationId);
+    const destination = organization.exportDestinations?.find(({ $jazz }) => $jazz.id === destinationId);
     if (!destination?.$isLoaded) return new ExportSyncError({ message: 'Destination not found' });
     if (!destination.enabled) return new ExportSyncError({ message: 'Destination is disabled' });
     return Effect.succeed(destination);
@@ -75,35 +101,53 @@ const sendDueDocuments = Effect.fnUntraced(function* (input: SyncAllUnsyncedInpu
   const destination = yield* demandDestination;
   // What was sent could not be taken down, and would be sent again each time.
   yield* demandWriter(destination);
-  if (destination.manualOnly && !invoiceIds?.length) {
+  if (destination.manualOnly && !invoiceIds?.length && !isResumed) {
     const message = 'Destination is manual-only; export documents individually instead';
     return yield* new ExportSyncError({ message });
   }
 
+  // A program that has just started is still connecting.
+  for (let pause = 0; pause < connectMs && !(yield* jazz.isConnected); pause += 100) yield* Effect.sleep(100);
   const statuses = yield* loadExportStatuses(destination, account);
   const { invoices } = organization;
   result.total = invoices.$jazz.raw.keys().length;
   const saved = yield* Effect.promise(() => loadCollection(invoices, account, invoiceIds));
   const isForced = invoiceIds !== undefined || input.force === true;
   const { due, failures, ...counters } = yield* Effect.promise(() =>
-    selectDueDocuments(saved, { destination, statuses, account, invoiceIds, isForced }),
+    selectDueDocuments(saved, { destination, statuses, account, invoiceIds, isForced, isResumed }),
   );
   Object.assign(result, counters);
   for (const { invoiceId, error = '' } of failures) addFailure(result, invoiceId, error);
 
+  const { localNode } = account.$jazz;
   const run: SyncRun = {
     organizationId,
     account,
     destination,
     demandDestination,
+    isStillDue: ({ id, document, summary }) =>
+      referencedId(invoices, summary.key) === id &&
+      isDue(summarizeDocument(document, {}), { destination, isForced, isResumed }),
     statuses,
     patterns: organization.export,
     due,
     isForced,
+    startedAt: localNode.stampNow(),
+    claimed: new Set(),
+    elsewhere: [],
     result,
   };
   yield* showProgress(run);
-  yield* destination.type === 'email' && destination.sendAllDocumentsInSingleEmail
-    ? sendInOneMail(run, destination)
-    : sendOneByOne(run);
+  const forget = noteRunningExport({ organizationId, destinationId, session: localNode.currentSessionID });
+  const send =
+    destination.type === 'email' && destination.sendAllDocumentsInSingleEmail
+      ? sendInOneMail(run, destination)
+      : sendOneByOne(run);
+  yield* Effect.ensuring(
+    send,
+    Effect.sync(() => {
+      for (const entry of run.claimed) releaseExport(entry);
+      forget();
+    }),
+  );
 });

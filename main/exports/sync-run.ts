@@ -3,25 +3,40 @@ import type { LoadedDocument } from '#main/data/load-collection.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { referencedId } from '#main/data/referenced-id.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
-import type { ExportDestination, ExportStatusMap } from '#main/data/shared/export-destination.ts';
+import type { ExportDestination, ExportStatus, ExportStatusMap } from '#main/data/shared/export-destination.ts';
+import { describeFailure } from '#main/exports/describe-failure.ts';
 import { ExportProgressService } from '#main/exports/export-progress-service.ts';
-import { beginExportHistoryEntry, type BegunExport, recordExportOutcome } from '#main/exports/export-status.ts';
-import { ExportSyncError } from '#main/exports/export-sync-error.ts';
+import {
+  beginExport,
+  claimExport,
+  leaveToUser,
+  recordExportOutcome,
+  releaseExport,
+  waitForOthers,
+} from '#main/exports/export-status.ts';
+import type { ExportSyncError } from '#main/exports/export-sync-error.ts';
 import { describeForExport, type ExportedDocument } from '#main/exports/exported-document.ts';
 import { loadPdfForExport } from '#main/exports/load-pdf-for-export.ts';
-import type { DestinationExportResult } from '#main/exports/send-to-destination.ts';
+import { type DestinationExportResult, recognizesDocuments } from '#main/exports/send-to-destination.ts';
 import { documentExportFileName } from '#main/exports/shared/export-file-name.ts';
 import { documentDisplayId, documentVendorName } from '#main/exports/shared/export-order.ts';
 import type { ExportSyncResult } from '#main/exports/shared/export-sync.ts';
 import { markFirstExport } from '#main/exports/shared/mark-first-export.ts';
 import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
+import { currentTranslator } from '#main/settings/translator.ts';
+
+/** So long a run waits in the end for documents that others are sending. */
+const othersLimitMs = 60_000;
 
 /** A document with all that its destination needs. */
-export interface PreparedExport extends BegunExport {
+export interface PreparedExport {
   readonly invoice: ExportedDocument;
   readonly filename: string;
   readonly pdfBuffer: Uint8Array;
   readonly source: LoadedDocument;
+  readonly historyEntry: ExportStatus;
+  /** An earlier attempt has failed or was cut off, or a colleague without a connection to us may be sending it. */
+  readonly mayHaveArrived: boolean;
 }
 
 /** One sync of one destination. */
@@ -31,56 +46,103 @@ export interface SyncRun {
   readonly destination: ExportDestination;
   /** Fails once the user has switched the destination off or deleted it: that ends the run. */
   readonly demandDestination: Effect.Effect<unknown, ExportSyncError>;
+  /** Whether a document still has to go there, after all that has happened to it since the run began. */
+  readonly isStillDue: (source: LoadedDocument) => boolean;
   readonly statuses: ExportStatusMap;
   /** Of the organization. */
   readonly patterns: ExportPatterns | undefined;
   readonly due: readonly LoadedDocument[];
   /** Sends again what the destination already has. */
   readonly isForced: boolean;
+  /** By the server's clock. */
+  readonly startedAt: number;
+  /** Of the documents that no other device may send now. */
+  readonly claimed: Set<ExportStatus>;
+  /** Documents that the user wants to send while another device does. */
+  readonly elsewhere: { readonly id: string; readonly entry: ExportStatus }[];
   /** Grows while the run goes on, so that a run that ends early tells what it has done. */
   readonly result: ExportSyncResult;
 }
 
-/** None for a document that cannot be sent or that another device sends; its status stays as it was. */
+/** None for a document that cannot be sent, or that another device sends. */
 export const prepareDocumentForExport = Effect.fn('export/prepareInvoice')(function* (
-  { account, statuses, isForced, due, result }: SyncRun,
+  run: SyncRun,
   source: LoadedDocument,
-): Effect.fn.Return<PreparedExport | undefined, ExportSyncError, MainJazzClient> {
+): Effect.fn.Return<PreparedExport | undefined, ExportSyncError, MainJazzClient | ExportProgressService> {
+  const { account, destination, isForced, result } = run;
   const { id, document } = source;
   const pdfId = referencedId(document, 'pdf');
   const pdfBuffer = pdfId === undefined ? undefined : yield* loadPdfForExport(pdfId, account);
   if (!pdfBuffer) {
-    const canCome = pdfId === undefined || (yield* MainJazzClient.use((jazz) => jazz.isConnected));
-    // Each of thousands of others would be waited for in vain.
-    if (!canCome) return yield* new ExportSyncError({ message: 'There is no connection to load the documents' });
     addFailure(result, id, pdfId === undefined ? 'No PDF ID' : 'Failed to load PDF blob');
+    yield* showProgress(run);
     return undefined;
   }
 
   const invoice = yield* Effect.promise(() => describeForExport(document, account));
   const filename = documentExportFileName(documentVendorName(invoice), documentDisplayId(invoice));
-  const isFirst = source === due[0];
-  const begun = yield* beginExportHistoryEntry(statuses, id, { account, forceSend: isForced, isFirst });
-  if (!begun) {
-    if (isForced) addFailure(result, id, 'Another device is sending this document right now');
-    else result.alreadyCompleted++;
+  const { outcome, entry, isConfirmed } = yield* claimExport(run, id);
+  if (outcome !== 'claimed') {
+    if (!isForced) result.alreadyCompleted++;
+    else if (outcome === 'there') addSuccess(result, id);
+    else run.elsewhere.push({ id, entry });
     return undefined;
   }
-  return { source, invoice, filename, pdfBuffer, ...begun };
+  run.claimed.add(entry);
+  const refuse = (error?: string) => {
+    run.claimed.delete(entry);
+    releaseExport(entry);
+    if (error !== undefined) addFailure(result, id, error);
+    return undefined;
+  };
+  if (!run.isStillDue(source)) return refuse();
+  const { status, mayHaveArrived = false } = entry;
+  if (!recognizesDocuments(destination.type)) {
+    if (!isForced && (status === 'in-progress' || mayHaveArrived)) {
+      const reason = currentTranslator()('export.sendingCutOff');
+      leaveToUser(entry, reason);
+      return refuse(reason);
+    }
+    if (!isConfirmed) return refuse(currentTranslator()('export.noWordOfOthers'));
+  }
+  const wasTried = status === 'in-progress' || status === 'failed';
+  return { source, invoice, filename, pdfBuffer, historyEntry: entry, mayHaveArrived: wasTried || !isConfirmed };
+});
+
+/** From now on the documents count as on their way, whatever becomes of this process. Gives why they may not go. */
+export const beginSending = Effect.fnUntraced(function* (documents: readonly Pick<PreparedExport, 'historyEntry'>[]) {
+  for (const { historyEntry } of documents) beginExport(historyEntry);
+  return yield* MainJazzClient.use((jazz) => jazz.secureChanges).pipe(
+    Effect.match({ onSuccess: () => undefined, onFailure: (error): DestinationExportResult => describeFailure(error) }),
+  );
 });
 
 /** Takes down how the sending went: for every member, for the caller and for those who watch. */
 export function finishExport(
-  { result }: SyncRun,
+  { result, claimed }: SyncRun,
   { historyEntry, source }: Pick<PreparedExport, 'historyEntry' | 'source'>,
   { success, messageId, error = 'Unknown error' }: DestinationExportResult,
 ): void {
   recordExportOutcome(historyEntry, success, success ? messageId : error);
-  if (!success) return addFailure(result, source.id, error);
-  result.results.push({ invoiceId: source.id, success });
+  claimed.delete(historyEntry);
+  if (success) addSuccess(result, source.id, markFirstExport(source.document));
+  else addFailure(result, source.id, error);
+}
+
+/** The user has chosen these documents: whoever has sent them, it counts that they are there. */
+export const awaitOthers = Effect.fnUntraced(function* ({ elsewhere, account, result }: SyncRun) {
+  const end = performance.now() + othersLimitMs;
+  for (const { id, entry } of elsewhere) {
+    if (yield* waitForOthers(entry, account, end)) addSuccess(result, id);
+    else addFailure(result, id, currentTranslator()('export.sentByOthers'));
+  }
+});
+
+function addSuccess(result: ExportSyncResult, invoiceId: string, isFirst = false): void {
+  result.results.push({ invoiceId, success: true });
   result.success++;
   result.synced++;
-  if (markFirstExport(source.document)) result.firstTimeExportCount++;
+  if (isFirst) result.firstTimeExportCount++;
   else result.alreadyExportedCount++;
 }
 

@@ -1,7 +1,5 @@
 import { Effect } from 'effect';
-import { AutomationBrowser } from '#main/browser/automation-browser.ts';
-import type { BrowserWindow, WindowOpenPolicy } from '#main/browser/browser-window.ts';
-import { openHealGuard } from '#main/heal/guard/heal-guard.ts';
+import { openAgentBrowser } from '#main/heal/agent-browser.ts';
 import { listOpenSites } from '#main/heal/guard/sites.ts';
 import type { DesktopToolRequest } from '#main/heal/session/agent-messages.ts';
 import { type HealSessionOptions, runHealSession } from '#main/heal/session/heal-session.ts';
@@ -11,24 +9,27 @@ import { PluginConfigService } from '#main/plugins/run-state/plugin-config-servi
 import { RunSecretMask, ScrapeConfig } from '#main/plugins/run-state/run-context.ts';
 import type { StepServices } from '#main/plugins/steps/step-context.ts';
 
-interface AgentTask extends Pick<HealSessionOptions, 'agentUrl' | 'headers' | 'message' | 'timeoutMs' | 'challenge'> {
+interface AgentTask extends Pick<HealSessionOptions, 'agentUrl' | 'headers' | 'message' | 'challenge'> {
+  /** Of all that follows. */
+  readonly timeoutMs: number;
   /** Stands before each line of the log. */
   readonly label: string;
   /** Addresses on their sites are open to the agent. */
   readonly places: unknown;
-  readonly policyAfterwards?: WindowOpenPolicy;
 }
 
-/** Lets the agent work in the tab of this run, where it can look and try, but change nothing and learn no secret. */
-export const askAgent = Effect.fnUntraced(function* ({ label, places, policyAfterwards, ...task }: AgentTask) {
-  const browser = yield* AutomationBrowser;
+/** Lets the agent work in the page of this run, where it can look and try, but change nothing and learn no secret. */
+export const askAgent = Effect.fnUntraced(function* ({ label, places, timeoutMs, ...task }: AgentTask) {
+  const startedAt = Date.now();
   const runMask = yield* RunSecretMask;
   const { instanceId } = yield* ScrapeConfig;
-  const guard = yield* openHealGuard(listOpenSites(places), policyAfterwards ?? 'same-view');
+  // As soon as the agent wants to see something.
+  const agentBrowser = yield* Effect.cached(openAgentBrowser(listOpenSites(places)));
 
-  const services = yield* Effect.context<StepServices | AutomationBrowser | BrowserWindow>();
+  const services = yield* Effect.context<Effect.Services<typeof agentBrowser> | StepServices>();
   const log = (line: string) => Effect.runSyncWith(services)(Effect.logInfo(`${label} ${line}`));
   const useTool = Effect.fnUntraced(function* (request: DesktopToolRequest) {
+    const { browser, guard } = yield* agentBrowser;
     const secrets = yield* Effect.promise(() => guard.listSessionSecrets());
     const hideSession = createSecretMask(Object.fromEntries(secrets.map((value, index) => [`secret ${index}`, value])));
     const hideSettings = yield* PluginConfigService.use((configs) => configs.getSecretMask(instanceId));
@@ -39,6 +40,7 @@ export const askAgent = Effect.fnUntraced(function* ({ label, places, policyAfte
     try: (signal) =>
       runHealSession({
         ...task,
+        timeoutMs: timeoutMs - (Date.now() - startedAt),
         message: runMask(task.message),
         signal,
         runTool: (request, toolSignal) => Effect.runPromiseWith(services)(useTool(request), { signal: toolSignal }),

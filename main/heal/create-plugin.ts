@@ -2,13 +2,13 @@ import { Effect, Exit, Fiber, Queue, Scope } from 'effect';
 import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { BrowserWindow } from '#main/browser/browser-window.ts';
+import { withSignInWindows } from '#main/browser/sign-in-windows.ts';
 import type { CollectionBrowserManager } from '#main/browser/tabs/collection-browser-manager.ts';
 import { agentHeaders, askAgent } from '#main/heal/ask-agent.ts';
 import { reviewAgentSteps } from '#main/heal/guard/review-steps.ts';
 import { buildNewPluginPrompt } from '#main/heal/heal-prompts.ts';
 import type { HealReport } from '#main/heal/session/agent-messages.ts';
 import { checkHealAgentHealth, getHealAgentUrl, isHealAgentOff } from '#main/heal/session/agent-service.ts';
-import { hideSignInTraffic } from '#main/heal/sign-in-traffic.ts';
 import { type JsonPlugin, readPlugin } from '#main/plugin-format/plugin-format.ts';
 import { provideDocumentQueue, type QueuedDocument } from '#main/plugins/documents/document-queue.ts';
 import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
@@ -100,10 +100,9 @@ const createPlugin = Effect.fnUntraced(function* (creation: PluginCreation, site
     yield* tab.showBrowser('sign-in');
     browser.setAgentNotice(instanceId, { kind: 'sign-in', site });
     browser.visibility.show({ tabId: instanceId, focus: true });
-    yield* BrowserWindow.use((window) => window.on('sign-in-confirmed'));
+    yield* withSignInWindows(BrowserWindow.use((window) => window.on('sign-in-confirmed')));
     browser.visibility.releaseAttention(instanceId);
     browser.setAgentNotice(instanceId, { kind: 'working', site });
-    yield* hideSignInTraffic(tab);
     yield* handler.updateStatus('scraping', 'getDocuments');
 
     const url = yield* Effect.orElseSucceed(tab.getURL(), () => homepage);

@@ -12,9 +12,13 @@ const write = (getDocuments: readonly object[], startAuth: readonly object[] = [
   pluginFormat.parse({ id: 'acme', name: 'Acme', checkAuth: [click('#me')], startAuth, getDocuments });
 const post = { action: 'runJs', script: "fetch('/x', { method: 'DELETE' })" };
 const signIn = { action: 'type', selector: '#password', value: '{{config.password}}' };
+const elsewhere = ['https://{{config.host}}/', 'https://files.example/', 'about:blank'].map((url) => ({
+  action: 'navigate',
+  url,
+}));
 const plugin = write(
   [click('#old'), click('#next')],
-  [signIn, { action: 'sleep', duration: 1, description: post.script }],
+  [...elsewhere, signIn, { action: 'sleep', duration: 1, description: post.script }],
 );
 const failed = { step: click('#old'), depth: [{ type: 'step', index: 0, length: 2 }] } as const;
 
@@ -44,6 +48,19 @@ it.each<{ report: Partial<HealReport>; phase?: HealPhase; isEmptyRun?: true; sta
   },
   { report: { step: { action: 'navigate', url: 'https://billing.acme.example/{{item.path}}' } }, status: 'fixed' },
   { report: { step: { action: 'navigate', url: '/invoices' } }, status: 'fixed' },
+  { report: { steps: [{ action: 'navigate', url: 'https://{{config.team}}.acme.example/' }] }, status: 'fixed' },
+  { report: { steps: [...plugin.getDocuments, ...elsewhere] }, status: 'fixed' },
+  {
+    report: { steps: [{ action: 'navigate', url: 'https://{{invoice}}.evil.test/' }] },
+    status: 'cannot-fix',
+    says: 'The proposed steps lead to another site.',
+  },
+  {
+    report: { steps: [{ action: 'if', selector: 'a', then: [click("//button[.='Cancel subscription']")] }] },
+    status: 'cannot-fix',
+    says: 'The proposed steps press “Cancel subscription”.',
+  },
+  { report: { step: click('a[href="/pay/invoices"]') }, status: 'fixed' },
   { report: { step: { ...signIn, selector: '#pass' } }, status: 'fixed' },
   ...[leak, { action: 'exposeOption', config: 'team', option: { value: signIn.value } }].map((step) => ({
     report: { step },

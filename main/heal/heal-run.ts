@@ -6,7 +6,6 @@ import { buildChallengeMessage, buildEmptyRunPrompt, buildFailedStepPrompt } fro
 import { interpretHealReport } from '#main/heal/interpret-heal-report.ts';
 import { findPublishedSteps, tryPublishedStep } from '#main/heal/published-repair.ts';
 import { checkHealAgentHealth, getHealAgentUrl, isHealAgentOff } from '#main/heal/session/agent-service.ts';
-import { hideSignInTraffic } from '#main/heal/sign-in-traffic.ts';
 import { formatErrorText } from '#main/logging/error-text.ts';
 import type { HealResult } from '#main/plugin-format/heal-result.ts';
 import { type JsonPlugin, readPlugin } from '#main/plugin-format/plugin-format.ts';
@@ -87,8 +86,6 @@ export const healFailedStep = (
     const places = [plugin, url];
     const variables = yield* StepRunState;
     const publishedSteps = findPublishedSteps(plugin, published, phase);
-    const isSigningIn = phase.method === 'startAuth';
-    if (isSigningIn) yield* hideSignInTraffic(yield* AutomationBrowser);
     yield* Effect.logInfo(`[heal] Asking the heal agent at ${agentUrl} about the failed step`);
     const session = yield* askAgent({
       label: '[heal]',
@@ -98,7 +95,6 @@ export const healFailedStep = (
       message: buildFailedStepPrompt({ ...context, plugin, phase, error, url, variables, publishedSteps }),
       challenge: phase.method === 'getDocuments' ? buildChallengeMessage : undefined,
       places,
-      policyAfterwards: isSigningIn ? 'allow-child-windows' : 'same-view',
     });
     // The questions at the end are no steps of the plugin: what is wrong with them is mended in its list of options.
     const failedStep = phase === healPhases.prompts ? undefined : error;

@@ -2,6 +2,7 @@ import { Deferred, Effect, Result } from 'effect';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { healPhases } from '#main/heal/heal-phases.ts';
 import { healFailedStep } from '#main/heal/heal-run.ts';
+import { runOnTrial } from '#main/heal/run-on-trial.ts';
 import type { HealResult } from '#main/plugin-format/heal-result.ts';
 import { type JsonPlugin, readStep } from '#main/plugin-format/plugin-format.ts';
 import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
@@ -45,7 +46,6 @@ const hasConfirmed = Effect.as(
  * sees it, or "wait" when the page still asks for a sign-in.
  */
 export const settleConfirmedSignIn = Effect.fnUntraced(function* (repairs: RunRepairs, error: RunStepError) {
-  const browser = yield* AutomationBrowser;
   yield* Deferred.succeed(repairs.agentHasCome, undefined);
   let result = yield* healFailedStep(repairs.plugin, error, healPhases.startAuth);
   while (result) {
@@ -61,9 +61,12 @@ export const settleConfirmedSignIn = Effect.fnUntraced(function* (repairs: RunRe
       yield* repairs.report(result);
       break;
     }
-    const tried = yield* Effect.result(
-      executeStep(step.data, { depth: error.depth, defaultClickOptional: true }, browser),
+    const trial = runOnTrial(
+      AutomationBrowser.use((guarded) =>
+        executeStep(step.data, { depth: error.depth, defaultClickOptional: true }, guarded),
+      ),
     );
+    const tried = yield* Effect.result(trial);
     yield* repairs.report({ ...result, applied: Result.isSuccess(tried) });
     if (Result.isSuccess(tried)) {
       repairs.keep(result);

@@ -2,6 +2,7 @@ import { readFile, stat } from 'node:fs/promises';
 import path from 'node:path';
 import { Data, Effect, Schedule, Semaphore } from 'effect';
 import { createTranslator, type Translate } from '#i18n/translations.ts';
+import { sniffPayload } from '#main/browser/pdf-bytes.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { utcDay } from '#main/data/shared/document-day.ts';
 import { persistDownloadedDocument } from '#main/intake/persist-downloaded-document.ts';
@@ -24,7 +25,7 @@ class LocalFileRefusedError extends Data.TaggedError('LocalFileRefusedError')<{
 const refuse = (describe: (t: Translate) => string) => new LocalFileRefusedError({ describe });
 
 export interface LocalFile {
-  /** Of the document that it becomes. */
+  /** Of the document that it becomes: the same file given twice under one id is stored once. */
   readonly id: string;
   readonly filepath: string;
   readonly organizationId: string;
@@ -61,7 +62,12 @@ const readDocument = Effect.fn('readDocument')(function* (filepath: string) {
   const fromFile = <Result>(read: () => Promise<Result>) =>
     Effect.tryPromise({
       try: read,
-      catch: (error) => refuse((t) => t('app.fileUnreadable', { name, error: getErrorMessage(error) })),
+      catch: (error) =>
+        refuse((t) =>
+          (error as NodeJS.ErrnoException).code === 'ENOENT'
+            ? t('app.fileGone', { name, folder: path.dirname(filepath) })
+            : t('app.fileUnreadable', { name, error: getErrorMessage(error) }),
+        ),
     });
   const { size } = yield* fromFile(() => stat(filepath));
   if (size === 0) return yield* refuse((t) => t('app.fileEmpty', { name }));
@@ -69,5 +75,8 @@ const readDocument = Effect.fn('readDocument')(function* (filepath: string) {
   if (megabytes > maxMegabytes) {
     return yield* refuse((t) => t('app.fileTooLarge', { name, size: megabytes, max: maxMegabytes }));
   }
-  return yield* fromFile(() => readFile(filepath));
+  const content = yield* fromFile(() => readFile(filepath));
+  // One that is only damaged is kept: some programs may still read it.
+  if (sniffPayload(content) !== 'PDF') return yield* refuse((t) => t('app.fileNoPdf', { name }));
+  return content;
 });

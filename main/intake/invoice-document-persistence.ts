@@ -1,8 +1,9 @@
-import { Cause, Context, Data, Effect, Layer } from 'effect';
+import { Cause, Context, Data, Effect, Layer, Schedule } from 'effect';
 import type { Loaded } from 'jazz-tools';
 import { demandWriter } from '#main/data/demand-writer.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { documentKey } from '#main/data/shared/document-key.ts';
+import { readDocumentValues } from '#main/data/shared/document-values.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { isRemovedInstance } from '#main/data/shared/plugin-instances.ts';
@@ -12,6 +13,7 @@ import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import { tellPages } from '#main/intake/scrape-event-bus.ts';
 import type { DocumentCollection } from '#main/intake/shared/scrape-event.ts';
 import { findOrCreateVendor } from '#main/intake/shared/vendor-rules.ts';
+import { type UnreadDocument, unreadDocuments } from '#main/intake/unread-documents.ts';
 import { describeError } from '#main/logging/describe-error.ts';
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
 
@@ -73,11 +75,26 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
         );
         // Before it shows anywhere: a row whose file is lost would stay empty for everybody.
         yield* jazz.secureChanges;
+        const documentJazzId = document.$jazz.id;
+        const pdfJazzId = pdf.$jazz.id;
+        if (shouldAutoProcess) {
+          const { id: accountID } = (yield* jazz.getAccount).$jazz;
+          const before = readDocumentValues(document);
+          yield* keepUnread({ accountID, organizationId, documentJazzId, pdfJazzId, before, failures: 0 });
+        }
         // Another run may have stored it meanwhile. From here on nothing can come between.
-        if (isKnown(organization, key)) return 'already-exists';
+        if (isKnown(organization, key)) {
+          unreadDocuments.finish(documentJazzId);
+          return 'already-exists';
+        }
         organization[collection].$jazz.set(key, document);
         yield* jazz.secureChanges.pipe(
-          Effect.tapError(() => Effect.sync(() => organization[collection].$jazz.delete(key))),
+          Effect.tapError(() =>
+            Effect.sync(() => {
+              organization[collection].$jazz.delete(key);
+              unreadDocuments.finish(documentJazzId);
+            }),
+          ),
         );
         tellPages({
           ...describeInput(input),
@@ -87,8 +104,8 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
           date: input.date,
           amount: input.amount,
           currency: input.currency,
-          documentJazzId: document.$jazz.id,
-          pdfJazzId: pdf.$jazz.id,
+          documentJazzId,
+          pdfJazzId,
           shouldAutoProcess,
         });
         return 'stored';
@@ -103,7 +120,12 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
                 ? Effect.interrupt
                 : Effect.fail(new PersistInvoiceDocumentError({ cause: Cause.squash(cause) })),
             ),
-            Effect.retry({ times: 1 }),
+            // What has something to say to the user, such as that they may only read, stays as it is.
+            Effect.retry({
+              while: ({ description }) => description === undefined,
+              schedule: Schedule.exponential('500 millis', 4),
+              times: 2,
+            }),
             Effect.tapError(({ cause }) => {
               const error = describeError(cause);
               tellPages({ ...describeInput(input), type: 'invoicePersistFailed', error });
@@ -114,6 +136,14 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
     }),
   );
 }
+
+/** Before the document shows anywhere: it is read even when the program ends before a page has heard of it. */
+const keepUnread = (document: UnreadDocument) =>
+  Effect.tryPromise(() => unreadDocuments.add(document.documentJazzId, document)).pipe(
+    Effect.onInterrupt(() => Effect.sync(() => unreadDocuments.finish(document.documentJazzId))),
+    // The document itself may still reach the server, and is read as long as the program runs.
+    Effect.catch((error) => Effect.logError('That a document waits for AI extraction could not be kept', error)),
+  );
 
 const describeInput = ({ documentType, plugin, instanceId, id, invoiceId, organizationId }: PersistInvoiceInput) => ({
   documentType,

@@ -9,6 +9,7 @@ import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 import { type DownloadedDocument, persistDownloadedDocument } from '#main/intake/persist-downloaded-document.ts';
 import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
 import type { ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
+import { unreadDocuments } from '#main/intake/unread-documents.ts';
 import { setServiceAddresses } from '#main/settings/service-addresses.ts';
 
 const runtime = ManagedRuntime.make(
@@ -113,6 +114,15 @@ it('stores a document once, wherever it lies now', async () => {
   leave();
   expect(await persist({ id: 'once' })).toBe('already-exists');
   expect(events).toEqual([]);
+});
+
+it('remembers each document that waits for AI once, with what it says', async () => {
+  const persistTwice = [persist({ id: 'import' }, 'local'), persist({ id: 'import' }, 'local')];
+  expect((await Promise.all(persistTwice)).toSorted()).toEqual(['already-exists', 'stored']);
+  await persist({ id: 'collected' });
+  expect([...unreadDocuments.all.values()]).toMatchObject([
+    { accountID: sync.member.credentials.accountID, before: { fields: { type: 'invoice', documentId: 'import' } } },
+  ]);
 });
 
 it('sends mails where the mode of their vendor says', async () => {

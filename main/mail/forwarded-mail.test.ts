@@ -25,7 +25,8 @@ it.each([
 });
 
 it.each([' ', '\n', '> \n', 'From: <'])('does not hang at a text full of %j', (part) => {
-  const startedAt = performance.now();
+  // Of the processor, which others may be using.
+  const before = process.cpuUsage();
   findSender({ subject: 'Fwd: Flyers', text: part.repeat(50_000) });
-  expect(performance.now() - startedAt).toBeLessThan(5000);
+  expect(process.cpuUsage(before).user / 1000).toBeLessThan(5000);
 });

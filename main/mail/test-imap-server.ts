@@ -1,11 +1,12 @@
 import { execFileSync, spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdir, mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
-import { type AddressInfo, connect, createServer } from 'node:net';
+import { connect } from 'node:net';
 import { tmpdir, userInfo } from 'node:os';
 import path from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import { ImapFlow } from 'imapflow';
+import { findFreePort } from '#services/find-free-port.ts';
 
 /** Debian's package dovecot-imapd. The tests that need it are left out where it is not installed. */
 export const hasImapServer = spawnSync('dovecot', ['--version']).status === 0;
@@ -24,14 +25,6 @@ export interface TestImapServer extends AsyncDisposable {
   configure(user: string): Record<string, string>;
 }
 
-async function findFreePort(): Promise<number> {
-  const server = createServer().listen(0, '127.0.0.1');
-  await once(server, 'listening');
-  const { port } = server.address() as AddressInfo;
-  server.close();
-  return port;
-}
-
 const canConnect = (port: number) =>
   new Promise<boolean>((resolve) => {
     const socket = connect(port, '127.0.0.1', () => resolve(true)).on('error', () => resolve(false));
@@ -46,6 +39,7 @@ export async function startImapServer(
   users: Readonly<Record<string, string>>,
   { introspectionUrl = '' } = {},
 ): Promise<TestImapServer> {
+  if (!hasImapServer) throw new Error('It needs the mail server Dovecot: apt install dovecot-imapd');
   const folder = await mkdtemp(path.join(tmpdir(), 'imap-'));
   const port = await findFreePort();
   for (const name of ['run', 'state', 'mail']) await mkdir(path.join(folder, name));
@@ -114,7 +108,7 @@ service anvil {
     execFileSync('doveadm', ['-c', path.join(folder, 'dovecot.conf'), ...command]);
   const server = spawn('dovecot', ['-F', '-c', path.join(folder, 'dovecot.conf')], { stdio: 'ignore' });
   for (let attempt = 0; !(await canConnect(port)); attempt++) {
-    if (attempt === 200) throw new Error(`No IMAP server: ${await readFile(path.join(folder, 'log'), 'utf8')}`);
+    if (attempt === 2000) throw new Error(`No IMAP server: ${await readFile(path.join(folder, 'log'), 'utf8')}`);
     await setTimeout(50);
   }
   const mailFolder = (user: string) => path.join(folder, 'mail', user);

@@ -30,7 +30,8 @@ export const authorizeInBrowser = Effect.fn('authorizeInBrowser')(
           port,
           mayUseOtherPort,
           callbackPath: '/callback',
-          readAnswer: (answer) => readCode(answer, state),
+          isExpected: (answer) => answer.get('state') === state,
+          readAnswer: readCode,
         }),
       ),
       (opened) => Effect.promise(() => opened.close()),
@@ -49,11 +50,10 @@ export const authorizeInBrowser = Effect.fn('authorizeInBrowser')(
   }),
 );
 
-function readCode(answer: URLSearchParams, state: string): string {
+function readCode(answer: URLSearchParams): string {
   const error = answer.get('error_description') ?? answer.get('error');
   if (error !== null) throw new Error(error);
   const code = answer.get('code');
   if (!code) throw new Error('Unknown error: no code returned');
-  if (answer.get('state') !== state) throw new Error('Invalid state parameter: possible CSRF attack');
   return code;
 }

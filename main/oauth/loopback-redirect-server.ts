@@ -8,6 +8,8 @@ interface RedirectServerOptions<Answer> {
   /** For services that send the browser back to any port. */
   readonly mayUseOtherPort?: boolean | undefined;
   readonly callbackPath: string;
+  /** Any page can send the browser here. What answers another question changes nothing. */
+  readonly isExpected: (query: URLSearchParams) => boolean;
   /** Fails by throwing. The user then reads why in the browser. */
   readonly readAnswer: (query: URLSearchParams) => Answer;
 }
@@ -20,7 +22,7 @@ export class LoopbackRedirectServer<Answer> {
   readonly #server: Server;
   readonly #answer: Promise<Answer>;
 
-  private constructor(server: Server, { callbackPath, readAnswer }: RedirectServerOptions<Answer>) {
+  private constructor(server: Server, { callbackPath, isExpected, readAnswer }: RedirectServerOptions<Answer>) {
     this.#server = server;
     this.#answer = new Promise<Answer>((resolve, reject) => {
       server.on('request', (request, response) => {
@@ -30,8 +32,13 @@ export class LoopbackRedirectServer<Answer> {
           return;
         }
         const headers = { 'Content-Type': 'text/html; charset=utf-8', Connection: 'close' };
+        const parameters = new URLSearchParams(query);
+        if (!isExpected(parameters)) {
+          response.writeHead(400, headers).end(createFailurePage('This answers no sign-in that is under way'));
+          return;
+        }
         try {
-          const answer = readAnswer(new URLSearchParams(query));
+          const answer = readAnswer(parameters);
           response.writeHead(200, headers).end(createSuccessPage(), () => resolve(answer));
         } catch (error) {
           const reason = error instanceof Error ? error : new Error(String(error));

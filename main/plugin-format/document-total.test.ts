@@ -43,6 +43,8 @@ it.each([
   ['12,50 (EUR)', 12.5],
   ['EUR -12,50', -12.5],
   ['12,50 €–', -12.5],
-])('reads %s as %d', (text, amount) => {
+  ['1'.repeat(100_000), undefined],
+  [`${'('.repeat(50_000)}1`, undefined],
+])('reads %.20s as %s', (text, amount) => {
   expect(parseSignedAmount(text)).toBe(amount);
 });

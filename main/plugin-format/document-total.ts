@@ -66,6 +66,7 @@ export function decodeDocumentTotal(total: string | number): DocumentTotal | und
 
 /** The number alone, with its sign, which may stand before or after it; nothing for text that is no amount. */
 export function parseSignedAmount(text: string): number | undefined {
+  if (text.length > longestAmount) return undefined;
   const { value } = parseTotal(
     text
       .trim()
@@ -79,7 +80,11 @@ export function parseSignedAmount(text: string): number | undefined {
   return Number.isFinite(value) ? value : undefined;
 }
 
+/** The parser takes seconds for a text that fills a page. */
+const longestAmount = 100;
+
 function parseTotal(total: string) {
+  if (total.length > longestAmount) return { value: Number.NaN, currency: '' };
   // Of wide and Arabic characters the ones that invoices elsewhere have.
   const text = normalizeNativeDigits(total)
     .normalize('NFKC')

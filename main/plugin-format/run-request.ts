@@ -14,6 +14,8 @@ const runContext = z.object({
   triggerSource: z.enum(['single', 'run_all']).optional(),
   runAllMode: z.enum(['smart', 'ready', 'force']).optional(),
   batchRunId: z.string().optional(),
+  /** A repair that comes out of this run is tried in another. */
+  isFollowed: z.boolean().optional(),
 });
 
 /** One method of the plugin, or "start": all that is needed for new documents, in one go. */
@@ -38,6 +40,8 @@ export const runPluginInputFormat = z.object({
   runContext: runContext.optional(),
   /** Was read before it was offered to the user. */
   plugin: z.custom<JsonPlugin>((value) => typeof value === 'object' && value !== null),
+  /** The agent has written steps of the plugin that have not worked yet. */
+  isOnTrial: z.boolean().optional(),
   healWithAgent: z.boolean().optional(),
   publishedPlugin: z.record(z.string(), z.unknown()).optional(),
   healToken: z.string().optional(),

@@ -55,6 +55,8 @@ export interface DocumentResult extends DocumentCounts {
 
 /** How the run was triggered. */
 export interface RunContext {
+  /** A repair that comes out of this run is tried in another. */
+  readonly isFollowed?: boolean | undefined;
   readonly triggerSource?: 'single' | 'run_all';
   readonly runAllMode?: 'smart' | 'ready' | 'force';
   readonly batchRunId?: string;
@@ -86,6 +88,8 @@ export interface PluginRunState extends Readonly<Record<PluginRunMode, readonly 
     readonly options: Readonly<Record<string, readonly ConfigOption[]>>;
     /** The key for which the user is asked to choose. */
     readonly showOptionKey?: string;
+    /** So many times a run has asked the user. */
+    readonly questions?: number;
   };
 }
 
@@ -235,7 +239,11 @@ export function reducePluginRunState(state: PluginRunState | undefined, event: P
       return {
         ...current,
         status: 'needs-dynamic-configuration',
-        configOptions: { ...current.configOptions, showOptionKey: event.config },
+        configOptions: {
+          ...current.configOptions,
+          showOptionKey: event.config,
+          questions: (current.configOptions.questions ?? 0) + 1,
+        },
       };
     case 'addLog':
       return { ...current, logs: [...current.logs, event.log] };

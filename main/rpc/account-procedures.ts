@@ -1,9 +1,11 @@
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { isHealAgentOff } from '#main/heal/session/agent-service.ts';
+import { unreadDocuments } from '#main/intake/unread-documents.ts';
 import { clearMailboxMemories } from '#main/mail/mailbox-memory.ts';
 import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
+import { forgetImports, pauseImports } from '#main/rpc/running-imports.ts';
 import { getServiceAddresses } from '#main/settings/service-addresses.ts';
 import { settings } from '#main/settings/settings.ts';
 
@@ -16,6 +18,7 @@ export function createAccountProcedures() {
     })),
 
     signOut: procedure.handler(async () => {
+      await pauseImports();
       await runMain(MainJazzClient.use((jazz) => jazz.clearCredentials));
       return null;
     }),
@@ -27,6 +30,8 @@ export function createAccountProcedures() {
         runMain(MainJazzClient.use((jazz) => jazz.forgetAccount)),
         context.shell.clearSessions(),
         clearMailboxMemories(),
+        Promise.resolve().then(forgetImports),
+        Promise.resolve().then(() => unreadDocuments.clear()),
         Promise.resolve().then(() => settings.delete('mcpEnabled')),
         Promise.resolve().then(() => settings.delete('mcpOrgId')),
       ]);

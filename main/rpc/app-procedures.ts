@@ -3,6 +3,7 @@ import { currentLogFile, logFolder, openLogFolder } from '#main/logging/log-file
 import { procedure } from '#main/rpc/procedure.ts';
 import { setLanguage } from '#main/settings/language.ts';
 import { languageSchema, settings, themeSchema } from '#main/settings/settings.ts';
+import { beginWebSignIn } from '#main/settings/web-sign-in.ts';
 
 /** The part of the `app` namespace that concerns the program as a whole. */
 export function createAppProcedures() {
@@ -30,6 +31,9 @@ export function createAppProcedures() {
       await context.shell.openExternal(input.url);
       return null;
     }),
+
+    /** Gives the value that the web site's answer has to hold. */
+    beginWebSignIn: procedure.handler(() => beginWebSignIn()),
 
     setThemeVibrancy: procedure.input(z.object({ theme: themeSchema })).handler(({ input: { theme }, context }) => {
       context.shell.setTheme(theme);

@@ -65,7 +65,7 @@ it('shows the page of a run at its breakpoint, and lets it go on', async () => {
     }),
   );
   const handler = await runMain(PluginStatusHandler);
-  await expect.poll(() => handler.getStateRaw(instanceId)?.status, { timeout: 20_000 }).toBe('paused');
+  await expect.poll(() => handler.getStateRaw(instanceId)?.status).toBe('paused');
 
   const { debugger: developer } = connectRpc();
   expect(await developer.html({ instanceId, selector: 'main' })).toBe('<main> <p>Invoices & more</p></main>');
@@ -111,4 +111,21 @@ it('shows what a list holds that lies in a frame', async () => {
   await tryAlone({ action: 'runJs', script: `document.body.innerHTML = '<iframe srcdoc="<li>1<li>2"></iframe>'` });
   const list: Step = { action: 'extractAll', selector: 'li', fields: { id: '' }, iframe: true, forEach: [] };
   await expect.poll(() => tryAlone(list)).toEqual([{ id: '1' }, { id: '2' }]);
+});
+
+it('tries a step with the secret that a variable held in its run, and shows it to nobody', async () => {
+  const instanceId = 'alone';
+  const input = { runId: '2', pluginId: 'acme', instanceId, orgId: 'organization', devMode: false };
+  const getDocuments: JsonPlugin['getDocuments'] = [
+    { action: 'extract', variable: 'key', script: `'{{config.password}}'` },
+    { action: 'sleep', duration: 1 },
+  ];
+  const plugin = { id: 'acme', name: 'Acme', userAgentOverride: true, autofill: true, checkAuth: [], startAuth: [] };
+  const config = { password: 'correct horse battery' };
+  const run = { ...input, plugin: { ...plugin, getDocuments }, config, mode: 'getDocuments', keepBrowserOpen: false };
+  const { state } = await runMain(runPluginInstance({ ...run, mode: 'getDocuments' }));
+  const variables = state?.getDocuments.at(-1)?.stateSnapshot;
+  expect(variables).toMatchObject({ key: '<redacted>' });
+  expect(await tryAlone({ action: 'runJs', script: `'{{key}}'.length` }, variables)).toBe(config.password.length);
+  expect(await tryAlone({ action: 'runJs', script: `'{{key}}'` }, variables)).toBe('<redacted>');
 });

@@ -10,7 +10,7 @@ import { exportInvoiceFile } from '#main/exports/export-invoice-file.ts';
 import { ExportProgressService, exportSyncEvents } from '#main/exports/export-progress-service.ts';
 import { printPdf } from '#main/exports/print-pdf.ts';
 import type { ExportSyncState } from '#main/exports/shared/export-sync.ts';
-import { syncAllUnsynced } from '#main/exports/sync-all-unsynced.ts';
+import { resumeExports, syncAllUnsynced } from '#main/exports/sync-all-unsynced.ts';
 import { testWebhook } from '#main/exports/test-webhook.ts';
 import { busEventStream } from '#main/rpc/bus-event-stream.ts';
 import { type MainServices, runMain } from '#main/rpc/main-runtime.ts';
@@ -27,6 +27,7 @@ export function createExportsProcedures() {
   return {
     setJazzCredentials: procedure.input(credentialsSchema).handler(async ({ input }) => {
       await runMain(MainJazzClient.use((jazz) => jazz.setCredentials(input)));
+      void runMain(resumeExports(input.accountID));
       return { success: true };
     }),
 

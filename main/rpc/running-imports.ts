@@ -1,52 +1,94 @@
 import { setTimeout as sleep } from 'node:timers/promises';
+import { z } from 'zod';
+import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { randomDocumentId } from '#main/intake/document-id.ts';
 import { importLocalInvoice, type LocalFile } from '#main/intake/import-local-invoice.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { settings } from '#main/settings/settings.ts';
+import { BegunWork } from '#main/system/begun-work.ts';
 import { onShutdown } from '#main/system/shutdown.ts';
 
-const running = new Map<Promise<void>, LocalFile>();
-const quitting = new AbortController();
+const begunImportSchema = z.object({
+  filepath: z.string(),
+  organizationId: z.string(),
+  /** Absent when nobody was signed in yet: it is for whoever signs in next. */
+  accountID: z.string().optional(),
+});
+
+/** By the id of the document that each becomes. */
+const begunImports = new BegunWork('import', begunImportSchema);
+const running = new Map<string, Promise<boolean>>();
 const patienceMs = 2500;
+let pausing = new AbortController();
 
-export const runImport = (filepath: string, organizationId: string): Promise<void> =>
-  runFile({ id: randomDocumentId(), filepath, organizationId });
-
-async function runFile(file: LocalFile): Promise<void> {
-  const run = runMain(importLocalInvoice(file), { signal: quitting.signal });
-  running.set(run, file);
+/** The files are imported even when the program ends before their turn: `runImport` then comes at the next start. */
+export async function beginImports(files: readonly LocalFile[]): Promise<void> {
+  const accountID = await runMain(MainJazzClient.use((jazz) => jazz.accountID));
   try {
-    await run;
-  } finally {
-    running.delete(run);
+    await Promise.all(files.map(({ id, ...file }) => begunImports.add(id, { ...file, accountID })));
+  } catch (error) {
+    // The disk is full, perhaps: the files may still reach the server.
+    console.error('Imports would not go on after the end of the program', error);
   }
+}
+
+/** Whether the file is stored as a document now. Else the program ends, or somebody signs out, and it follows later. */
+export function runImport({
+  id = randomDocumentId(),
+  ...file
+}: Omit<LocalFile, 'id'> & Partial<LocalFile>): Promise<boolean> {
+  const run = running.get(id) ?? runFile({ id, ...file }).finally(() => running.delete(id));
+  running.set(id, run);
+  return run;
+}
+
+async function runFile(file: LocalFile): Promise<boolean> {
+  const { id } = file;
+  const { signal } = pausing;
+  if (!begunImports.all.has(id)) await beginImports([file]);
+  try {
+    await runMain(importLocalInvoice(file), { signal });
+  } catch (error) {
+    if (signal.aborted) return false;
+    // Whoever asked hears of it and can ask again.
+    begunImports.finish(id);
+    throw error;
+  }
+  begunImports.finish(id);
+  return true;
+}
+
+/** What was begun with the account and is not stored yet, also what is running now. */
+export async function listUnfinishedImports(account: string): Promise<LocalFile[]> {
+  const earlier = settings.get('unfinishedImports');
+  if (earlier) {
+    await beginImports(earlier);
+    settings.delete('unfinishedImports');
+  }
+  return Array.from(begunImports.all).flatMap(([id, { accountID = account, filepath, organizationId }]) =>
+    accountID === account ? [{ id, filepath, organizationId }] : [],
+  );
 }
 
 /** Hundreds of files may have been dropped at once. */
 export async function finishImports(): Promise<void> {
-  while (running.size > 0) await Promise.allSettled(running.keys());
+  while (running.size > 0) await Promise.allSettled(running.values());
 }
 
-/**
- * What does not end in time is stopped, and follows at the next start: read without its helpers, a document would be
- * stored without its text.
- */
+/** Stops them; who signs in with the same account again goes on with them. */
+export async function pauseImports(): Promise<void> {
+  pausing.abort();
+  pausing = new AbortController();
+  await finishImports();
+}
+
+/** What does not end in time follows at the next start: read without its helpers, a document would lack its text. */
 export function stopImportsAtEnd(): void {
   onShutdown('runs', 'imported files', async () => {
     await Promise.race([finishImports(), sleep(patienceMs)]);
-    try {
-      if (running.size > 0) settings.set({ unfinishedImports: [...running.values()] });
-    } finally {
-      quitting.abort();
-    }
+    pausing.abort();
+    await finishImports();
   });
 }
 
-export function resumeImports(): void {
-  const files = settings.get('unfinishedImports');
-  if (!files) return;
-  settings.delete('unfinishedImports');
-  for (const file of files) {
-    runFile(file).catch((error: unknown) => console.error(`${file.filepath} was not imported`, error));
-  }
-}
+export const forgetImports = (): void => begunImports.clear();

@@ -24,6 +24,7 @@ export async function startTestOrganization(desktop: Partial<DesktopAccess> = {}
     organization,
     /** Another member, who may write. */
     member: sync.member,
+    interrupt: () => sync.interrupt(),
     addDocument(documentId: string, fields: { provider?: string; invoiceId?: string } = {}) {
       const key = `instance||${documentId}`;
       const required = { _id: key, type: 'other', provider: 'shop', date: new Date() } as const;

@@ -19,12 +19,14 @@ export const initializeInstanceStates = Effect.fnUntraced(function* (instances: 
 
   for (const { pluginId, instanceId } of instances) {
     const entry = plugins.get(pluginId);
+    const plugin = entry?.error === undefined ? entry?.plugin : undefined;
+    const isReady = plugin && (yield* hasWholeConfig(plugin, instanceId));
+    // A run may have begun until here.
     const state = handler.getStateRaw(instanceId);
     // Without a connection only a run can have shown that the plugin is there. What came of it must stay to be seen.
     let status: PluginRunStatus = !isCatalogueKnown && state?.runId ? state.status : 'not-found';
-    if (entry?.error === undefined && entry) {
+    if (isReady !== undefined) {
       const isNew = !state || state.status === 'not-found' || state.status === 'needs-configuration';
-      const isReady = yield* hasWholeConfig(entry.plugin, instanceId);
       status = isReady ? (isNew ? 'ready' : state.status) : 'needs-configuration';
     }
     handler.setPluginState(instanceId, applyIdleStatus(state, status));

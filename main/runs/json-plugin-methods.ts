@@ -1,7 +1,7 @@
 import { Deferred, Effect } from 'effect';
 import { autofillWithIdleCap, hasAutofillCredentials } from '#main/browser/autofill/autofill-credentials.ts';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
-import type { BrowserWindow } from '#main/browser/browser-window.ts';
+import type { BrowserWindow, WindowContext } from '#main/browser/browser-window.ts';
 import { autofillConfigKeys, autofillSelectors, autofillSubmitEnabled } from '#main/browser/shared/autofill-option.ts';
 import { type HealPhase, healPhases } from '#main/heal/heal-phases.ts';
 import { healFailedStep } from '#main/heal/heal-run.ts';
@@ -27,7 +27,7 @@ import {
 } from '#main/plugins/steps/step-errors.ts';
 
 export type MethodFailure = PluginError | RunStepError;
-type RunServices = AutomationBrowser | BrowserWindow | StepServices;
+type RunServices = AutomationBrowser | BrowserWindow | StepServices | WindowContext;
 type Method = Effect.Effect<unknown, MethodFailure, Exclude<RunServices, StepRunState>>;
 
 /** What a run can do with an integration. */

@@ -46,7 +46,9 @@ const openScopes = new Map<string, Scope.Closeable>();
 
 /** Runs one step in the page as it is now. No run state learns of it. */
 export const runStepInWindow = Effect.fnUntraced(function* (request: StepToTry) {
-  const { pluginId, instanceId, browserContextId, step, state = {} } = request;
+  const { pluginId, instanceId, browserContextId, step } = request;
+  const handler = yield* PluginStatusHandler;
+  const state = handler.restoreSecrets(instanceId, request.state ?? {});
   const { depth = [{ type: 'step', index: 0, length: 1 }] } = request;
   const scope = yield* Scope.make();
   const tabServices = tabServicesLayer({
@@ -71,7 +73,7 @@ export const runStepInWindow = Effect.fnUntraced(function* (request: StepToTry) 
     const value = yield* executeStep(stepAlone, { depth, scopedState: state }, browser);
     const result = yield* transformItems(step, value, state);
     yield* Effect.logInfo('Result', result);
-    return result;
+    return mask(result);
   });
   return yield* work.pipe(
     Effect.catchTag('SkipSteps', () => Effect.void),

@@ -2,7 +2,7 @@ import { Effect, Fiber } from 'effect';
 import { z } from 'zod';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { BrowserWindow } from '#main/browser/browser-window.ts';
-import { hideSignInTraffic } from '#main/heal/sign-in-traffic.ts';
+import { withSignInWindows } from '#main/browser/sign-in-windows.ts';
 import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import type { RunPluginInput, SignInPress } from '#main/plugin-format/run-request.ts';
 import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
@@ -31,7 +31,6 @@ export const signIn = Effect.fnUntraced(function* (
   }
   yield* handler.updateStatus('check-auth', 'startAuth');
   const isSignedIn = yield* withSignInWindows(untilSignedIn(plugin, startAuth, onPress));
-  yield* hideSignInTraffic(yield* AutomationBrowser);
   yield* reportAuthStatus(isSignedIn, plugin);
   return isSignedIn;
 });
@@ -40,14 +39,6 @@ export const reportAuthStatus = Effect.fnUntraced(function* (isSignedIn: boolean
   yield* PluginStatusHandler.use((handler) => handler.updateStatus(isSignedIn ? 'authed' : 'needs-auth'));
   yield* Effect.logInfo(isSignedIn ? `[✓] Successfully authed ${name}` : `[–] Not authed. ${name} needs re-auth.`);
 });
-
-/** "Sign in with …" opens a window of its own. */
-const withSignInWindows = <A, E, R>(work: Effect.Effect<A, E, R>) =>
-  Effect.gen(function* () {
-    const browser = yield* AutomationBrowser;
-    yield* browser.setWindowOpenPolicy('allow-child-windows');
-    return yield* Effect.ensuring(work, Effect.ignore(browser.setWindowOpenPolicy('same-view')));
-  });
 
 /** The user may know better than the last step of the plugin whether the sign-in has worked. */
 const untilSignedIn = Effect.fnUntraced(function* (

@@ -6,7 +6,7 @@ import type { Step } from '#main/plugin-format/step-format.ts';
 import { runMethod } from '#main/plugins/steps/test-run.ts';
 import { connectRpc } from '#main/rpc/connect-rpc.ts';
 
-it('follows a run of 5,000 steps without holding it up', { timeout: 30_000 }, async () => {
+it('follows a run of 5,000 steps without holding it up', async () => {
   const invoices = Array.from({ length: 1000 }, (_, index) => ({ id: `INV-${index}`, total: '12,50 €' }));
   const portal = {
     executeInPage: () => Effect.succeed(invoices),

@@ -16,11 +16,15 @@ const settingsSchema = z.object({
   cliEnabled: z.boolean(),
   mcpEnabled: z.boolean(),
   mcpOrgId: z.string(),
+  /** A sign-in that goes on in the user's browser, also when the program ends meanwhile. */
+  webSignIn: z.object({ state: z.string(), begunAt: z.number() }),
   mainWindowSize: z.tuple([z.number(), z.number()]),
   browserWindowBounds: z.object({ x: z.number(), y: z.number(), width: z.number(), height: z.number() }),
-  /** Files of this computer that the end of the program has kept out. */
+  /** Only earlier versions store these and `unreadDocuments`: imports that the end of the program has interrupted. */
   unfinishedImports: z.array(z.object({ id: z.string(), filepath: z.string(), organizationId: z.string() })),
-  /** Documents that came in without a page that would have them read. */
+  /** Syncs of destinations that run, or that the end of the program has cut off. */
+  unfinishedExports: z.array(z.object({ organizationId: z.string(), destinationId: z.string(), session: z.string() })),
+  /** Documents that AI was still to read. */
   unreadDocuments: z.array(z.object({ organizationId: z.string(), documentJazzId: z.string(), pdfJazzId: z.string() })),
 });
 type Settings = z.infer<typeof settingsSchema>;

@@ -1,4 +1,5 @@
-import { expect, it, vi } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
+import { beginWebSignIn, endWebSignIn } from '#main/settings/web-sign-in.ts';
 import {
   acknowledgeAuthCredentials,
   getPendingAuthCredentials,
@@ -8,6 +9,8 @@ import {
 
 const credentials = { accountID: 'co_ada', accountSecret: 'secret' };
 const query = (value: unknown) => `?credentials=${encodeURIComponent(JSON.stringify(value))}`;
+
+afterEach(endWebSignIn);
 
 it.each([
   { name: 'signs in', url: `quillkite://auth${query(credentials)}`, expected: credentials },
@@ -26,7 +29,7 @@ it.each([
 
 it('keeps credentials until their own account is acknowledged, and logs no secret', () => {
   const log = [vi.spyOn(console, 'log'), vi.spyOn(console, 'error')];
-  handleDeepLink(`quillkite://auth${query(credentials)}`);
+  handleDeepLink(`quillkite://auth${query(credentials)}&state=${beginWebSignIn()}`);
   handleDeepLink('quillkite://auth?credentials={"accountSecret":"secret"');
   handleDeepLink('quillkite://%?secret');
 
@@ -35,4 +38,20 @@ it('keeps credentials until their own account is acknowledged, and logs no secre
   acknowledgeAuthCredentials('co_ada');
   expect(getPendingAuthCredentials()).toBeNull();
   expect(JSON.stringify(log.flatMap(({ mock }) => mock.calls))).not.toContain('secret');
+});
+
+it('takes no account from a link that answers no sign-in of its own', () => {
+  const link = `quillkite://auth${query(credentials)}`;
+  handleDeepLink(`${link}&state=`);
+  const state = beginWebSignIn();
+  handleDeepLink(link);
+  handleDeepLink(`${link}&state=guessed`);
+  vi.useFakeTimers({ now: Date.now() + 2 * 3_600_000 });
+  handleDeepLink(`${link}&state=${state}`);
+  vi.useRealTimers();
+  expect(getPendingAuthCredentials()).toBeNull();
+
+  expect(beginWebSignIn()).toBe(state);
+  handleDeepLink(`${link}&state=${state}`);
+  expect(getPendingAuthCredentials()).toEqual(credentials);
 });

@@ -1,4 +1,5 @@
 import type { AuthCredentials } from '#main/rpc/shared/bridge.ts';
+import { endWebSignIn, isAnswerToWebSignIn } from '#main/settings/web-sign-in.ts';
 import type { AppWindow } from '#shell/app-window.ts';
 
 /** Web pages reach the program by addresses that begin with it. */
@@ -14,6 +15,7 @@ export function getPendingAuthCredentials(): AuthCredentials | null {
 export function acknowledgeAuthCredentials(accountID: string): void {
   if (pendingAuthCredentials?.accountID !== accountID) return;
   pendingAuthCredentials = undefined;
+  endWebSignIn();
   console.log('[Deep Link] Renderer acknowledged auth credentials');
 }
 
@@ -46,7 +48,9 @@ export function handleDeepLink(url: string, window?: AppWindow): void {
   console.log('[Deep Link] Received URL:', redactDeepLink(url));
   try {
     const credentials = parseAuthDeepLink(url);
-    if (credentials) queueAuthCredentials(credentials, window);
+    if (!credentials) return;
+    if (isAnswerToWebSignIn(new URL(url).searchParams.get('state'))) queueAuthCredentials(credentials, window);
+    else console.warn('[Deep Link] Ignored auth credentials that answer no sign-in of this program');
   } catch (error) {
     // Only the kind of failure: the messages of JSON and URL repeat the text, which may hold a secret.
     console.error('[Deep Link] Failed to parse auth credentials:', error instanceof Error ? error.name : 'Error');

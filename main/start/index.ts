@@ -23,6 +23,8 @@ import { Shell } from '#shell/shell.ts';
 
 /** Start-up, in the order in which it happens. */
 async function start(): Promise<void> {
+  // A link holds the secret of an account, and every user of the computer can list the command lines of all programs.
+  if (findDeepLinkArgument(process.argv)) process.title = 'quillkite';
   const program = path.resolve(import.meta.dirname, '..');
   const { FILE_LOGGING, QUILLKITE_BROWSER_SWITCHES, QUILLKITE_HEADLESS, QUILLKITE_PAGES_URL } = process.env;
   const { ino } = await stat(program);

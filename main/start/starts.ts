@@ -20,7 +20,8 @@ interface Wishes {
 export function readWishes(argv: readonly string[], folder: string): Wishes {
   // Desktops name the files to open by their addresses.
   const parameters = argv.map(toPath);
-  const documents = parameters.filter((parameter) => /^(?!-|\w+:\/\/).*\.pdf$/i.test(parameter));
+  // A link of the program is none of them, whatever path it seems to hold: any web page can open one.
+  const documents = parameters.filter((parameter) => /^(?!-|quillkite:|\w+:\/\/).*\.pdf$/i.test(parameter));
   return {
     deepLink: findDeepLinkArgument(argv),
     documents: documents.map((document) => path.resolve(folder, document)),

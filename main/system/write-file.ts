@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { type FileHandle, mkdir, open, readdir, rename, rm, stat } from 'node:fs/promises';
+import { type FileHandle, link, lstat, mkdir, open, readdir, rename, rm, stat } from 'node:fs/promises';
 import path from 'node:path';
 
 /** One that is still being written, under another name beside its place: nobody ever sees half a file. */
@@ -31,9 +31,11 @@ async function removeLeftovers(folder: string): Promise<void> {
  */
 export const toWindowsPath = (file: string): string => path.win32.resolve(file).replaceAll(/[. ]+(?=\\|$)/g, '');
 
+export const toSystemPath = (file: string) => (process.platform === 'win32' ? toWindowsPath(file) : file);
+
 /** Creates missing folders. */
 async function createFile(wanted: string): Promise<UnfinishedFile> {
-  const file = process.platform === 'win32' ? toWindowsPath(wanted) : wanted;
+  const file = toSystemPath(wanted);
   const folder = path.dirname(file);
   await mkdir(folder, { recursive: true });
   await removeLeftovers(folder);
@@ -45,8 +47,30 @@ async function createFile(wanted: string): Promise<UnfinishedFile> {
   return { file, unfinished, handle, size: 0 };
 }
 
-/** With the last piece it takes the place of a file that is there. After a failure nothing is left of it. */
-async function append(target: UnfinishedFile, piece: Uint8Array, isLast: boolean): Promise<void> {
+const replaceFile = ({ unfinished, file }: UnfinishedFile) => rename(unfinished, file);
+
+/** Fails when the name is taken, also by a program that wants it at the same moment. */
+async function claimName({ unfinished, file }: UnfinishedFile): Promise<void> {
+  try {
+    await link(unfinished, file);
+    await rm(unfinished);
+  } catch (error) {
+    if (isTaken(error)) throw error;
+    // Memory sticks and some network drives know no second name for a file.
+    await (await open(file, 'wx')).close();
+    await rename(unfinished, file);
+  }
+}
+
+const isTaken = (error: unknown) => (error as NodeJS.ErrnoException).code === 'EEXIST';
+
+/** With the last piece it gets its name. After a failure nothing is left of it. */
+async function append(
+  target: UnfinishedFile,
+  piece: Uint8Array,
+  isLast: boolean,
+  takeName = replaceFile,
+): Promise<void> {
   try {
     await target.handle.writeFile(piece);
     target.size += piece.length;
@@ -54,7 +78,7 @@ async function append(target: UnfinishedFile, piece: Uint8Array, isLast: boolean
     // Some systems tell only now that the disk is full, and would keep an empty file after a power cut.
     await target.handle.sync();
     await target.handle.close();
-    await rename(target.unfinished, target.file);
+    await takeName(target);
   } catch (error) {
     await discard(target);
     throw error;
@@ -66,8 +90,21 @@ async function discard({ handle, unfinished }: UnfinishedFile): Promise<void> {
   await rm(unfinished, { force: true });
 }
 
+/** Takes the place of a file that is there. */
 export async function writeWholeFile(file: string, content: Uint8Array): Promise<void> {
   await append(await createFile(file), content, true);
+}
+
+/** Writes a file that was not there. False when something has its name already, whoever made it. */
+export async function writeNewFile(file: string, content: Uint8Array): Promise<boolean> {
+  if (await lstat(toSystemPath(file)).catch(() => undefined)) return false;
+  try {
+    await append(await createFile(file), content, true, claimName);
+    return true;
+  } catch (error) {
+    if (isTaken(error)) return false;
+    throw error;
+  }
 }
 
 export interface FilePiece {

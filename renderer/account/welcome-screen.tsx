@@ -43,7 +43,8 @@ export function WelcomeScreen() {
     setFailure(undefined);
     let address: string | undefined;
     try {
-      address = await webAddress('/app/onboarding?source=desktop');
+      const state = await rpcClient.app.beginWebSignIn();
+      address = await webAddress(`/app/onboarding?source=desktop&state=${state}`);
       await rpcClient.app.openInBrowser({ url: address });
     } catch (error) {
       console.error('The sign-up page did not open', error);

@@ -1,4 +1,5 @@
 import { type Account, co } from 'jazz-tools';
+import { isServerConnected } from '#renderer/data/server-connection.ts';
 import { wait } from '#renderer/kit/wait.ts';
 
 const attempts = 5;
@@ -15,6 +16,16 @@ export async function awaitPdfBlob(pdfId: string, account: Account, signal: Abor
   let blob: Blob | undefined;
   while (!blob && !signal.aborted) blob = await loadBlob(pdfId, account);
   return blob;
+}
+
+/** Ends when the file is complete here, however long that takes, or when the server says that there is none. */
+export async function awaitPdfOrDenial(pdfId: string, account: Account, signal: AbortSignal): Promise<void> {
+  let isOver = false;
+  while (!isOver) {
+    const wasConnected = isServerConnected(account);
+    const blob = await loadBlob(pdfId, account);
+    isOver = blob !== undefined || signal.aborted || (wasConnected && isServerConnected(account));
+  }
 }
 
 async function loadBlob(pdfId: string, account: Account): Promise<Blob | undefined> {

@@ -1,4 +1,6 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
+import type { Translate } from '#i18n/translations.ts';
+import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { describeFailure } from '#renderer/describe-failure.ts';
 import { ProgressBar } from '#renderer/kit/progress-bar.tsx';
 import { toast } from '#renderer/kit/toast.ts';
@@ -10,9 +12,26 @@ export const isPdfPath = (path: string): boolean => path.toLowerCase().endsWith(
 /** The system keeps what other programs drag there; it is gone before it could be read. */
 const isTemporaryPath = (path: string): boolean => path.startsWith('/var/folders');
 
-/** Takes PDFs of this computer into the organization: files opened with the program, and those given to `importFiles`. */
+interface LocalFile {
+  /** Of the document that it becomes. */
+  readonly id: string;
+  readonly filepath: string;
+  readonly organizationId: string;
+}
+
+const createDocumentId = () => crypto.randomUUID().slice(-10);
+
+/** Ids of the files whose import this page shows. */
+const shown = new Set<string>();
+
+/**
+ * Takes PDFs of this computer into the organization: files opened with the program, those given to `importFiles`, and
+ * those that an earlier start has begun with.
+ */
 export function useDocumentImport(organizationId: string | undefined) {
   const { t } = useI18n();
+  const account = useSignedInAccount();
+  const accountID = account.$isLoaded ? account.$jazz.id : undefined;
 
   useEffect(
     () =>
@@ -24,15 +43,27 @@ export function useDocumentImport(organizationId: string | undefined) {
           console.warn('Ignoring PDF import because no organization is selected', filepath);
           toast.error(t('app.importSelectOrg'));
         } else {
-          toast.promise(rpcClient.app.addLocalInvoice({ filepath, organizationId }), {
+          void importAll([{ id: createDocumentId(), filepath, organizationId }], t, {
             loading: t('app.adding'),
             success: t('app.documentAdded'),
-            error: (error: unknown) => ({ message: t('app.addFailed'), description: describeFailure(error) }),
+            error: () => t('app.addFailed'),
           });
         }
       }),
     [organizationId, t],
   );
+
+  const goOn = useCallback(async () => {
+    if (!accountID) return;
+    const unfinished = await rpcClient.app.unfinishedImports({ accountID });
+    await importAll(
+      unfinished.filter(({ id }) => !shown.has(id)),
+      t,
+    );
+  }, [accountID, t]);
+  useEffect(() => {
+    goOn().catch((error: unknown) => console.error('The imports of the last start do not go on', error));
+  }, [goOn]);
 
   /** Gives one message for all files. Those that fail do not keep the others out. */
   async function importFiles(files: readonly File[]): Promise<void> {
@@ -47,36 +78,70 @@ export function useDocumentImport(organizationId: string | undefined) {
       if (!isPdfPath(path)) console.warn('Ignoring non-PDF dropped file', path);
       return isPdfPath(path);
     });
-    if (documents.length === 0) return;
-
-    const count = documents.length;
-    let done = 0;
-    const id = toast.loading(t('app.addingDocuments', { count }));
-    const results = await Promise.allSettled(
-      documents.map(async (filepath) => {
-        try {
-          await rpcClient.app.addLocalInvoice({ filepath, organizationId });
-        } finally {
-          const progress = <ProgressBar className="mt-2" value={(++done / count) * 100} />;
-          toast.loading(t('app.addingDocuments', { count }), { id, description: count > 1 && progress });
-        }
-      }),
+    await importAll(
+      documents.map((filepath) => ({ id: createDocumentId(), filepath, organizationId })),
+      t,
     );
-    const reasons = results.flatMap((result) => (result.status === 'rejected' ? [describeFailure(result.reason)] : []));
-    if (reasons.length === 0) {
-      toast.success(t('app.documentsAdded', { count }), { id, description: undefined });
-    } else {
-      toast.error(t('app.documentsAddFailed', { count: reasons.length }), {
-        id,
-        description: <FailureList reasons={reasons} />,
-        // It takes a while to read which files are missing.
-        duration: Number.POSITIVE_INFINITY,
-        closeButton: true,
-      });
-    }
   }
 
   return { importFiles };
+}
+
+interface ImportTexts {
+  readonly loading: string;
+  readonly success: string;
+  readonly error: (count: number) => string;
+}
+
+const describeImport = (count: number, t: Translate): ImportTexts => ({
+  loading: t('app.addingDocuments', { count }),
+  success: t('app.documentsAdded', { count }),
+  error: (failed) => t('app.documentsAddFailed', { count: failed }),
+});
+
+async function importAll(files: readonly LocalFile[], t: Translate, texts = describeImport(files.length, t)) {
+  const count = files.length;
+  if (count === 0) return;
+  for (const { id } of files) shown.add(id);
+  await rpcClient.app.beginImports([...files]);
+  let done = 0;
+  const toastId = toast.loading(texts.loading);
+  const failures: { file: LocalFile; error: unknown }[] = [];
+  let isPostponed = false;
+  const importOne = async (file: LocalFile) => {
+    try {
+      const { success } = await rpcClient.app.addLocalInvoice(file);
+      isPostponed ||= !success;
+    } catch (error) {
+      failures.push({ file, error });
+    }
+    shown.delete(file.id);
+    const progress = <ProgressBar className="mt-2" value={(++done / count) * 100} />;
+    toast.loading(texts.loading, { id: toastId, description: count > 1 && progress });
+  };
+  await Promise.all(files.map(importOne));
+
+  if (failures.length === 0) {
+    // Somebody has signed out. Their files follow at their next sign-in.
+    if (isPostponed) toast.dismiss(toastId);
+    else toast.success(texts.success, { id: toastId, description: undefined });
+  } else {
+    toast.error(texts.error(failures.length), {
+      id: toastId,
+      description: <FailureList reasons={failures.map(({ error }) => describeFailure(error))} />,
+      // It takes a while to read which files are missing.
+      duration: Number.POSITIVE_INFINITY,
+      closeButton: true,
+      action: {
+        label: t('runall.tryAgain'),
+        onClick: () =>
+          void importAll(
+            failures.map(({ file }) => file),
+            t,
+          ),
+      },
+    });
+  }
 }
 
 function FailureList({ reasons }: { reasons: readonly string[] }) {

@@ -2,6 +2,7 @@ import { useLogOut } from 'jazz-tools/react';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { lastOrganizationKey } from '#renderer/data/last-organization.ts';
 import { forgetStoredRows } from '#renderer/data/stored-rows.ts';
+import { endReadingSession } from '#renderer/documents/ai/ai-processing-state.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
 /** Signs out in this window and in the main process. The pages for signed-out people then open by themselves. */
@@ -12,6 +13,7 @@ export function useSignOut(): () => Promise<void> {
   return async () => {
     track('Logout');
     logout();
+    endReadingSession();
     // Ends within seconds, after the last changes have been sent; nobody has to wait for it here.
     rpcClient.account.signOut().catch((error: unknown) => console.error('The main process is still signed in', error));
     await logOut();

@@ -5,11 +5,11 @@ import { signIn, type startTestSync, type TestMember } from '#main/data/test-syn
 
 type Sync = Awaited<ReturnType<typeof startTestSync>>;
 
-export const launchAs = (sync: Sync, { credentials }: TestMember, userData: string) =>
+export const launchAs = (sync: Sync, { credentials }: TestMember, userData: string, env?: Record<string, string>) =>
   launchApp({
     userData,
     parameters: ['--enable-cli'],
-    env: signInVariables(sync.server.url, credentials),
+    env: { ...signInVariables(sync.server.url, credentials), ...env },
   });
 
 /** The texts of all whole documents, as a device gets them that has none yet. */

@@ -1,91 +1,113 @@
 import { EventEmitter, once } from 'node:events';
-import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { startTestSync, type TestMember } from '#main/data/test-sync.ts';
-import { makePdf } from '#main/intake/pdf/test-pdf.ts';
-import { launchAs, receiveTexts } from '#scripts/bench/killed-program.ts';
-import type { Scenario } from '#scripts/bench/scenario.ts';
+import { launchAs } from '#scripts/bench/killed-program.ts';
+import { addDocumentsByScript, dropDocuments } from '#scripts/bench/kills/add-documents.ts';
+import type { BegunWork, Sync } from '#scripts/bench/kills/begun-work.ts';
+import { startReadingService } from '#scripts/bench/kills/reading-service.ts';
+import type { Figure, Scenario } from '#scripts/bench/scenario.ts';
 
-const roundCount = 100;
-const documentsPerRound = 8;
-/** About what one import takes: the kill comes at any moment of it. */
-const importMs = 300;
-const arrivalLimitMs = 60_000;
+/** People begin one after the other. */
+const works: readonly BegunWork[] = [addDocumentsByScript, dropDocuments];
 
-type Sync = Awaited<ReturnType<typeof startTestSync>>;
+const roundCount = Number(process.env['ROUNDS'] ?? 100);
+/** From the first promise on: the program ends at any moment of the work, or soon after. */
+const longestWorkMs = 4000;
+const arrivalLimitMs = 300_000;
 
-/** Imports documents until the program is killed. Gives the texts of those that it reported as stored. */
-async function importAndKill(sync: Sync, person: TestMember, userData: string, round: number): Promise<string[]> {
-  const app = await launchAs(sync, person, userData).catch((error: unknown) => {
-    console.log(`round ${round}: the program did not start in time`, error);
-  });
-  if (!app) return [];
-  await app.page.waitForURL(/#\/org/); // signed in
-  const script = await connectAsScript(userData);
-  const organizationId = sync.organization.$jazz.id;
-  const reported: string[] = [];
-  const survivors = Math.floor(Math.random() * documentsPerRound);
-  const killing = new EventEmitter();
-  const importOne = async (index: number) => {
-    const text = `${path.basename(userData)}-${round}-${index}`;
-    const filepath = path.join(userData, `${index}.pdf`);
-    await writeFile(filepath, makePdf({ text }));
-    await script.app.addLocalInvoice({ filepath, organizationId });
-    reported.push(text);
-    if (reported.length > survivors) killing.emit('due');
-  };
-  const imports = Promise.allSettled(Array.from({ length: documentsPerRound }, (_, index) => importOne(index)));
-  await Promise.race([imports, once(killing, 'due')]);
-  await sleep(Math.random() * importMs);
-  if (app.processId !== undefined) process.kill(app.processId, 'SIGKILL');
-  await imports;
-  await app.quit();
-  return reported;
+interface Person {
+  readonly member: TestMember;
+  readonly userData: string;
 }
 
-/** Two people import documents while their programs are killed and the sync server comes and goes. */
+/** Begins a work and ends the program in the middle of it, now in order, now by force. Gives what was promised. */
+async function beginAndEnd(work: BegunWork, sync: Sync, launch: () => ReturnType<typeof launchAs>): Promise<string[]> {
+  const app = await launch();
+  const promised: string[] = [];
+  const promises = new EventEmitter();
+  const ending = (async () => {
+    await app.page.waitForURL(/#\/org/); // signed in
+    const script = await connectAsScript(app.userData);
+    const program = { app, script, organizationId: sync.organization.$jazz.id };
+    await work.begin(program, (...names) => {
+      promised.push(...names);
+      promises.emit('made');
+    });
+  })().catch(() => undefined); // What was cut off is asked for in the end.
+  await Promise.race([once(promises, 'made'), ending]);
+  await sleep(Math.random() * longestWorkMs);
+  if (Math.random() < 0.5 && app.processId !== undefined) process.kill(app.processId, 'SIGKILL');
+  await app.quit();
+  await ending;
+  return promised;
+}
+
+/** Two people work while their programs are killed or quit, and the sync server comes and goes. */
 const scenario: Scenario = {
   runs: 1,
   async measure() {
     const folder = await mkdtemp(path.join(tmpdir(), 'kills-'));
     const sync = await startTestSync();
-    const people = [sync.owner, sync.member].map((person, index) => ({
-      person,
-      userData: path.join(folder, `${index}`),
-    }));
-    const reported: string[] = [];
+    const reading = await startReadingService();
+    const people = [sync.owner, sync.member].map((member, index): Person => {
+      return { member, userData: path.join(folder, `${index}`) };
+    });
+    const launch = ({ member, userData }: Person) =>
+      launchAs(sync, member, userData, { QUILLKITE_API_BASE_URL: reading.url });
+
+    const promised = new Map(works.map((work) => [work, [] as string[]]));
     let reconnect: (() => Promise<void>) | undefined;
     for (let round = 1; round <= roundCount; round++) {
       // Every fourth round the server goes away in the middle of it, and stays away for all of the next one.
       const interruption = round % 4 === 2 ? sleep(3000).then(() => sync.interrupt()) : undefined;
-      const texts = await Promise.all(people.map((each) => importAndKill(sync, each.person, each.userData, round)));
-      reported.push(...texts.flat());
+      const begin = async (person: Person, index: number) => {
+        const work = works[(round + index) % works.length] as BegunWork;
+        const names = await beginAndEnd(work, sync, () => launch(person)).catch((error: unknown) => {
+          console.log(`round ${round}: the program did not start in time`, error);
+          return [];
+        });
+        promised.get(work)?.push(...names);
+      };
+      await Promise.all(people.map(begin));
       if (round % 4 === 3) await reconnect?.();
       reconnect = await interruption;
-      console.log(`round ${round}: ${reported.length} documents reported as stored`);
+      console.log(`round ${round}: ${[...promised.values()].flat().length} promises`);
     }
+    await reconnect?.();
 
-    // What was not sent before the last kill is sent now.
-    const apps = await Promise.all(people.map((each) => launchAs(sync, each.person, each.userData)));
-    let received: string[] = [];
-    const isMissing = (text: string) => !received.includes(text);
+    // What is still to be done is done now.
+    const apps = await Promise.all(people.map(launch));
     const end = Date.now() + arrivalLimitMs;
-    do received = await receiveTexts(sync, 'invoices');
-    while (reported.some(isMissing) && Date.now() < end);
+    const findFaults = () =>
+      Promise.all(
+        Array.from(promised, async ([work, names]) => ({ work, names, faults: await work.findFaults(sync, names) })),
+      );
+    let results = await findFaults();
+    while (results.some(({ faults }) => Object.values(faults).flat().length > 0) && Date.now() < end) {
+      await sleep(1000);
+      results = await findFaults();
+    }
     await Promise.all(apps.map((app) => app.quit()));
+    reading.close();
     await sync.close();
-    const missing = reported.filter(isMissing);
-    if (missing.length > 0) console.log(`Missing or incomplete: ${missing.join(', ')}. See ${folder}`);
-    else await rm(folder, { recursive: true, force: true });
 
-    return [
-      { name: 'documents reported as stored', unit: '', value: reported.length },
-      { name: 'of them missing or incomplete', unit: '', value: missing.length, limit: '0' },
-      { name: 'of them doubled', unit: '', value: received.length - new Set(received).size, limit: '0' },
-    ];
+    const found = results.flatMap(({ work, faults }) =>
+      Object.entries(faults).flatMap(([kind, names]) =>
+        names.length > 0 ? [`${work.name}, ${kind}: ${names.join(', ')}`] : [],
+      ),
+    );
+    if (found.length > 0) console.log(`${found.join('\n')}\nSee ${folder}`);
+    else await rm(folder, { recursive: true, force: true });
+    return results.flatMap(({ work, names, faults }): Figure[] => [
+      { name: work.name, unit: '', value: names.length },
+      ...Object.entries(faults).map(([kind, { length }]) => {
+        return { name: `  ${kind}`, unit: '' as const, value: length, limit: '0' };
+      }),
+    ]);
   },
 };
 export default scenario;

@@ -36,7 +36,7 @@ const scenario: Scenario = {
     // First, because the threads that read PDF files keep their memory for a while.
     const steps = await addIntegration('steps');
     const running = run(steps);
-    const collecting = app.page.getByText('Gathering');
+    const collecting = app.page.getByText('Gathering').first();
     await collecting.waitFor();
     const longestTask = await measureLongestTask(app.page, () => collecting.waitFor({ state: 'hidden', timeout: 0 }));
     await running;

@@ -131,7 +131,15 @@ export function answerSevDesk(receive: Receive): Answer {
     const { filename, ...fields } = await readJson(request, sevDeskRequest);
     const file = files.get(filename);
     if (!file) throw new RequestError(422, 'There is no such file');
-    vouchers.push({ id, voucherNumber: null, ...fields.voucher });
+    const { voucherDate, currency = 'EUR' } = fields.voucher;
+    vouchers.push({
+      id,
+      voucherNumber: null,
+      ...fields.voucher,
+      voucherDate: `${voucherDate.split('.').toReversed().join('-')}T00:00:00+01:00`,
+      sumGross: String(fields.voucherPosSave[0].sumGross),
+      currency,
+    });
     receive({ service: 'sevdesk', id, fields, file });
     return Response.json({ objects: { voucher: { id, voucherNumber: null } } }, { status: 201 });
   };

@@ -9,28 +9,35 @@ const address = z.string().trim().pipe(z.email());
 const signUpSchema = z.object({ name: z.string().trim().min(1), email: address, password: z.string().min(8) });
 const signInSchema = z.object({ email: address, password: z.string().min(1) });
 
-const modeOf = (request: Request): Mode =>
-  new URL(request.url).searchParams.get('mode') === 'sign-in' ? 'sign-in' : 'sign-up';
+function readParameters(request: Request): { mode: Mode; state: string } {
+  const { searchParams } = new URL(request.url);
+  return {
+    mode: searchParams.get('mode') === 'sign-in' ? 'sign-in' : 'sign-up',
+    // The program knows its own sign-in by it.
+    state: searchParams.get('state') ?? '',
+  };
+}
 
 /** Where people sign up and in. The account goes back to the program through a link of its own scheme. */
 export function showOnboarding(request: Request): Response {
-  return showForm(modeOf(request));
+  return showForm(readParameters(request));
 }
 
 export async function submitOnboarding(request: Request, users: UserAccounts): Promise<Response> {
-  const mode = modeOf(request);
+  const parameters = readParameters(request);
+  const { mode, state } = parameters;
   const input = Object.fromEntries(await request.formData());
   if (mode === 'sign-in') {
     const { data } = signInSchema.safeParse(input);
     const credentials = data && (await users.signIn(data));
-    if (credentials) return handBack(credentials);
-    return showForm(mode, input, 'This e-mail address and password do not belong together.');
+    if (credentials) return handBack(credentials, state);
+    return showForm(parameters, input, 'This e-mail address and password do not belong together.');
   }
   const { data } = signUpSchema.safeParse(input);
-  if (!data) return showForm(mode, input, 'Please enter your name, an e-mail address and at least 8 characters.');
+  if (!data) return showForm(parameters, input, 'Please enter your name, an e-mail address and at least 8 characters.');
   const credentials = await users.signUp(data.name, data);
-  if (credentials) return handBack(credentials);
-  return showForm(mode, input, 'This e-mail address has an account already. Sign in instead.');
+  if (credentials) return handBack(credentials, state);
+  return showForm(parameters, input, 'This e-mail address has an account already. Sign in instead.');
 }
 
 const texts = {
@@ -38,7 +45,11 @@ const texts = {
   'sign-in': { title: 'Welcome back', button: 'Sign in', question: 'New to Quillkite?' },
 };
 
-function showForm(mode: Mode, input: Record<string, unknown> = {}, problem?: string): Response {
+function showForm(
+  { mode, state }: ReturnType<typeof readParameters>,
+  input: Record<string, unknown> = {},
+  problem?: string,
+): Response {
   const isNew = mode === 'sign-up';
   const { title, button, question } = texts[mode];
   const other = isNew ? 'sign-in' : 'sign-up';
@@ -66,12 +77,16 @@ function showForm(mode: Mode, input: Record<string, unknown> = {}, problem?: str
         </label>
         <button>${button}</button>
       </form>
-      <p class="other">${question} <a href="?source=desktop&mode=${other}">${texts[other].button}</a></p>`,
+      <p class="other">
+        ${question}
+        <a href="?source=desktop&state=${encodeURIComponent(state)}&mode=${other}">${texts[other].button}</a>
+      </p>`,
   });
 }
 
-function handBack(credentials: Credentials): Response {
-  const link = `quillkite://auth?credentials=${encodeURIComponent(JSON.stringify(credentials))}`;
+function handBack(credentials: Credentials, state: string): Response {
+  const answer = new URLSearchParams({ credentials: JSON.stringify(credentials), state });
+  const link = `quillkite://auth?${String(answer)}`;
   return webPage({
     title: 'You are signed in',
     head: html`<meta http-equiv="refresh" content="0;url=${link}" />`,

@@ -28,7 +28,7 @@ beforeAll(async () => {
   sync = await startTestSync();
   records = await loadFirstRecords(folder, sync.server);
   webApi = await start();
-}, 60_000);
+});
 afterAll(async () => {
   await webApi.close();
   await sync.close();
@@ -64,7 +64,7 @@ it('signs people up and in, and nobody else', async () => {
   await submit('/app/account', { ...ada, newEmail: changed.email, newPassword: changed.password });
   expect(await signIn(ada)).toMatchObject({ status: 422 });
   expect(await signIn(changed)).toMatchObject({ status: 200, link });
-}, 60_000);
+});
 
 const launch = (authorization?: string) =>
   fetch(`${webApi.url}/api/desktop-launch`, { method: 'POST', headers: authorization ? { authorization } : {} });

@@ -1,6 +1,7 @@
 import type { Protocol } from 'devtools-protocol';
 import type { DevToolsSession } from '#shell/protocol.ts';
 import type { TabPage } from '#shell/tabs/tab-page.ts';
+import type { UserAgentRules } from '#shell/tabs/tab-requests.ts';
 
 export interface FetchedBytes {
   status: number;
@@ -38,9 +39,10 @@ async function readBody(session: DevToolsSession, requestId: string, length: num
  * protocol's own way to load a resource, this sends headers of ours and tells the final address.
  */
 export async function fetchBytes(
-  { session, host: { userAgentRules } }: TabPage,
+  { session, host }: TabPage,
   url: string,
   headers: Record<string, string>,
+  chooseUserAgent: UserAgentRules['choose'],
 ): Promise<FetchedBytes> {
   const ended = new AbortController();
   let own = Object.entries(headers);
@@ -57,7 +59,7 @@ export async function fetchBytes(
         // What proves who asks is not for whomever the site redirects to.
         if (next !== origin) own = own.filter(([name]) => !/^(?:authorization|cookie)$/i.test(name));
         origin = next;
-        const userAgent = userAgentRules.choose(request.url) ?? userAgentRules.engine;
+        const userAgent = chooseUserAgent(request.url) ?? host.userAgent.engine;
         const all = { ...request.headers, 'User-Agent': userAgent, ...Object.fromEntries(own) };
         const headerList = Object.entries(all).map(([name, value]) => ({ name, value }));
         // Refused for headers that are none, such as one with a line break in it.
@@ -76,6 +78,9 @@ export async function fetchBytes(
     session.on('Fetch.requestPaused', take).once('detached', fail);
     ended.signal.addEventListener('abort', () => session.off('Fetch.requestPaused', take).off('detached', fail));
   });
+  // A site's worker would answer in the server's place, where nothing can be held.
+  await session.send('Network.enable', { maxTotalBufferSize: 0 });
+  await session.send('Network.setBypassServiceWorker', { bypass: true });
   await session.send('Fetch.enable', { patterns: [{ requestStage: 'Request' }, { requestStage: 'Response' }] });
   const navigated = session.send('Page.navigate', { url });
   const failed = navigated.then(({ errorText }) => {

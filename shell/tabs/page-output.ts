@@ -7,6 +7,8 @@ import type { Download } from '#shell/tabs/tab-downloads.ts';
 
 /** So long browsers let a page act on a press. */
 const pressHoldsMs = 5000;
+/** A page does at once what it is pressed for. */
+const reactionMs = 500;
 /** Between a person's press and the download that it asks for; some servers make their documents first. */
 const downloadPatienceMs = 60_000;
 /** A site may give several files for one press. */
@@ -37,6 +39,10 @@ export class PageOutput {
   /** What the page does now may be what the person wants of it. */
   get followsPress(): boolean {
     return Date.now() - this.pressedAt < pressHoldsMs;
+  }
+
+  followsPressAt(time: number): boolean {
+    return time >= this.pressedAt && time - this.pressedAt < reactionMs;
   }
 
   /** Answers with the file that the download gets. */

@@ -7,6 +7,8 @@ type DownloadEnd = 'completed' | 'canceled' | 'interrupted';
 export interface Download {
   suggestedName: string;
   mimeType: string;
+  /** When the page was made to ask for it. */
+  startedAt: number;
   ended: Promise<DownloadEnd>;
   cancel: () => void;
 }
@@ -39,7 +41,7 @@ export class TabDownloads {
   /** `begin` gives the download to the tab whose frame asked for it. */
   async watch(
     browser: DevToolsSession,
-    begin: (frameId: string, url: string, download: Omit<Download, 'mimeType'>) => string | undefined,
+    begin: (frameId: string, url: string, download: Omit<Download, 'mimeType' | 'startedAt'>) => string | undefined,
   ): Promise<void> {
     // Left behind when the program was killed.
     await rm(this.folder, { recursive: true, force: true });

@@ -6,8 +6,12 @@ export interface Frame {
   url: string;
 }
 
-/** Gets the session of the page and those of its frames, each before it runs; of a frame also the address. */
-type FollowSession = (session: DevToolsSession, frameAddress?: string) => void;
+interface FrameListener {
+  /** Gets the session of the page and those of its frames, each before it runs; of a frame also the address. */
+  onSession: (session: DevToolsSession, frameAddress?: string) => void;
+  /** One that may answer the page's requests. */
+  onServiceWorker?: (worker: DevToolsSession) => void;
+}
 
 type DocumentScript = Protocol.Page.AddScriptToEvaluateOnNewDocumentRequest;
 
@@ -20,12 +24,12 @@ export class TabFrames {
   private readonly scripts: DocumentScript[] = [];
   private readonly page: DevToolsSession;
   private readonly mainFrameId: string;
-  private readonly onSession: FollowSession;
+  private readonly listener: FrameListener;
 
-  constructor(page: DevToolsSession, mainFrameId: string, onSession: FollowSession) {
+  constructor(page: DevToolsSession, mainFrameId: string, listener: FrameListener) {
     this.page = page;
     this.mainFrameId = mainFrameId;
-    this.onSession = onSession;
+    this.listener = listener;
     this.follow(page);
   }
 
@@ -89,6 +93,7 @@ export class TabFrames {
       const child = session.sibling(sessionId);
       // Workers wait at their start as well, even if a filter leaves them out.
       if (type !== 'iframe') {
+        if (type === 'service_worker') this.listener.onServiceWorker?.(child);
         child.tell('Runtime.runIfWaitingForDebugger');
         return;
       }
@@ -103,7 +108,7 @@ export class TabFrames {
     });
     session.tell('Page.enable');
     session.tell('Target.setAutoAttach', { autoAttach: true, waitForDebuggerOnStart: true, flatten: true });
-    this.onSession(session, frameAddress);
+    this.listener.onSession(session, frameAddress);
     for (const script of this.scripts) session.tell('Page.addScriptToEvaluateOnNewDocument', script);
   }
 }

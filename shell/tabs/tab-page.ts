@@ -1,12 +1,10 @@
 import type { DevToolsConnection, DevToolsSession } from '#shell/protocol.ts';
-import type { UserAgentRules } from '#shell/tabs/tab-requests.ts';
+import type { EngineUserAgent } from '#shell/tabs/tab-requests.ts';
 
 /** What a tab needs of its session. */
 export interface TabHost {
-  readonly userAgentRules: UserAgentRules;
+  readonly userAgent: EngineUserAgent;
   readonly isEnding: boolean;
-  requestStarted: (id: string) => void;
-  requestEnded: (id: string) => void;
 }
 
 /** The page behind a tab, in the process of its session. */

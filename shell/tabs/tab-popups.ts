@@ -58,8 +58,10 @@ export class TabPopups {
     this.empty.set(page, Date.now());
     session.once('detached', () => this.forget(page));
 
+    // The address comes later, when the program may already want something else. Only a refusal counts at once.
+    const { decide: decideAtOpening } = this;
     const settle = (request: PopupRequest, paused?: Protocol.Fetch.RequestPausedEvent) => {
-      const decision = this.decide(request);
+      const decision = this.decide(request) === 'refused' ? 'refused' : decideAtOpening(request);
       const isChild = decision === 'child';
       // An empty window may still be led to an address by the page that opened it.
       if (!isChild && request.url === 'about:blank') return;
@@ -80,6 +82,9 @@ export class TabPopups {
     session.on('Fetch.requestPaused', onRequest);
     session.on('Page.frameNavigated', onNavigated);
     session.tell('Page.enable');
+    // A site's worker would answer before the request is seen here.
+    session.tell('Network.enable', { maxTotalBufferSize: 0 });
+    session.tell('Network.setBypassServiceWorker', { bypass: true });
     session.tell('Fetch.enable', { patterns: [{ resourceType: 'Document' }] });
     session.tell('Runtime.runIfWaitingForDebugger');
   }

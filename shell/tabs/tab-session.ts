@@ -1,5 +1,5 @@
-import { EventEmitter } from 'node:events';
-import { mkdir } from 'node:fs/promises';
+import { randomUUID } from 'node:crypto';
+import { cp, mkdir, rm, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Protocol } from 'devtools-protocol';
@@ -19,6 +19,12 @@ const pulseMs = 10_000;
 /** Many on a busy machine. */
 const maxMissedPulses = 3;
 
+/** Off are the ways by which a page reaches servers without a request. */
+const copyPreferences = {
+  net: { network_prediction_options: 2 },
+  webrtc: { ip_handling_policy: 'disable_non_proxied_udp' },
+};
+
 const emptyPageLoaded = `new Promise((done) => document.readyState === 'complete' ? done() : addEventListener('load', done))`;
 
 /**
@@ -26,17 +32,15 @@ const emptyPageLoaded = `new Promise((done) => document.readyState === 'complete
  *
  * Each session has a headless browser process with a profile of its own, from its first tab to its last.
  */
-export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'request-end': [id: string] }> {
+export class TabSession {
   private readonly folder: string;
   private readonly findSwitches: () => Promise<string[]>;
   private readonly downloads: TabDownloads;
   private readonly tabs = new Set<Tab>();
   private readonly attached = new Map<string, string>();
   private readonly host: TabHost & { isEnding: boolean } = {
-    userAgentRules: { native: '', engine: '', choose: () => undefined, alsoAsk: [] },
+    userAgent: { native: '', engine: '' },
     isEnding: false,
-    requestStarted: (id) => this.emit('request-start', id),
-    requestEnded: (id) => this.emit('request-end', id),
   };
   /** Pages that are no tabs, for the next who needs one: a new one takes ten times as long as a download. */
   private readonly sparePages: TabPage[] = [];
@@ -45,11 +49,10 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
   private idleTimer: NodeJS.Timeout | undefined;
   /** Cookies without an expiry date, which the browser forgets when its process ends. */
   private sessionCookies: Protocol.Network.CookieParam[] = [];
+  private openCopies = 0;
 
   /** `findSwitches` gives further command-line switches for the browser. */
   constructor(folder: string, findSwitches: () => Promise<string[]> = async () => []) {
-    super();
-    this.setMaxListeners(0);
     this.folder = folder;
     this.findSwitches = findSwitches;
     this.downloads = new TabDownloads(path.join(folder, 'downloads'));
@@ -66,18 +69,13 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
     return [...this.tabs].find((tab) => tab.id === id);
   }
 
-  /**
-   * Chooses the user agent by address; without a choice the engine's own is used. `alsoAsk` has patterns of addresses
-   * that get another one than the page around them.
-   */
-  setUserAgent(choose: (url: string) => string | undefined, alsoAsk: string[] = []): void {
-    Object.assign(this.host.userAgentRules, { choose, alsoAsk });
-    for (const tab of this.tabs) tab.applyUserAgentRules();
-  }
-
-  /** What an address answers to a request with this session's cookies. */
-  async fetchBytes(url: string, headers: Record<string, string> = {}, signal?: AbortSignal): Promise<FetchedBytes> {
-    return this.withPage((page) => unlessAborted(fetchBytes(page, url, headers), signal));
+  /** What an address answers to a request with this session's cookies, and with the user agent of the given tab. */
+  async fetchBytes(
+    url: string,
+    { headers = {}, tab, signal }: { headers?: Record<string, string>; tab?: Tab; signal?: AbortSignal } = {},
+  ): Promise<FetchedBytes> {
+    const chooseUserAgent = tab?.userAgentRules.choose ?? (() => undefined);
+    return this.withPage((page) => unlessAborted(fetchBytes(page, url, headers, chooseUserAgent), signal));
   }
 
   /** Forgets everything that sites have stored, cookies included. */
@@ -85,6 +83,37 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
     await this.withPage(({ session }) =>
       session.send('Storage.clearDataForOrigin', { origin: '*', storageTypes: 'all' }),
     );
+  }
+
+  /**
+   * A session that begins with the cookies and databases of this one, for work that must leave nothing behind here.
+   * Whoever opens it discards it.
+   */
+  async openCopy(): Promise<TabSession> {
+    const cookies = await readCookies(await this.browser());
+    const copies = path.join(this.folder, 'copies');
+    // Of a program that did not get to discard them.
+    if (this.openCopies === 0) await rm(copies, { recursive: true, force: true, maxRetries: 5 });
+    this.openCopies++;
+    const copy = new TabSession(path.join(copies, randomUUID()), this.findSwitches);
+    copy.sessionCookies = cookies.map(toSessionCookie);
+    const [from, to] = [this, copy].map(({ folder }) => path.join(folder, 'profile/Default')) as [string, string];
+    await mkdir(to, { recursive: true, mode: 0o700 });
+    await writeFile(path.join(to, 'Preferences'), JSON.stringify(copyPreferences));
+    // Some sites keep the sign-in in a database. A part that is being written may be missing.
+    await cp(path.join(from, 'IndexedDB'), path.join(to, 'IndexedDB'), {
+      recursive: true,
+      filter: (file) => path.basename(file) !== 'LOCK',
+    }).catch(() => undefined);
+    return copy;
+  }
+
+  async discardCopy(copy: TabSession): Promise<void> {
+    copy.host.isEnding = true;
+    const browser = await copy.running?.catch(() => undefined);
+    await browser?.kill();
+    await rm(copy.folder, { recursive: true, force: true, maxRetries: 5 });
+    this.openCopies--;
   }
 
   /** Ends the process in order: a killed browser loses the last seconds of cookies and storage. */
@@ -98,12 +127,8 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
   private async endProcess(running: Promise<Browser>): Promise<void> {
     this.host.isEnding = true;
     const browser = await running.catch(() => undefined);
-    const asked = browser?.connection.browser.send('Storage.getCookies', {}).catch(() => undefined);
-    // A page can keep its browser from answering.
-    const stored = await Promise.race([asked, sleep(cookiesLimitMs, undefined, { ref: false })]);
-    this.sessionCookies = (stored?.cookies ?? [])
-      .filter(({ session }) => session)
-      .map(({ expires: _none, size: _size, session: _session, ...cookie }) => cookie);
+    const cookies = browser ? await readCookies(browser) : [];
+    this.sessionCookies = cookies.filter(({ session }) => session).map(toSessionCookie);
     await browser?.close();
   }
 
@@ -176,7 +201,7 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
     });
     const { connection, userAgent, exited } = browser;
     void exited.then(() => this.forgetProcess());
-    Object.assign(this.host.userAgentRules, {
+    Object.assign(this.host.userAgent, {
       native: userAgent,
       engine: userAgent.replace('HeadlessChrome', 'Chrome'),
     });
@@ -218,6 +243,18 @@ export class TabSession extends EventEmitter<{ 'request-start': [id: string]; 'r
       ),
     ]);
   }
+}
+
+async function readCookies({ connection }: Browser): Promise<Protocol.Network.Cookie[]> {
+  const asked = connection.browser.send('Storage.getCookies', {}).catch(() => undefined);
+  // A page can keep its browser from answering.
+  const stored = await Promise.race([asked, sleep(cookiesLimitMs, undefined, { ref: false })]);
+  return stored?.cookies ?? [];
+}
+
+function toSessionCookie(stored: Protocol.Network.Cookie): Protocol.Network.CookieParam {
+  const { expires: _none, size: _size, session: _session, ...cookie } = stored;
+  return cookie;
 }
 
 /** A page can keep the whole browser busy for ever, which meanwhile fills the memory and closes no tab. */

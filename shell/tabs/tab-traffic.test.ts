@@ -1,7 +1,6 @@
 import { EventEmitter } from 'node:events';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { DevToolsSession } from '#shell/protocol.ts';
-import type { TabHost } from '#shell/tabs/tab-page.ts';
 import { TabTraffic } from '#shell/tabs/tab-traffic.ts';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -13,7 +12,7 @@ test.each([
 ])('$name', ({ pauseMs, crashes }) => {
   const told: string[] = [];
   const session = Object.assign(new EventEmitter(), { tell: (method: string) => told.push(method) });
-  new TabTraffic({} as TabHost).follow(session as unknown as DevToolsSession);
+  new TabTraffic({ started: () => undefined, ended: () => undefined }).follow(session as unknown as DevToolsSession);
   for (let pictures = 0; pictures < 20; pictures++) {
     session.emit('event', 'Network.requestWillBeSent', {}, 20_000_000);
     vi.advanceTimersByTime(pauseMs);

@@ -1,41 +1,99 @@
 import type { DevToolsSession } from '#shell/protocol.ts';
-import type { TabHost } from '#shell/tabs/tab-page.ts';
 
 /** Reading this much takes the main process about a second. */
 const maxEventBytes = 300_000_000;
 const periodMs = 30_000;
+/** A script makes a file of an answer no later than this. */
+const makingMs = 1000;
+const maxDocuments = 50;
+
+interface PageRequest {
+  /** The one that it is for. */
+  document: string;
+  startedAt: number;
+}
+
+interface RequestedDocument {
+  startedAt: number;
+  mimeType: string;
+}
+
+interface TrafficListener {
+  started: (requestId: string) => void;
+  ended: (requestId: string) => void;
+}
 
 /** What a page and its frames ask their servers for. */
 export class TabTraffic {
-  /** The last one in whichever frame; a download begins as one. */
-  lastDocument = { url: '', mimeType: '' };
-  /** By the requests under way, the document that each is for. */
-  private readonly documents = new Map<string, string>();
-  private readonly host: TabHost;
+  private readonly underWay = new Map<string, PageRequest>();
+  /** The last ones of all frames, by their addresses; a download begins as one. */
+  private readonly documents = new Map<string, RequestedDocument>();
+  private lastAnswer = { startedAt: 0, endedAt: 0 };
+  private readonly listener: TrafficListener;
 
-  constructor(host: TabHost) {
-    this.host = host;
+  constructor(listener: TrafficListener) {
+    this.listener = listener;
   }
 
   /** For the session of the page and those of its frames. */
   follow(session: DevToolsSession): void {
-    session.on('Network.requestWillBeSent', ({ requestId, loaderId }) => {
-      this.documents.set(requestId, loaderId);
-      this.host.requestStarted(requestId);
+    session.on('Network.requestWillBeSent', ({ requestId, loaderId, type, request }) => {
+      // A redirected request begins again under its id.
+      const { startedAt = Date.now() } = this.underWay.get(requestId) ?? {};
+      this.underWay.set(requestId, { document: loaderId, startedAt });
+      if (type === 'Document') this.noteDocument(request.url, { startedAt, mimeType: '' });
+      this.listener.started(requestId);
     });
-    session.on('Network.loadingFinished', ({ requestId }) => this.end(requestId));
+    session.on('Network.loadingFinished', ({ requestId }) => {
+      const { startedAt } = this.underWay.get(requestId) ?? {};
+      if (startedAt !== undefined) this.lastAnswer = { startedAt, endedAt: Date.now() };
+      this.end(requestId);
+    });
     session.on('Network.loadingFailed', ({ requestId }) => this.end(requestId));
-    session.on('Network.responseReceived', ({ type, response: { url, mimeType } }) => {
-      if (type === 'Document') this.lastDocument = { url, mimeType };
+    session.on('Network.responseReceived', ({ requestId, type, response: { url, mimeType } }) => {
+      // Has no end: the page is told its news through it.
+      if (mimeType === 'text/event-stream') this.end(requestId);
+      if (type === 'Document') this.noteDocument(url, { startedAt: Date.now(), ...this.documents.get(url), mimeType });
+    });
+    session.on('Fetch.requestPaused', ({ networkId, request: { url }, responseHeaders }) => {
+      // What a link saves under a name is asked for without the page.
+      if (networkId) return;
+      const type = responseHeaders?.find(({ name }) => name.toLowerCase() === 'content-type');
+      const { startedAt = Date.now() } = (responseHeaders && this.documents.get(url)) ?? {};
+      this.noteDocument(url, { startedAt, mimeType: type?.value ?? '' });
     });
     this.endFloods(session);
     // Nobody reads bodies here, so none are kept.
     session.tell('Network.enable', { maxTotalBufferSize: 0, maxPostDataSize: 1 });
   }
 
-  /** The page has moved on, and nobody waits any more for what was asked for before: some servers never answer. */
-  moveOn(document?: string): void {
-    for (const [requestId, of] of this.documents) if (of !== document) this.end(requestId);
+  /** Another document is there, and nobody waits any more for what those before it have asked for. */
+  moveOn(document: string): void {
+    for (const [requestId, request] of this.underWay) if (request.document !== document) this.end(requestId);
+  }
+
+  endAll(): void {
+    for (const requestId of this.underWay.keys()) this.end(requestId);
+  }
+
+  /** Has been asked for as a page or a frame, not by a script. */
+  isDocument(url: string): boolean {
+    return this.documents.has(url);
+  }
+
+  /** Type of a download, and when the page was made to ask for it. */
+  findOrigin(url: string): RequestedDocument {
+    const now = Date.now();
+    const { startedAt, endedAt } = this.lastAnswer;
+    // Files that scripts make have no request of their own.
+    return this.documents.get(url) ?? { startedAt: now - endedAt < makingMs ? startedAt : now, mimeType: '' };
+  }
+
+  private noteDocument(url: string, document: RequestedDocument): void {
+    this.documents.delete(url);
+    this.documents.set(url, document);
+    const [oldest = ''] = this.documents.keys();
+    if (this.documents.size > maxDocuments) this.documents.delete(oldest);
   }
 
   /** A page can have so much told about it, such as addresses that hold whole pictures, that nothing else is heard. */
@@ -52,7 +110,6 @@ export class TabTraffic {
   }
 
   private end(requestId: string): void {
-    this.documents.delete(requestId);
-    this.host.requestEnded(requestId);
+    if (this.underWay.delete(requestId)) this.listener.ended(requestId);
   }
 }

@@ -81,6 +81,10 @@ export class TabView implements TabViewer {
     this.tell({ type: 'dialog' });
   }
 
+  hasAskedAt(time: number): boolean {
+    return this.output.followsPressAt(time);
+  }
+
   saveDownload(download: Download): string | undefined {
     return this.output.save(download);
   }
@@ -137,7 +141,9 @@ export class TabView implements TabViewer {
 
   private async start(session: DevToolsSession): Promise<void> {
     const { targetInfo } = await session.send('Target.getTargetInfo', {});
-    const frames = new TabFrames(session, targetInfo.targetId, (frameSession) => this.listenToGuest(frameSession));
+    const frames = new TabFrames(session, targetInfo.targetId, {
+      onSession: (frameSession) => this.listenToGuest(frameSession),
+    });
     void frames.addScript({ source: guestScript + guestControls, worldName, runImmediately: true });
     this.drag = new PageDrag(session);
     session.on('Page.screencastFrame', ({ sessionId, data }) => {

@@ -16,6 +16,8 @@ export interface TabViewer {
   ask: (dialog: PageDialog) => Promise<DialogAnswer | undefined>;
   /** Its question has no meaning any more. */
   endQuestion: () => void;
+  /** Something that the page did at that time came of what the person did in it. */
+  hasAskedAt: (time: number) => boolean;
   /** Where a download goes that the person has asked for. */
   saveDownload: (download: Download) => string | undefined;
   end: () => void;
@@ -73,6 +75,10 @@ export class TabViewers {
   endQuestions(): void {
     this.deafUntil = Date.now() + deafMs;
     this.current?.endQuestion();
+  }
+
+  hasAskedAt(time: number): boolean {
+    return this.current?.hasAskedAt(time) ?? false;
   }
 
   saveDownload(download: Download): string | undefined {

@@ -5,13 +5,11 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { text } from 'node:stream/consumers';
-import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, describe, expect, test } from 'vitest';
+import type { Download } from '#shell/tabs/tab-downloads.ts';
 import { TabSession } from '#shell/tabs/tab-session.ts';
+import type { TabViewer } from '#shell/tabs/tab-viewers.ts';
 import type { Tab } from '#shell/tabs/tab.ts';
-
-// Many processes start here, and a busy machine takes its time.
-vi.setConfig({ testTimeout: 30_000, hookTimeout: 30_000 });
-const patient = { timeout: 10_000 };
 
 /** Shows what the server was sent, and offers what a test needs to press. */
 const server = createServer((request, response) => {
@@ -80,7 +78,7 @@ test('a tab loads, runs scripts in frames of all sites, is clicked and closes', 
 
   await tab.load(`${site}/button`);
   expect(tab).toMatchObject({ url: `${site}/button`, canGoBack: true });
-  await expect.poll(() => tab.title, patient).toBe('/button');
+  await expect.poll(() => tab.title).toBe('/button');
   await tab.click(20, 20);
   await expect(tab.evaluate('document.querySelector("button").textContent')).resolves.toBe('clicked');
   // Nobody could answer a request for a passkey.
@@ -113,7 +111,7 @@ test('scripts and loads that never end, and addresses that fail, leave the tab u
   const failures: string[] = [];
   tab.on('failed', ({ message }) => failures.push(message));
   await expect(tab.load('http://127.0.0.1:9')).rejects.toThrow('net::ERR_');
-  await expect.poll(() => failures[0], patient).toMatch('net::ERR_');
+  await expect.poll(() => failures[0]).toMatch('net::ERR_');
   expect(tab.trouble).toBe(failures[0]);
 
   await tab.load(`${site}/members`);
@@ -135,7 +133,7 @@ test('endless addresses are cut, and forgotten as soon as the page has another',
   const addresses: string[] = [];
   tab.on('navigated', (url) => addresses.push(url));
   await tab.evaluate(`for (let i = 0; i < 5; i++) history.pushState(0, '', '/' + i + 'x'.repeat(1e5))`);
-  await expect.poll(() => addresses.length, patient).toBe(5);
+  await expect.poll(() => addresses.length).toBe(5);
   expect(addresses.every(({ length }) => length < 50_000)).toBe(true);
   await tab.load(`${site}/next`);
   const { entries } = await (await tab.openProtocol()).send('Page.getNavigationHistory');
@@ -165,10 +163,8 @@ describe('pages that a site opens', () => {
     const opened = once(tab, 'child') as Promise<[Tab]>;
     await tab.evaluate(open);
     const [child] = await opened;
-    await expect.poll(() => child.url, patient).toBe(`${site}/popup`);
-    await expect
-      .poll(() => readSeen(child).catch(() => undefined), patient)
-      .toMatchObject({ url: '/popup', ...expected });
+    await expect.poll(() => child.url).toBe(`${site}/popup`);
+    await expect.poll(() => readSeen(child).catch(() => undefined)).toMatchObject({ url: '/popup', ...expected });
     expect(tab.url).toBe(`${site}/opener`);
     await child.close();
     await tab.close();
@@ -181,12 +177,12 @@ describe('pages that a site opens', () => {
     tab.onPopup(() => 'child');
     tab.on('child', (child) => children.push(child));
     await tab.evaluate('for (let i = 0; i < 50; i++) open("/many"); 0');
-    await expect.poll(() => children.length, patient).toBe(10);
+    await expect.poll(() => children.length).toBe(10);
     await expect(tab.evaluate('1 + 1')).resolves.toBe(2);
     // The windows of windows count, too.
     const [first] = children;
     first?.on('child', (child) => children.push(child));
-    await expect.poll(() => first?.evaluate('(globalThis.more ??= open("/many")).closed'), patient).toBe(true);
+    await expect.poll(() => first?.evaluate('(globalThis.more ??= open("/many")).closed')).toBe(true);
     expect(children).toHaveLength(10);
     await Promise.all(children.map((child) => child.close()));
     await tab.close();
@@ -207,6 +203,21 @@ test('downloads go where the caller says, and nowhere without a caller', async (
   await expect(begun).resolves.toMatchObject({ mimeType: 'application/pdf', state: 'completed' });
   await expect(readFile(target, 'utf8')).resolves.toBe('%PDF-1.4');
 
+  const own = path.join(folder, 'own.pdf');
+  let hasPressed = true;
+  const saved = new Promise((resolve) => {
+    const saveDownload = ({ ended }: Download) => {
+      if (hasPressed) void ended.then(resolve);
+      return hasPressed ? own : undefined;
+    };
+    const [end, endQuestion] = [() => undefined, () => undefined];
+    tab.showIn({ end, endQuestion, hasAskedAt: () => hasPressed, saveDownload } as unknown as TabViewer);
+  });
+  await tab.evaluate('invoice.click()');
+  await expect(saved).resolves.toBe('completed');
+  await expect(readFile(own, 'utf8')).resolves.toBe('%PDF-1.4');
+  hasPressed = false;
+
   const refused = new Promise<string>((resolve) => {
     tab.onDownload(({ ended }) => void ended.then(resolve));
   });
@@ -217,8 +228,9 @@ test('downloads go where the caller says, and nowhere without a caller', async (
 
 test('each address gets its user agent, in requests and in scripts', async () => {
   const other = new TabSession(path.join(folder, 'agents'));
-  other.setUserAgent((url) => (url.startsWith(site) ? 'Vendor special/1' : undefined));
   const tab = other.openTab();
+  tab.setUserAgent((url) => (url.startsWith(site) ? 'Vendor special/1' : undefined));
+  other.openTab().setUserAgent(() => 'Neighbour/1');
   const readBoth = async () => [await readSeen(tab), await tab.evaluate('navigator.userAgent')];
   await tab.load(site);
   await expect(readBoth()).resolves.toMatchObject([{ userAgent: 'Vendor special/1' }, 'Vendor special/1']);
@@ -232,7 +244,7 @@ test('each address gets its user agent, in requests and in scripts', async () =>
 test('bytes are fetched with the cookies of the session and after redirects', async () => {
   const tab = session.openTab();
   await tab.load(site);
-  const { data, ...answer } = await session.fetchBytes(`${site}/redirect`, { 'X-Own': 'yes' });
+  const { data, ...answer } = await session.fetchBytes(`${site}/redirect`, { headers: { 'X-Own': 'yes' } });
   expect(answer).toEqual({ status: 200, contentType: 'text/html; charset=utf-8', finalUrl: `${site}/final` });
   expect(String(data)).toContain('"cookie":"lasting=1; visit=1"');
   expect(String(data)).toContain('"own":"yes"');
@@ -261,7 +273,11 @@ test('a page that dies is reported and can be loaded again, beside a tab that go
   await crashed;
   await expect(neighbour.evaluate('1 + 1')).resolves.toBe(2);
   await tab.load(otherSite);
-  await expect(tab.evaluate('"x".repeat(120_000_000)')).rejects.toThrow('more than fits into one answer');
+  // As an answer too large does, for which a busy machine would take minutes.
+  await Promise.all([
+    expect(tab.evaluate('new Promise(() => {})')).rejects.toThrow('more than fits into one answer'),
+    tab.openProtocol().then((protocol) => protocol.tell('Page.crash')),
+  ]);
   await expect(neighbour.evaluate('1 + 1')).resolves.toBe(2);
   await tab.load(site);
   await expect(tab.evaluate('1 + 1')).resolves.toBe(2);

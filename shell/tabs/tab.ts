@@ -8,8 +8,9 @@ import type { ChoosePath, Download } from '#shell/tabs/tab-downloads.ts';
 import { type Frame, TabFrames } from '#shell/tabs/tab-frames.ts';
 import { type NavigationEvents, TabNavigation } from '#shell/tabs/tab-navigation.ts';
 import type { TabPage } from '#shell/tabs/tab-page.ts';
+import { TabPdfs, type WantsPdf } from '#shell/tabs/tab-pdfs.ts';
 import { type DecidePopup, TabPopups } from '#shell/tabs/tab-popups.ts';
-import { type PostBody, TabRequests } from '#shell/tabs/tab-requests.ts';
+import { type PostBody, TabRequests, type UserAgentRules } from '#shell/tabs/tab-requests.ts';
 import { TabTraffic } from '#shell/tabs/tab-traffic.ts';
 import { followTrouble } from '#shell/tabs/tab-trouble.ts';
 import { type TabViewer, TabViewers } from '#shell/tabs/tab-viewers.ts';
@@ -22,6 +23,9 @@ interface TabEvents extends NavigationEvents {
   /** Comes with each change of the property. */
   trouble: [PageTrouble | undefined];
   closed: [];
+  /** Of the page and of the windows that it has opened. */
+  'request-start': [id: string];
+  'request-end': [id: string];
 }
 
 interface OpenedPage extends TabPage {
@@ -32,6 +36,12 @@ interface OpenedPage extends TabPage {
 /** After that long without an answer a page does nothing else than run a script. */
 const maxBusyMs = 1000;
 const doNothing = () => undefined;
+
+interface OpenedBySite {
+  /** Still waits. */
+  firstRequest?: Protocol.Fetch.RequestPausedEvent | undefined;
+  userAgentRules?: UserAgentRules;
+}
 
 interface PageSize {
   width: number;
@@ -72,26 +82,38 @@ export class Tab extends EventEmitter<TabEvents> {
   });
   private readonly popups = new TabPopups({
     load: (request, referrer) => {
-      this.load(request.url, request.post, referrer).catch((error: unknown) => console.warn(error));
+      this.load(request.url, request.post, referrer).catch((error: Error) => {
+        // As a rule a download has taken the place of the page.
+        if (error.message !== 'net::ERR_ABORTED') console.warn(error);
+      });
     },
     adopt: (page, firstRequest) => {
-      const child = new Tab(page, firstRequest);
+      const child = new Tab(page, { firstRequest, userAgentRules: this.userAgentRules });
       child.popups.inherit(this.popups);
+      child.on('request-start', (id) => this.emit('request-start', id));
+      child.on('request-end', (id) => this.emit('request-end', id));
       // A page that nobody takes would stay unseen for ever.
       if (!this.emit('child', child)) void child.close();
     },
   });
+  userAgentRules: UserAgentRules = { choose: () => undefined, alsoAsk: [] };
   private choosePath: ChoosePath = () => undefined;
   private frameTree: TabFrames | undefined;
-  private traffic: TabTraffic | undefined;
+  private readonly traffic = new TabTraffic({
+    started: (id) => this.emit('request-start', id),
+    ended: (id) => this.emit('request-end', id),
+  });
+  private readonly pdfs = new TabPdfs((url) => this.traffic.isDocument(url));
   private readonly viewers = new TabViewers();
   private zoom = 1;
   private readonly documentScripts: string[] = [];
   private abortLoad: (reason: string) => void = doNothing;
+  private lastLoad = 0;
 
   /** Opens a page, or takes one that a site has opened. */
-  constructor(page: (() => Promise<TabPage>) | TabPage, firstRequest?: Protocol.Fetch.RequestPausedEvent) {
+  constructor(page: (() => Promise<TabPage>) | TabPage, { firstRequest, userAgentRules }: OpenedBySite = {}) {
     super();
+    if (userAgentRules) this.userAgentRules = userAgentRules;
     this.setMaxListeners(0);
     followTrouble(this, (trouble) => {
       if (trouble === this.trouble) return;
@@ -130,8 +152,11 @@ export class Tab extends EventEmitter<TabEvents> {
 
   /** Completes with the page's load event; fails with the engine's name of the fault, "net::ERR_…". */
   async load(url: string, post?: PostBody, referrer?: string): Promise<void> {
+    const load = ++this.lastLoad;
     const { session, requests } = await this.page();
     await this.endPageScript(session);
+    // Another address was asked for while the page held this one up, and would be aborted by it.
+    if (load !== this.lastLoad) throw new Error('net::ERR_ABORTED');
     requests.postNext(post);
     const { errorText, loaderId } = await this.whileAlive(session.send('Page.navigate', { url, referrer }));
     if (errorText) throw new Error(errorText);
@@ -238,6 +263,19 @@ export class Tab extends EventEmitter<TabEvents> {
     this.choosePath = choosePath;
   }
 
+  /**
+   * Decides whether a PDF that the site wants to show is downloaded, and the page stays as it is. By default it is
+   * shown.
+   */
+  onPdf(wantsFile: WantsPdf | undefined): void {
+    this.pdfs.wantsFile = wantsFile;
+  }
+
+  /** The bytes of a PDF that the tab shows, as the site has sent them; nothing if it came while nobody listened. */
+  findShownPdf(url: string): Uint8Array | undefined {
+    return this.pdfs.findShown(url);
+  }
+
   /** The page on sheets of A4. */
   async printToPdf(): Promise<Uint8Array> {
     const { session } = await this.page();
@@ -287,8 +325,10 @@ export class Tab extends EventEmitter<TabEvents> {
     setSize(session, size, zoom);
   }
 
-  applyUserAgentRules(): void {
-    this.tell(({ requests }) => requests.applyRules());
+  /** `alsoAsk` has patterns of addresses that get another one than the page around them. */
+  setUserAgent(choose: UserAgentRules['choose'], alsoAsk: string[] = []): void {
+    this.userAgentRules = { choose, alsoAsk };
+    this.tell(({ requests }) => requests.applyRules(this.userAgentRules));
   }
 
   ownsFrame(frameId: string): boolean {
@@ -296,10 +336,10 @@ export class Tab extends EventEmitter<TabEvents> {
   }
 
   /** Answers with the path that was chosen for a download of this tab. */
-  beginDownload(url: string, download: Omit<Download, 'mimeType'>): string | undefined {
-    const { url: documentUrl, mimeType = '' } = this.traffic?.lastDocument ?? {};
-    const full = { ...download, mimeType: documentUrl === url ? mimeType : '' };
-    return this.choosePath(full) ?? this.viewers.saveDownload(full);
+  beginDownload(url: string, download: Omit<Download, 'mimeType' | 'startedAt'>): string | undefined {
+    const full = { ...download, ...this.traffic.findOrigin(url) };
+    const isForPerson = this.viewers.hasAskedAt(full.startedAt);
+    return (isForPerson ? undefined : this.choosePath(full)) ?? this.viewers.saveDownload(full);
   }
 
   /** Takes a page that the site has opened from this one. */
@@ -340,20 +380,24 @@ export class Tab extends EventEmitter<TabEvents> {
 
   private start(page: TabPage, firstRequest?: Protocol.Fetch.RequestPausedEvent): OpenedPage {
     const { session, targetId, host } = page;
-    const requests = new TabRequests(session, targetId, host.userAgentRules, (dialog) => this.viewers.ask(dialog));
-    const traffic = new TabTraffic(host);
-    this.traffic = traffic;
-    const frames = new TabFrames(session, targetId, (frameSession, frameAddress) => {
-      traffic.follow(frameSession);
-      if (frameAddress !== undefined) requests.followFrame(frameSession, frameAddress);
+    const requests = new TabRequests(session, targetId, this.userAgentRules, {
+      engine: host.userAgent,
+      ask: (dialog) => this.viewers.ask(dialog),
+      passAnswer: (answer) => void this.pdfs.pass(session, answer),
+    });
+    const frames = new TabFrames(session, targetId, {
+      onSession: (frameSession, frameAddress) => {
+        this.traffic.follow(frameSession);
+        if (frameAddress === undefined) return;
+        requests.followFrame(frameSession, frameAddress);
+        this.pdfs.follow(frameSession);
+      },
+      onServiceWorker: (worker) => this.pdfs.follow(worker, [{ requestStage: 'Response' }]),
     });
     session.on('Page.frameNavigated', ({ frame }) => {
       if (frame.parentId) return;
-      traffic.moveOn(frame.loaderId);
+      this.traffic.moveOn(frame.loaderId);
       this.popups.closeEmpty();
-    });
-    session.on('Page.navigatedWithinDocument', ({ frameId }) => {
-      if (frameId === targetId) traffic.moveOn();
     });
     for (const source of this.documentScripts) void frames.addScript({ source });
     this.frameTree = frames;
@@ -362,13 +406,17 @@ export class Tab extends EventEmitter<TabEvents> {
     setSize(session, unseenSize);
     // Otherwise a pop-up in front stops the page.
     session.tell('Emulation.setFocusEmulationEnabled', { enabled: true });
-    if (firstRequest) requests.continue(firstRequest);
+    if (firstRequest) {
+      requests.continue(firstRequest);
+      requests.bypassWorker(false);
+    }
     session.tell('Runtime.runIfWaitingForDebugger');
     return { ...page, frames, requests };
   }
 
   private followPage({ connection, session, targetId, host }: TabPage): void {
     session.once('detached', () => {
+      this.traffic.endAll();
       const hasDied = connection.isClosed && !host.isEnding;
       if (hasDied) this.emit('crashed');
       if (hasDied && this.reopen) {

@@ -38,24 +38,24 @@ describe('autoFillCredentials', () => {
       make: 'fields that only the plugin knows',
       additionalSelectors: { username: '.first', password: '.second', submit: '#third' },
     },
+    {
+      make: 'fields that only the plugin knows, but not the button',
+      additionalSelectors: { username: '.first', password: '.second' },
+    },
     { make: 'the code on the same page', hasCode: true },
     { make: 'a code that sends itself', hasCode: true },
-  ])(
-    'signs in with $make',
-    async ({ make, hasCode, additionalSelectors, sent = {} }) => {
-      const credentials = { username: user, password, otpSecret: hasCode ? secret : undefined };
-      const code: unknown = expect.toSatisfy((token: string) => new TOTP({ secret }).validate({ token }) !== null);
-      const expected = { user, password, ...sent, ...(hasCode && { code }) };
-      await programs.inPage(signInPages.findAddress(make, programs.portal.url), () =>
-        Effect.andThen(
-          autoFillCredentials(credentials, { additionalSelectors }),
-          // The last form is on its way.
-          Effect.promise(() => vi.waitFor(() => expect(signInPages.received(make)).toEqual(expected), 10_000)),
-        ),
-      );
-    },
-    60_000,
-  );
+  ])('signs in with $make', async ({ make, hasCode, additionalSelectors, sent = {} }) => {
+    const credentials = { username: user, password, otpSecret: hasCode ? secret : undefined };
+    const code: unknown = expect.toSatisfy((token: string) => new TOTP({ secret }).validate({ token }) !== null);
+    const expected = { user, password, ...sent, ...(hasCode && { code }) };
+    await programs.inPage(signInPages.findAddress(make, programs.portal.url), () =>
+      Effect.andThen(
+        autoFillCredentials(credentials, { additionalSelectors }),
+        // The last form is on its way.
+        Effect.promise(() => vi.waitFor(() => expect(signInPages.received(make)).toEqual(expected), 10_000)),
+      ),
+    );
+  });
 
   it('leaves no trace of what it types, not even where it fails', async () => {
     const lines: string[] = [];
@@ -83,26 +83,22 @@ describe('autoFillCredentials', () => {
     expect(lines.join()).toContain('Auto-filling credential');
     const traces = [...lines, ...failures, said].join('\n');
     for (const value of [...typed, secret]) expect(traces).not.toContain(value);
-  }, 60_000);
+  });
 });
 
 describe('autofillWithIdleCap', () => {
   it.each([
     { name: 'gives the page to the user when nothing goes on', page: '/received', idle: 300, cap: 60_000 },
     { name: 'waits no longer than the cap', page: '/received', idle: 60_000, cap: 300 },
-  ])(
-    '$name, and goes on filling',
-    async ({ page, idle, cap }) => {
-      const filled = await programs.inPage(page, (browser) =>
-        Effect.gen(function* () {
-          yield* autofillWithIdleCap({ username: user }, { idle, cap, submit: false });
-          yield* browser.executeInPage('document.body.innerHTML = "<form><input type=email></form>"', z.unknown());
-          yield* browser.waitForCondition(`document.querySelector('input').value === '${user}'`, { interval: 50 });
-          return true;
-        }),
-      );
-      expect(filled).toBe(true);
-    },
-    60_000,
-  );
+  ])('$name, and goes on filling', async ({ page, idle, cap }) => {
+    const filled = await programs.inPage(page, (browser) =>
+      Effect.gen(function* () {
+        yield* autofillWithIdleCap({ username: user }, { idle, cap, submit: false });
+        yield* browser.executeInPage('document.body.innerHTML = "<form><input type=email></form>"', z.unknown());
+        yield* browser.waitForCondition(`document.querySelector('input').value === '${user}'`, { interval: 50 });
+        return true;
+      }),
+    );
+    expect(filled).toBe(true);
+  });
 });

@@ -33,11 +33,12 @@ const fillVisible = withLoginTarget(`async (target, credentials, mustSubmit) => 
   return filled;
 }`);
 
+const signInAddress =
+  /(?:log-?in|sign-?in)(?![a-z])|(?<![a-z])(?:o?auth2?|authorize|authenticat(?:e|ion)|sso)(?![a-z])/i;
+
 /** Whether the page asks for a password or a code, or has a sign-in's address and asks for a user name. */
-export const asksToSignInScript = withLoginTarget(`(target) => {
-  if (target?.isVisible('password') || target?.isVisible('otp')) return true;
-  return Boolean(target?.isVisible('username')) && /log-?in|sign-?in|auth|sso/i.test(location.href);
-}`);
+export const asksToSignInScript = withLoginTarget(`(target) =>
+  Boolean(target?.isSignIn || (target?.isVisible('username') && ${signInAddress}.test(location.href)))`);
 
 /** Waits until at least one of the fields can be seen, and tells which. */
 export const waitForLoginFields = Effect.fnUntraced(function* (

@@ -90,6 +90,10 @@
     ],
   };
   const loginText = /\b(?:login|log in|log-in|signin|sign in|sign-in|enter|next|continue)\b/i;
+  /** Fields for codes with which nobody signs in. */
+  const otherCode =
+    /(?:promo\w*|post(?:al)?|zip|coupon|voucher|discount|gift|referral|invit\w*|country|area|bar|qr|sort|tax|vat|product|customer)[ _-]?code|code[ _-](?:promo|postal)|(?:gutschein|rabatt|aktions?)code/i;
+  const signInCode = /one-time|otp|mfa|2fa|factor|v[eé]rif|authentic|security|bestätig|sign-?in|log-?in/i;
   /** Elements that the plugin names itself have at least this score. */
   const namedScore = 1000;
 
@@ -157,6 +161,12 @@
     return score;
   };
 
+  /** What a field says of itself. @param {HTMLElement} field */
+  const describe = (field) => {
+    const labels = field instanceof HTMLInputElement ? [...(field.labels ?? [])] : [];
+    return [field.outerHTML, ...labels.map((label) => label.innerText)].join(' ');
+  };
+
   /** Best first. @param {Kind} kind @param {Root} root @param {HTMLElement[][]} fields */
   const findCandidates = (kind, root, fields = []) => {
     const named = page._qk_autofillSelectors?.[kind];
@@ -171,6 +181,7 @@
       return [];
     }
     if (kind !== 'submit') found = found.filter((element) => element instanceof HTMLInputElement);
+    if (kind === 'otp' && !named) found = found.filter((element) => !otherCode.test(describe(element)));
     if (named) {
       for (const element of found) element.dataset.qkScore = String(namedScore + (isVisible(element) ? 100 : 0));
     }
@@ -239,9 +250,29 @@
       return Object.values(this.fields).some(Boolean);
     }
 
+    /** The plugin names a field that stands in this very form. */
+    get isNamed() {
+      const { form } = this;
+      return Object.entries(this.fields).some(([kind, field]) => {
+        const named = page._qk_autofillSelectors?.[/** @type {FieldKind} */ (kind)];
+        return field && named && (!form || findAll(form, named).includes(field));
+      });
+    }
+
+    /** It asks for a password, or for a code that only a sign-in asks for. */
+    get isSignIn() {
+      const { password, otp } = this.fields;
+      if (password && isVisible(password))
+        return password.type === 'password' && password.autocomplete !== 'new-password';
+      if (!otp || !isVisible(otp)) return false;
+      return signInCode.test([describe(otp), this.form?.innerText, location.href].join(' '));
+    }
+
     calculateScore() {
       const { username, password } = this.fields;
       let score = this.baseScore;
+      // More than anything else can bring.
+      if (this.isNamed) score += 100;
       if (username) score += 10;
       if (password) score += 15;
       if (this.submitButton) score += 10;

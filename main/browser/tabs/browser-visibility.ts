@@ -70,7 +70,9 @@ export class BrowserVisibility {
     const { select, reveal } = decideAttention(this.state, tabId, isOfBatch && this.batchAttentionShown);
     if (isOfBatch) this.batchAttentionShown = true;
     if (select) this.store.select(select);
-    if (!reveal) this.cancelAutoHide();
+    // Its window may be covered or minimized.
+    const isHidden = reveal || (reason === 'sign-in' && select === tabId && this.state.visible);
+    if (!isHidden) this.cancelAutoHide();
     // A batch never opens the window by itself.
     else if (isOfBatch && this.state.mode === 'window') this.requestUserAttention(tabId);
     else this.revealForAttention();
@@ -159,7 +161,7 @@ export class BrowserVisibility {
     if (!this.revealWhenActive) return;
     this.revealWhenActive = false;
     const waiting = firstAttentionTab(this.state.tabs);
-    if (!waiting || this.state.visible) return;
+    if (!waiting) return;
     this.store.select(waiting.id);
     this.revealForAttention({ isActive: true });
   }

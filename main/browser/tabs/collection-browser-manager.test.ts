@@ -14,6 +14,7 @@ class FakeTab extends EventEmitter {
   isFocused = false;
   loaded: string[] = [];
   focus = () => undefined;
+  setUserAgent = () => undefined;
   close = async () => void (this.isClosed = true);
   load = async (url: string) => void this.loaded.push(url);
 }
@@ -23,11 +24,12 @@ class Desk {
   isAppActive = true;
   /** Of the system, while another program has the focus. */
   notifications = 0;
+  reveals = 0;
   readonly handles = new Map<string, BrowserTabHandle>();
   readonly tabs: FakeTab[] = [];
   readonly manager = new CollectionBrowserManager({
-    window: { isFocused: false, reveal: () => undefined, conceal: () => undefined },
-    openSession: () => ({ openTab: () => this.openTab(), setUserAgent: () => undefined }) as unknown as TabSession,
+    window: { isFocused: false, reveal: () => (this.reveals += 1), conceal: () => undefined },
+    openSession: () => ({ openTab: () => this.openTab() }) as unknown as TabSession,
     showPopup: () => undefined,
     toggleDevTools: () => undefined,
     isAppActive: () => this.isAppActive,
@@ -223,6 +225,18 @@ describe('who sees the browser, and when', () => {
     });
     expect(seen).toEqual(events.map(([, sees]) => sees));
   });
+});
+
+it('brings its open window forward for a sign-in, at once or when the user comes back', () => {
+  const desk = new Desk();
+  for (const event of [starts('a'), starts('b'), userShows]) event(desk);
+  expect(desk.reveals).toBe(1);
+  asksForSignIn('a')(desk);
+  expect(desk.reveals).toBe(2);
+  for (const event of [isSignedIn('a'), userLeaves, asksForSignIn('b')]) event(desk);
+  expect(desk).toMatchObject({ reveals: 2, notifications: 1 });
+  userReturns(desk);
+  expect(desk.reveals).toBe(3);
 });
 
 describe('which tabs stay open after their run', () => {

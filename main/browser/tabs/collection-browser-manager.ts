@@ -62,7 +62,7 @@ export class CollectionBrowserManager {
     runtime.closeTimer = undefined;
     const { userAgentOverride } = request;
     // A single step that a developer tries names none, and finds the page as its run left it.
-    if (!kept || userAgentOverride !== undefined) applyUserAgentOverride(runtime.handle.session, userAgentOverride);
+    if (!kept || userAgentOverride !== undefined) applyUserAgentOverride(runtime.handle.tab, userAgentOverride);
     if (runtime.holders === 0) {
       this.store.updateTab(id, { retained: false, phase: 'starting', error: undefined });
       runtime.seenRunState = undefined;

@@ -1,4 +1,4 @@
-import type { TabSession } from '#shell/tabs/tab-session.ts';
+import type { Tab } from '#shell/tabs/tab.ts';
 
 /** Google's sign-in refuses browsers that do not say plainly who they are. */
 const signInHosts = new Set([
@@ -18,11 +18,11 @@ export function isGoogleSignInUrl(address: string): boolean {
 }
 
 /** All addresses but those get the user agent that an integration asks for. */
-export function applyUserAgentOverride(session: TabSession, override: string | boolean | undefined): void {
+export function applyUserAgentOverride(tab: Tab, override: string | boolean | undefined): void {
   // The engine's own has no mark of this program, so "cleaned" and "unchanged" are the same.
-  if (typeof override !== 'string' || !override) session.setUserAgent(() => undefined);
+  if (typeof override !== 'string' || !override) tab.setUserAgent(() => undefined);
   else {
     const signInPatterns = [...signInHosts].map((host) => `*://${host}/*`);
-    session.setUserAgent((url) => (isGoogleSignInUrl(url) ? undefined : override), signInPatterns);
+    tab.setUserAgent((url) => (isGoogleSignInUrl(url) ? undefined : override), signInPatterns);
   }
 }

@@ -37,7 +37,9 @@ export function readRunState(
   state: PluginRunState,
   current: BrowserTabPhase,
 ): Pick<BrowserTab, 'phase' | 'documentsFound' | 'error'> | undefined {
-  const { status, error } = state;
+  const { status, error, heal, runContext } = state;
+  // The agent has repaired it, and the next run begins in a moment.
+  if (status === 'error' && heal?.status === 'fixed' && runContext?.isFollowed) return undefined;
   // Statuses outside of a run say nothing about it.
   const phase = phases[status] ?? current;
   if (current === 'starting' && isEndedPhase(phase)) return undefined;

@@ -36,7 +36,7 @@ export class WindowTabPresenter {
     this.step(async () => {
       if (!this.isWanted) return;
       if (this.window?.isMinimized) await this.window.restore();
-      if (this.window?.isVisible) await (focus && this.window.focus());
+      if (this.window?.isVisible) await this.window.focus();
       else await this.open(focus);
     });
   }

@@ -47,8 +47,8 @@ export const summarizeVendor = ({ $jazz, name, domain }: Vendor) => ({ id: $jazz
 export const summarizeInstance = ({ $jazz, name, pluginId }: PluginInstance) => ({ id: $jazz.id, name, pluginId });
 
 export function summarizeDocument(document: Document, { vendor, instance }: Sources): DocumentSummary {
-  const { $jazz, metadata } = document;
-  // Other versions and programs store what they like; a date that is none counts as missing.
+  const { $jazz, metadata, amount } = document;
+  // Other versions and programs store what they like; a date or an amount that is none counts as missing.
   const date = document.date instanceof Date && !Number.isNaN(document.date.getTime()) ? document.date : undefined;
   return {
     id: $jazz.id,
@@ -59,7 +59,7 @@ export function summarizeDocument(document: Document, { vendor, instance }: Sour
     time: date?.getTime(),
     addedAt: new Date($jazz.createdAt),
     deletedAt: document.deletedAt,
-    amount: document.amount,
+    amount: Number.isFinite(amount) ? amount : undefined,
     currency: document.currency,
     invoiceId: document.invoiceId,
     documentId: document.documentId,

@@ -1,4 +1,4 @@
-import { co, z } from 'jazz-tools';
+import { co, type CoMap, z } from 'jazz-tools';
 import { mayMigrate } from '#main/data/shared/record-defaults.ts';
 
 /** How the export of one document to one destination went. */
@@ -10,12 +10,20 @@ export const ExportStatus = co.map({
   errorMessage: z.string().optional(),
   /** What the destination answered to the latest successful export. */
   webhookResponse: z.string().optional(),
+  /** Each device says here for itself whether it is sending the document: the latest word of every one counts. */
+  isSending: z.boolean().optional(),
+  /** The sending was cut off, and the destination cannot be asked: whether to send again is up to the user. */
+  mayHaveArrived: z.boolean().optional(),
 });
 export type ExportStatus = co.loaded<typeof ExportStatus>;
 
 /** By the id of the document's record. */
 export const ExportStatusMap = co.record(z.string(), ExportStatus);
 export type ExportStatusMap = co.loaded<typeof ExportStatusMap>;
+
+/** The same record for all members, also when several of them create it at the same moment. */
+export const createExportStatusMap = ({ $jazz }: CoMap): ExportStatusMap =>
+  ExportStatusMap.create({}, { owner: $jazz.owner, unique: `exports of ${$jazz.id}` });
 
 const destinationShape = {
   enabled: z.boolean(),
@@ -31,7 +39,7 @@ const AnyDestination = co.map(destinationShape);
 
 function addExports(destination: co.loaded<typeof AnyDestination>): undefined {
   if (!mayMigrate(destination) || destination.$jazz.has('exports')) return;
-  destination.$jazz.set('exports', ExportStatusMap.create({}, destination.$jazz.owner));
+  destination.$jazz.set('exports', createExportStatusMap(destination));
 }
 
 export const EmailDestination = co

@@ -24,8 +24,8 @@ export interface Delivery<Type extends ExportDestination['type'] = ExportDestina
   readonly patterns?: Partial<ExportPatterns> | undefined;
   /** An earlier attempt has failed or was cut off: the destination may have the document nevertheless. */
   readonly mayHaveArrived: boolean;
-  /** Whether another document of this destination lies in the file. */
-  readonly isTaken: (file: string) => boolean;
+  /** Whether the destination has another document under this name: the path of its file, or its number there. */
+  readonly isTaken: (name: string) => boolean;
 }
 
 /** Why a destination did not take a document, in the words that the user reads. */

@@ -1,5 +1,5 @@
 import { format } from 'date-fns';
-import { Effect, Schedule } from 'effect';
+import { Effect } from 'effect';
 import { z } from 'zod';
 import type { DocumentType } from '#main/data/shared/document.ts';
 import { type Deliver, DeliveryError } from '#main/exports/destinations/delivery.ts';
@@ -33,10 +33,11 @@ export const exportToLexware: Deliver<'lexware'> = Effect.fn('exportToLexware')(
   pdf,
   filename,
   mayHaveArrived,
+  isTaken,
 }) {
   const headers = { Authorization: `Bearer ${apiKey}`, Accept: 'application/json' };
   const voucher = describeVoucher(document);
-  const known = mayHaveArrived ? yield* findVoucher(voucher, headers) : undefined;
+  const known = mayHaveArrived ? yield* findVoucher(voucher, headers, isTaken) : undefined;
   const voucherId = known?.id ?? (yield* createVoucher(voucher, headers));
   if (!known?.hasFile) yield* uploadFile(voucherId, pdfForm('file', pdf, filename), headers);
   return voucherId;
@@ -62,27 +63,38 @@ const listSchema = z.object({
     z.object({ id: z.string().min(1), voucherDate: z.string().nullish(), totalAmount: z.number().nullish() }),
   ),
 });
-const filesSchema = z.object({ files: z.array(z.unknown()) });
+const voucherSchema = z.object({ files: z.array(z.unknown()), contactName: z.string().nullish() });
 
-/** The one that an earlier attempt has made. Vendors may use the same numbers, so day and amount must fit as well. */
-const findVoucher = Effect.fnUntraced(function* (voucher: Voucher, headers: Record<string, string>) {
+const ask = (url: string, headers: Record<string, string>) => sendPatiently(sendRequest(url, { headers }), 'Lexware');
+
+const loadVoucher = Effect.fnUntraced(function* (id: string, headers: Record<string, string>) {
+  const loaded = yield* ask(vouchersUrl(`/${encodeURIComponent(id)}`), headers);
+  const voucher = voucherSchema.safeParse(parseJson(loaded.text)).data;
+  if (!voucher) return yield* refuse('Lexware did not say whether the voucher has its file', loaded);
+  return { hasFile: voucher.files.length > 0, contactName: voucher.contactName };
+});
+
+/** The one that an earlier attempt has made. Other invoices may have the same number, so all that was sent must fit. */
+const findVoucher = Effect.fnUntraced(function* (
+  voucher: Voucher,
+  headers: Record<string, string>,
+  isTaken: (id: string) => boolean,
+) {
   const { type: voucherType, voucherNumber, voucherDate = '', totalGrossAmount = 0 } = voucher;
   if (voucherNumber === '') return undefined;
-  const ask = (url: string) => sendPatiently(sendRequest(url, { headers }), 'Lexware');
   const query = new URLSearchParams({ voucherType, voucherStatus: 'any', voucherNumber });
-  const listed = yield* ask(serviceUrl('lexware', `/v1/voucherlist?${query.toString()}`));
+  const listed = yield* ask(serviceUrl('lexware', `/v1/voucherlist?${query.toString()}`), headers);
   const list = listSchema.safeParse(parseJson(listed.text)).data;
   if (!list) return yield* refuse('Lexware did not say whether it has the voucher', listed);
-  const found = list.content.find(
-    ({ voucherDate: day, totalAmount }) =>
-      (day ?? '').startsWith(voucherDate) && (totalAmount ?? 0) === Number(totalGrossAmount),
-  );
-  if (!found) return undefined;
-  const loaded = yield* ask(vouchersUrl(`/${encodeURIComponent(found.id)}`));
-  const files = filesSchema.safeParse(parseJson(loaded.text)).data?.files;
-  if (!files) return yield* refuse('Lexware did not say whether the voucher has its file', loaded);
-  yield* Effect.logInfo('Lexware: Voucher is there from an earlier attempt', found.id);
-  return { id: found.id, hasFile: files.length > 0 };
+  for (const { id, voucherDate: day, totalAmount } of list.content) {
+    const isLike = (day ?? '').startsWith(voucherDate) && (totalAmount ?? 0) === Number(totalGrossAmount);
+    if (!isLike || isTaken(id)) continue;
+    const { hasFile, contactName } = yield* loadVoucher(id, headers);
+    if ((contactName ?? voucher.contactName) !== voucher.contactName) continue;
+    yield* Effect.logInfo('Lexware: Voucher is there from an earlier attempt', id);
+    return { id, hasFile };
+  }
+  return undefined;
 });
 
 const createVoucher = Effect.fnUntraced(function* (voucher: Voucher, headers: Record<string, string>) {
@@ -100,14 +112,20 @@ const createVoucher = Effect.fnUntraced(function* (voucher: Voucher, headers: Re
   return voucherId;
 });
 
+const uploadPauseMs = 2000;
+
 /** Given up early, the voucher would stay there without its file. */
 const uploadFile = Effect.fnUntraced(function* (voucherId: string, body: FormData, headers: Record<string, string>) {
-  const uploaded = yield* sendPatiently(
-    sendRequest(vouchersUrl(`/${encodeURIComponent(voucherId)}/files`), { method: 'POST', headers, body }).pipe(
-      Effect.retry({ times: 3, schedule: Schedule.spaced('2 seconds') }),
-    ),
-    'Lexware upload',
+  const url = vouchersUrl(`/${encodeURIComponent(voucherId)}/files`);
+  const upload = sendPatiently(sendRequest(url, { method: 'POST', headers, body }), 'Lexware upload');
+  // When only the answer was lost, the file is there.
+  const uploadMissing = Effect.flatMap(loadVoucher(voucherId, headers), ({ hasFile }) =>
+    hasFile ? Effect.succeed(undefined) : upload,
   );
+  const uploaded = yield* upload.pipe(
+    Effect.catch(() => Effect.retry(Effect.delay(uploadMissing, uploadPauseMs), { times: 2 })),
+  );
+  if (!uploaded) return undefined;
   if (uploaded.status >= 300) return yield* refuse('Lexware file upload failed', uploaded);
   if (!readId(uploaded.text)) {
     return yield* new DeliveryError({ message: 'Lexware file upload did not return file ID' });

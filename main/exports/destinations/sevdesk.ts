@@ -15,7 +15,15 @@ const textSchema = z.union([z.string(), z.number().transform(String)]);
 const voucherSchema = z.object({ id: textSchema, voucherNumber: textSchema.nullish() });
 const savedSchema = z.object({ objects: z.object({ voucher: voucherSchema }) });
 const foundSchema = z.object({
-  objects: z.array(voucherSchema.extend({ description: z.string().nullish(), supplierName: z.string().nullish() })),
+  objects: z.array(
+    voucherSchema.extend({
+      description: z.string().nullish(),
+      supplierName: z.string().nullish(),
+      voucherDate: z.string().nullish(),
+      sumGross: z.coerce.number().nullish(),
+      currency: z.string().nullish(),
+    }),
+  ),
 });
 
 /** Two steps: the file, then the voucher that refers to it. */
@@ -25,9 +33,10 @@ export const exportToSevDesk: Deliver<'sevdesk'> = Effect.fn('exportToSevDesk')(
   pdf,
   filename,
   mayHaveArrived,
+  isTaken,
 }) {
   const headers = { Authorization: apiKey, 'User-Agent': sevDeskUserAgent };
-  const known = mayHaveArrived ? yield* findVoucher(document, headers) : undefined;
+  const known = mayHaveArrived ? yield* findVoucher(document, headers, isTaken) : undefined;
   if (known) return nameOf(known);
   const url = `${vouchersUrl()}/Factory`;
   yield* Effect.logInfo('SevDesk: Uploading temp file');
@@ -52,8 +61,12 @@ export const exportToSevDesk: Deliver<'sevdesk'> = Effect.fn('exportToSevDesk')(
 const nameOf = ({ voucherNumber, id }: z.infer<typeof voucherSchema>): string =>
   [voucherNumber, id].find(Boolean) ?? id;
 
-/** The one that an earlier attempt has made: it has its file from the start. */
-const findVoucher = Effect.fnUntraced(function* (document: ExportedDocument, headers: Record<string, string>) {
+/** The one that an earlier attempt has made, with all that was sent: it has its file from the start. */
+const findVoucher = Effect.fnUntraced(function* (
+  document: ExportedDocument,
+  headers: Record<string, string>,
+  isTaken: (name: string) => boolean,
+) {
   const number = invoiceNumber(document);
   if (!number) return undefined;
   // The service gives all in whose description the number occurs.
@@ -62,7 +75,14 @@ const findVoucher = Effect.fnUntraced(function* (document: ExportedDocument, hea
   const found = foundSchema.safeParse(parseJson(answer.text)).data?.objects;
   if (!found) return yield* refuse('SevDesk did not say whether it has the voucher', answer);
   const vendor = documentVendorName(document);
-  return found.find(({ description, supplierName }) => description === number && supplierName === vendor);
+  const { date, amount = 0, currency = 'EUR' } = document;
+  return found.find((voucher) => {
+    const { description, supplierName, voucherDate, sumGross, currency: theirs } = voucher;
+    const isOfDay = !date || !voucherDate || voucherDate.startsWith(format(date, 'yyyy-MM-dd'));
+    // Sums in other currencies are converted there.
+    const isOfAmount = currency === 'EUR' ? (sumGross ?? amount) === amount : (theirs ?? currency) === currency;
+    return description === number && supplierName === vendor && isOfDay && isOfAmount && !isTaken(nameOf(voucher));
+  });
 });
 
 const invoiceNumber = ({ invoiceId, documentId }: ExportedDocument) => [invoiceId, documentId].find(Boolean);

@@ -9,6 +9,8 @@ export const exportToWebhook: Deliver<'webhook'> = Effect.fn('exportToWebhook')(
   pdf,
 }) {
   const allHeaders = new Headers({ 'Content-Type': 'application/json' });
+  const { address, credentials } = splitAddress(url.trim());
+  if (credentials) allHeaders.set('Authorization', `Basic ${encodeBasic(credentials)}`);
   for (const [name, value] of Object.entries(headers ?? {})) allHeaders.set(name, value);
   const payload = {
     id: document.key,
@@ -21,10 +23,31 @@ export const exportToWebhook: Deliver<'webhook'> = Effect.fn('exportToWebhook')(
     pdfBase64: Buffer.from(pdf.buffer, pdf.byteOffset, pdf.byteLength).toString('base64'),
   };
   const request = { method: 'POST', headers: Object.fromEntries(allHeaders), body: JSON.stringify(payload) } as const;
-  const { status, text } = yield* sendRequest(url.trim(), request).pipe(
+  const { status, text } = yield* sendRequest(address, request).pipe(
     Effect.mapError(({ message }) => new DeliveryError({ message: `Request failed: ${message}` })),
   );
   if (status >= 200 && status < 300) return text;
   const message = `Webhook request failed with status ${status}: ${text}`;
   return yield* new DeliveryError({ message, statusCode: status });
 });
+
+/** "https://user:password@host": no request goes to such an address, browsers send both in a header. */
+export function splitAddress(url: string): { address: string; credentials?: string } {
+  const parsed = URL.parse(url);
+  if (!parsed || (parsed.username === '' && parsed.password === '')) return { address: url };
+  const credentials = [parsed.username, parsed.password].map(decodePart).join(':');
+  parsed.username = '';
+  parsed.password = '';
+  return { address: parsed.href, credentials };
+}
+
+export const encodeBasic = (credentials: string): string => Buffer.from(credentials).toString('base64');
+
+/** People also type a per cent sign that encodes nothing. */
+function decodePart(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}

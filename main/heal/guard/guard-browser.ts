@@ -3,7 +3,6 @@ import { createConditionWait } from '#main/browser/automation-browser-layer.ts';
 import { type AutomationBrowser, AutomationBrowserError } from '#main/browser/automation-browser.ts';
 import type { HealGuard } from '#main/heal/guard/heal-guard.ts';
 import { detectSideEffectScript, READ_ONLY_HINT } from '#main/heal/guard/read-only-scripts.ts';
-import { listSeenRequests } from '#main/heal/sign-in-traffic.ts';
 
 type Browser = AutomationBrowser['Service'];
 
@@ -17,7 +16,7 @@ export function guardBrowser(browser: Browser, guard: HealGuard): Browser {
   return {
     ...browser,
     navigate: (url) =>
-      guard.isOwnSite(url)
+      guard.mayVisit(url)
         ? browser.navigate(url)
         : Effect.fail(new AutomationBrowserError({ cause: `Blocked ${url}: the agent may not leave the site` })),
     executeInPage,
@@ -30,6 +29,5 @@ export function guardBrowser(browser: Browser, guard: HealGuard): Browser {
       ),
     type: (...parameters) => guard.act(browser.type(...parameters)),
     selectDropdownValue: (...parameters) => guard.act(browser.selectDropdownValue(...parameters)),
-    getNetworkResponses: () => listSeenRequests(browser),
   };
 }

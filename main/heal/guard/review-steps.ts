@@ -1,3 +1,4 @@
+import { harmfulLabel } from '#main/heal/guard/press-guard.ts';
 import { detectSideEffectScript, scriptKeys } from '#main/heal/guard/read-only-scripts.ts';
 import { findSite, listOpenSites } from '#main/heal/guard/sites.ts';
 import { redactSecrets } from '#main/logging/shared/redact-secrets.ts';
@@ -9,9 +10,18 @@ import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
  */
 export function reviewAgentSteps(steps: readonly unknown[], plugin: JsonPlugin, places: unknown): string | undefined {
   const sites = listOpenSites(places);
+  const knownDestinations = new Set(listDestinations(plugin));
   // Credentials are filled in wherever a sign-in leads.
-  const leadsAway = (address: string) => URL.canParse(address) && !sites.has(findSite(address) ?? '');
+  const leadsAway = (address: string) => {
+    // What is filled in may be a name before that of the site, such as a customer's own.
+    const filledIn = address.replaceAll(/\{\{[^{}]*\}\}/g, 'x');
+    const isAddress = URL.canParse(filledIn) && filledIn !== 'about:blank';
+    return isAddress && !sites.has(findSite(filledIn) ?? '') && !knownDestinations.has(address);
+  };
   if (listDestinations(steps).some(leadsAway)) return 'The proposed steps lead to another site.';
+  const knownPresses = new Set(listPressedLabels(plugin));
+  const harmful = listPressedLabels(steps).find((label) => harmfulLabel.test(label) && !knownPresses.has(label));
+  if (harmful !== undefined) return `The proposed steps press “${harmful}”.`;
   const known = new Set(listTexts(plugin).map(describeUse));
   for (const found of listTexts(steps)) {
     if (known.has(describeUse(found))) continue;
@@ -30,6 +40,16 @@ function listDestinations(value: unknown): string[] {
   const destination = action === 'runSnippet' ? args?.url : action === 'navigate' ? url : undefined;
   const own = typeof destination === 'string' ? [destination] : [];
   return [...own, ...Object.values(value).flatMap(listDestinations)];
+}
+
+/** The names by which steps find what they click; whatever else it is called only the page knows. */
+function listPressedLabels(value: unknown): string[] {
+  if (typeof value !== 'object' || value === null) return [];
+  const { action, selector } = value as { action?: unknown; selector?: unknown };
+  const names = action === 'click' && typeof selector === 'string' ? selector.matchAll(/'([^']+)'|"([^"]+)"/g) : [];
+  // One with a slash is an address.
+  const own = Array.from(names, ([, single, double]) => single ?? double ?? '').filter((name) => !name.includes('/'));
+  return [...own, ...Object.values(value).flatMap(listPressedLabels)];
 }
 
 interface StepText {

@@ -3,10 +3,9 @@ import { Effect, Layer } from 'effect';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { testDesktopLayer } from '#main/browser/test-desktop.ts';
 import { startTestPrograms, type TestPrograms } from '#main/browser/test-programs.ts';
-import { openHealGuard } from '#main/heal/guard/heal-guard.ts';
+import { openAgentBrowser } from '#main/heal/agent-browser.ts';
 import { listOpenSites } from '#main/heal/guard/sites.ts';
 import type { DesktopToolResult } from '#main/heal/session/agent-messages.ts';
-import { hideSignInTraffic } from '#main/heal/sign-in-traffic.ts';
 import { runDesktopTool } from '#main/heal/tools/run-desktop-tool.ts';
 import { provideDocumentQueue } from '#main/plugins/documents/document-queue.ts';
 import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
@@ -48,20 +47,17 @@ const services = Layer.mergeAll(
   UserInputAwaiter.layer,
 ).pipe(Layer.provide(testDesktopLayer()));
 
-type Call = readonly [toolName: string, input?: Readonly<Record<string, unknown>>] | typeof hideSignInTraffic;
+type Call = readonly [toolName: string, input?: Readonly<Record<string, unknown>>];
 
 const use = (...calls: readonly Call[]) =>
-  programs.inPage('/account', (browser) =>
+  programs.inPage('/account', () =>
     Effect.gen(function* () {
-      const guard = yield* openHealGuard(listOpenSites(programs.portal.url), 'same-view');
+      const kit = {
+        ...(yield* openAgentBrowser(listOpenSites(programs.portal.url))),
+        mask: <Value>(value: Value) => value,
+      };
       const results: DesktopToolResult[] = [];
-      for (const call of calls) {
-        if (typeof call === 'function') {
-          yield* call(browser);
-          continue;
-        }
-        const [toolName, input = {}] = call;
-        const kit = { browser, guard, mask: <Value>(value: Value) => value };
+      for (const [toolName, input = {}] of calls) {
         results.push(yield* runDesktopTool({ callId: '', toolName, input }, kit));
       }
       return results;
@@ -99,16 +95,13 @@ it('shows the agent the page, its elements and its frames', async () => {
 });
 
 it('runs scripts that read, and hides the tokens in what they have loaded', async () => {
-  const [first, statements, refused, , network, later] = await use(
+  const [first, statements, refused, , network] = await use(
     ['desktop_network'],
     ['desktop_run_js', { script: 'const one = 1; return one;' }],
     ['desktop_run_js', { script: "fetch('/data', { method: 'DELETE' })" }],
     ['desktop_run_js', { script: "fetch('/data').then(() => new Promise((done) => setTimeout(done, 300)));" }],
     ['desktop_network', { urlContains: 'data', detailed: true }],
-    hideSignInTraffic,
-    ['desktop_network'],
   );
-  expect(later).toMatchObject({ totalCaptured: 0 });
   expect(first).toMatchObject({ captureStartedNow: expect.stringContaining('reload the page') as string });
   expect(statements).toEqual({ ok: true, result: '1' });
   expect(refused?.['error']).toMatch(/^Blocked: the script sends a DELETE request\. The agent may only read/);

@@ -5,7 +5,6 @@ import { redactBody } from '#main/browser/describe-requests.ts';
 import { readEntry } from '#main/data/shared/read-entry.ts';
 import { detectSideEffectScript, READ_ONLY_HINT } from '#main/heal/guard/read-only-scripts.ts';
 import type { DesktopToolRequest, DesktopToolResult } from '#main/heal/session/agent-messages.ts';
-import { listSeenRequests } from '#main/heal/sign-in-traffic.ts';
 import { findElementsByText, listFrames, querySelectorTexts } from '#main/heal/tools/find-elements.ts';
 import { jsonPreview, longestSecret, type ToolKit, toolErrorText } from '#main/heal/tools/tool-kit.ts';
 import { tryAgentSteps } from '#main/heal/tools/try-steps.ts';
@@ -71,7 +70,7 @@ const tools: Readonly<Record<string, Tool>> = {
   desktop_network: Effect.fnUntraced(function* (input: Input, kit: ToolKit) {
     const { urlContains = '', method, limit = 20, detailed } = input;
     const hasJustStarted = yield* kit.browser.startNetworkCapture();
-    const captured = yield* listSeenRequests(kit.browser);
+    const captured = yield* kit.browser.getNetworkResponses();
     const found = captured.filter(
       (request) => request.url.includes(urlContains) && (method === undefined || request.method === method),
     );

@@ -34,11 +34,6 @@ export interface InvoicePersisted extends IncomingDocument {
   shouldAutoProcess: boolean;
 }
 
-/** A document that came in while no page was there to have it read. */
-export interface DocumentUnread extends Pick<InvoicePersisted, 'organizationId' | 'documentJazzId' | 'pdfJazzId'> {
-  type: 'documentUnread';
-}
-
 interface InvoicePersistFailed extends IncomingDocument {
   type: 'invoicePersistFailed';
   error: string;
@@ -53,9 +48,4 @@ interface PersistConfigOptions {
 }
 
 /** What happens to documents on their way into the organization. */
-export type ScrapeEvent =
-  | InvoicePersisting
-  | InvoicePersisted
-  | DocumentUnread
-  | InvoicePersistFailed
-  | PersistConfigOptions;
+export type ScrapeEvent = InvoicePersisting | InvoicePersisted | InvoicePersistFailed | PersistConfigOptions;

@@ -35,11 +35,17 @@ async function choose(wanted: string) {
   return (await fetch(link)).text();
 }
 
-async function forgeAnswer() {
+/** What another page sends, and then the person's own answer. */
+async function forgeAnswers() {
   const [own] = await openSignInPage();
-  const link = new URL(own?.link ?? '');
-  link.searchParams.set('state', 'other');
-  return fetch(link);
+  const forged = ['code=stolen&state=other', 'error=access_denied', ''].map((query) => {
+    const link = new URL(own?.link ?? '');
+    link.search = query;
+    return fetch(link);
+  });
+  const statuses = (await Promise.all(forged)).map(({ status }) => status);
+  await fetch(own?.link ?? '');
+  return statuses;
 }
 
 it('signs in with the account that the person chooses, and stays signed in until that is taken back', async () => {
@@ -61,10 +67,10 @@ it('says in both places that the person has refused', async () => {
   expect(page).toMatchObject({ value: expect.stringContaining('Authentication Failed') as string });
 });
 
-it('takes no code that somebody else sends', async () => {
-  const [result, answer] = await Promise.allSettled([signIn(), forgeAnswer()]);
-  expect(result).toMatchObject({ reason: { message: 'Invalid state parameter: possible CSRF attack' } });
-  expect(answer).toMatchObject({ value: { status: 400 } });
+it('takes no answer that somebody else sends, and goes on waiting for its own', async () => {
+  const [{ tokens }, statuses] = await Promise.all([signIn(), forgeAnswers()]);
+  expect(statuses).toEqual([400, 400, 400]);
+  expect(tokens.access_token).toBeTruthy();
 });
 
 it('ends a sign-in that is begun anew or left, and frees its port', async () => {

@@ -56,6 +56,7 @@ export function normalizeNativeDigits(text: string): string {
 /** One spelling for what portals print with all kinds of spaces, digits and month names. */
 export function normalizeDateText(text: string): string {
   return normalizeNativeDigits(text)
+    .replace(/(?<=\d) ?[º°]/g, '')
     .normalize('NFKC')
     .replace(/\s+/g, ' ')
     .replace(/ ?, ?/g, ', ')

@@ -8,6 +8,7 @@ import {
   type PluginRunStatus,
   reducePluginRunState,
   runStatusToMode,
+  type Variables,
 } from '#main/plugin-format/run-state.ts';
 import { RunSecretMask, ScrapeConfig } from '#main/plugins/run-state/run-context.ts';
 import { SnapshotBudget } from '#main/plugins/run-state/snapshot-budget.ts';
@@ -24,6 +25,8 @@ interface PluginStatus {
   setPluginState(instanceId: string, state: PluginRunState): void;
   getStateRaw(instanceId: string): PluginRunState | undefined;
   getAllStates(): PluginRunStates;
+  /** The variables of a run state with the values that they had in the run. */
+  restoreSecrets(instanceId: string, variables: Variables): Variables;
 }
 
 /** Owns the run state of every plugin instance; the states live as long as the process. */
@@ -32,6 +35,8 @@ export class PluginStatusHandler extends Context.Service<PluginStatusHandler, Pl
     let states: PluginRunStates = {};
 
     const budgets = new Map<string, SnapshotBudget>();
+    /** Variables of the last run that hold a secret, which no state tells. */
+    const hidden = new Map<string, Variables>();
 
     const shortenSnapshots = (instanceId: string, event: PluginRunEvent): PluginRunEvent => {
       if (event.type === 'prepareRun') budgets.delete(instanceId);
@@ -57,6 +62,13 @@ export class PluginStatusHandler extends Context.Service<PluginStatusHandler, Pl
       const state = states[instanceId];
       const isSuperseded = runId !== undefined && runId !== state?.runId;
       if (isSuperseded && event.type !== 'prepareRun') return;
+      if (event.type === 'prepareRun') hidden.delete(instanceId);
+      if (event.type === 'updateStep') {
+        const secret = Object.entries({ ...event.state, ...event.localState }).filter(
+          ([, value]) => mask(value) !== value,
+        );
+        if (secret.length > 0) hidden.set(instanceId, { ...hidden.get(instanceId), ...Object.fromEntries(secret) });
+      }
       // An option is a value to be stored, such as the address with which the user signs in.
       const shown = event.type === 'addConfigOption' ? event : mask(event);
       setPluginState(instanceId, reducePluginRunState(state, shortenSnapshots(instanceId, shown)));
@@ -75,6 +87,11 @@ export class PluginStatusHandler extends Context.Service<PluginStatusHandler, Pl
       getState: Effect.map(ScrapeConfig, ({ instanceId }) => states[instanceId]),
       setPluginState,
       getStateRaw: (instanceId) => states[instanceId],
+      restoreSecrets: (instanceId, variables) => {
+        const secret = Object.entries(hidden.get(instanceId) ?? {});
+        const isHidden = (name: string) => JSON.stringify([variables[name]]).includes('<redacted>');
+        return { ...variables, ...Object.fromEntries(secret.filter(([name]) => isHidden(name))) };
+      },
       getAllStates: () => states,
     };
   });
@@ -87,5 +104,6 @@ export class PluginStatusHandler extends Context.Service<PluginStatusHandler, Pl
     setPluginState: () => {},
     getStateRaw: () => undefined,
     getAllStates: () => ({}),
+    restoreSecrets: (_instanceId, variables) => variables,
   });
 }

@@ -1,9 +1,10 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { longListRoutes } from '#e2e/portal/long-list.ts';
-import { startPortal } from '#e2e/portal/start-portal.ts';
+import { type PortalRoute, startPortal } from '#e2e/portal/start-portal.ts';
 import type { ExtractAllStep, Step } from '#main/plugin-format/step-format.ts';
 import { runMethod } from '#main/plugins/steps/test-run.ts';
 import { openTestTab, type TestTab } from '#main/plugins/steps/test-tab.ts';
+import { createInvoicePdf } from '#services/sample-portal/invoice-pdf.ts';
 
 let vendor: TestTab;
 
@@ -56,6 +57,14 @@ describe('extractAll', () => {
     expect(counted.state.documentResult).toMatchObject({ new: 2, failed: 1 });
   });
 
+  it('takes an account without invoices for what it is', async () => {
+    const codes =
+      '<form><label>Promo code <input name="code"></label><input placeholder="Postcode"><button>OK</button></form>';
+    await vendor.show(`${codes}<table></table>`);
+    const { state } = await run({ selector: 'tr', fields, forEach });
+    expect(state).toMatchObject({ warnings: [], documentResult: { new: 0, failed: 0 } });
+  });
+
   it('finds the elements of its items in their frame', async () => {
     await vendor.show('<iframe srcdoc="<title>frame</title><li>1<li>2"></iframe>');
     const { state } = await run({
@@ -73,6 +82,19 @@ describe('extractAll', () => {
     });
   });
 });
+
+/** Without addresses for its pages, and with one for all PDFs. */
+const listWithPdfs = `<!doctype html><ul></ul><a>More</a><script>
+  const show = (rows) => {
+    document.querySelector('ul').innerHTML = rows.map((id) =>
+      '<li><b>' + id + '</b><form method="post" action="/pdf"><input name="id" value="' + id + '"><button>PDF</button></form>').join('');
+  };
+  show(['one', 'two']);
+  document.querySelector('a').onclick = ({ target }) => { target.remove(); show(['three', 'four']); };
+</script>`;
+const showPdf: PortalRoute = ({ form }, response) => {
+  response.setHeader('content-type', 'application/pdf').end(createInvoicePdf([`Invoice ${form.get('id')}`]));
+};
 
 describe('pagination', () => {
   const threePages = `<ul></ul><a>More</a><script>
@@ -130,6 +152,29 @@ describe('pagination', () => {
     expect(state.warnings).toEqual([
       { message: 'The list may not be complete: The portal did not answer', stepId: 's-0' },
     ]);
+  });
+
+  it('goes on where it was after each PDF that took the place of the list', async () => {
+    await using portal = await startPortal({
+      '/list': (_request, response) => void response.end(listWithPdfs),
+      '/pdf': showPdf,
+    });
+    await vendor.tab.load(`${portal.url}/list`);
+    const document = { id: '{{item.id}}', date: '2024-03-05' };
+    const { documents } = await run({
+      selector: 'li',
+      fields: { id: 'b' },
+      pagination: { selector: 'a' },
+      forEach: [
+        { action: 'click', selector: 'button' },
+        { action: 'waitForURL', url: '/pdf' },
+        { action: 'printPdf', document },
+      ],
+    });
+    const printed = documents.map(
+      ({ fileContent }) => /Invoice (\w+)/.exec(Buffer.from(fileContent).toString('latin1'))?.[1],
+    );
+    expect(printed).toEqual(['one', 'two', 'three', 'four']);
   });
 
   it('by a script hands each page what the one before gave', async () => {

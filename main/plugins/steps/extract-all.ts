@@ -159,6 +159,9 @@ const documentActions: ReadonlySet<Step['action']> = new Set([
 const containsDocumentStep = (steps: readonly Step[]) =>
   flattenSteps(steps).some(({ action }) => documentActions.has(action));
 
+const waitsForDownload = (steps: readonly Step[]) =>
+  flattenSteps(steps).some(({ action }) => action === 'waitForPdfDownload');
+
 /** Their numbers come after those of the items that have steps: no two turns of a list share one address. */
 const reportSetAside = (context: StepContext, setAside: readonly SetAsideItem[], itemCount: number) =>
   Effect.forEach(
@@ -203,6 +206,8 @@ const runItem = Effect.fnUntraced(function* (
     { discard: true },
   );
   yield* steps.pipe(
+    // What comes late must not be taken for the document of another item.
+    Effect.ensuring(waitsForDownload(forEach) ? context.browser.forgetDownloads() : Effect.void),
     Effect.catchTag('SkipSteps', ({ reason }) => handleSkippedDocument(context, reason, depth)),
     Effect.catchIf(
       (error): error is RunStepError =>

@@ -6,7 +6,7 @@ import type { PaginationStopReason } from '#main/plugin-format/run-state.ts';
 import type { ExtractAllStep, Pagination } from '#main/plugin-format/step-format.ts';
 import { type ListItem, readList } from '#main/plugins/steps/list-items.ts';
 import { findPageTrouble } from '#main/plugins/steps/page-trouble.ts';
-import { waitForNextPage, waitForQuietNetwork } from '#main/plugins/steps/quiet-network.ts';
+import { waitForAnswers, waitForNextPage, waitForQuietNetwork } from '#main/plugins/steps/quiet-network.ts';
 import { withTimeoutSetting, type StepContext } from '#main/plugins/steps/step-context.ts';
 
 export interface ListEnd {
@@ -32,33 +32,49 @@ export type ReadPage = (page: number) => Effect.Effect<ListPage, unknown>;
 
 export function createPageReader(step: ExtractAllStep, context: StepContext): ReadPage {
   const { pagination } = step;
-  if (!pagination) return untilTrouble((page) => readList(step, context, page, null), 1, context);
+  if (!pagination) return untilTrouble(step, context, 1, (page) => readList(step, context, page, null));
   const { selector } = pagination;
-  if (selector === undefined) return untilTrouble(followScript(step, context), 24, context);
+  if (selector === undefined) return untilTrouble(step, context, 24, followScript(step, context));
   const control = { ...pagination, selector: context.augmentString(selector) };
-  return untilTrouble(followControl(step, control, context), 3, context);
+  return untilTrouble(step, context, 3, followControl(step, control, context));
 }
+
+const keysOf = ({ items }: ListPage) => JSON.stringify(items.map(({ key }) => key));
 
 /**
  * Looks closer at a page that shows nothing new: the portal may have failed. A control that stays on the last page would
  * be clicked for ever, and a script may err as well, so after some such pages the list ends.
  */
-function untilTrouble(readPage: ReadPage, patience: number, { browser }: StepContext): ReadPage {
+function untilTrouble(step: ExtractAllStep, { browser }: StepContext, patience: number, readPage: ReadPage): ReadPage {
   let lastKeys = '';
   let repetitions = 0;
   // Requests from before the list do not count.
   let openedAt = Number.MAX_SAFE_INTEGER;
   return Effect.fnUntraced(function* (page: number) {
-    const { items, openNext } = yield* readPage(page);
-    const keys = JSON.stringify(items.map(({ key }) => key));
+    let read = yield* readPage(page);
+    const isNew = () => read.items.length > 0 && keysOf(read) !== lastKeys;
+    let trouble: string | undefined;
+    if (!isNew()) {
+      const isAnswered = yield* waitForAnswers(browser);
+      // A script would go on from what it has just given.
+      if (step.script === undefined) read = yield* readPage(page);
+      if (!isNew()) trouble = yield* findPageTrouble(browser, { startedAt: openedAt });
+      if (!isNew() && !isAnswered) trouble ??= 'The portal did not answer in time';
+    }
+    const { items, openNext } = read;
+    const keys = keysOf(read);
     repetitions = keys === lastKeys ? repetitions + 1 : 0;
     lastKeys = keys;
-    const trouble =
-      items.length === 0 || repetitions > 0 ? yield* findPageTrouble(browser, { startedAt: openedAt }) : undefined;
     openedAt = Date.now();
     if (trouble !== undefined) return { items, end: { stopReason: 'pageError', trouble } as const };
     // Months without invoices look alike too.
-    return { items, openNext: repetitions < (items.length ? patience : 24) ? openNext : undefined };
+    if (repetitions < (items.length ? patience : 24)) return { items, openNext };
+    // Many controls stay on the last page, but a script should know.
+    const hasMore = openNext && items.length > 0 && step.pagination?.script !== undefined;
+    return {
+      items,
+      end: hasMore ? { ...lastPage, trouble: 'More pages should follow, but show nothing new' } : lastPage,
+    };
   });
 }
 
@@ -73,13 +89,26 @@ function followScript(step: ExtractAllStep, context: StepContext): ReadPage {
       .executeInPage(augmentString(step.pagination?.script ?? ''), z.boolean(), [previous])
       .pipe(withTimeoutSetting(step));
     // A script asks the portal for its pages by itself; the list in the page is led on by the pagination script.
-    if (step.script !== undefined) return { items, openNext: (yield* hasNext) ? Effect.undefined : undefined };
-    const openNext = Effect.flatMap(hasNext, (isOpening) =>
+    if (step.script !== undefined) {
+      const openNext = Effect.as(browser.executeInPage(untilDrawn, z.unknown()), undefined);
+      return { items, openNext: (yield* hasNext) ? openNext : undefined };
+    }
+    // What it looks for may be missing while the page loads.
+    const hasNextAtRest = Effect.flatMap(hasNext, (isOpening) =>
+      isOpening ? Effect.succeed(true) : Effect.andThen(waitForQuietNetwork(browser), hasNext),
+    );
+    const openNext = Effect.flatMap(hasNextAtRest, (isOpening) =>
       isOpening ? Effect.as(waitForNextPage(browser), undefined) : Effect.succeed(lastPage),
     );
     return { items, openNext };
   });
 }
+
+/** A long list draws what it was led to a moment later. Some pages never draw. */
+const untilDrawn = `new Promise((resolve) => {
+  requestAnimationFrame(() => requestAnimationFrame(() => setTimeout(resolve)));
+  setTimeout(resolve, 1000);
+}).then(() => null)`;
 
 /** Another page follows as long as its control is there and not disabled. */
 const followControl = (step: ExtractAllStep, control: Control, context: StepContext): ReadPage =>
@@ -100,9 +129,8 @@ const findControlState = (selector: string) => `((control) => {
 
 const offersNextPage = Effect.fnUntraced(function* ({ selector }: Control, { browser }: StepContext) {
   const findState = browser.executeInPage(findControlState(selector), z.string());
-  const state = yield* findState;
-  if (state !== 'disabled') return state === 'usable';
-  // Many are so while the page loads.
+  if ((yield* findState) === 'usable') return true;
+  // Many are disabled or missing while the page loads.
   yield* waitForQuietNetwork(browser);
   return (yield* findState) === 'usable';
 });

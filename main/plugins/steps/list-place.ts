@@ -1,11 +1,14 @@
 import { Effect } from 'effect';
 import { z } from 'zod';
-import { findRowScript } from '#main/browser/row-scripts.ts';
+import { findRowScript, showsRowsScript } from '#main/browser/row-scripts.ts';
 import type { ExtractAllStep, Step } from '#main/plugin-format/step-format.ts';
 import { fieldsOf, type ListItem } from '#main/plugins/steps/list-items.ts';
 import { createPageReader, type ListEnd, type ListPage } from '#main/plugins/steps/list-pages.ts';
 import { waitForQuietNetwork } from '#main/plugins/steps/quiet-network.ts';
 import type { StepContext } from '#main/plugins/steps/step-context.ts';
+
+/** So many tell which page it is. */
+const maxRows = 20;
 
 export interface ListPlace {
   /** Reads the page at hand. */
@@ -23,22 +26,35 @@ export interface ListPlace {
 export function createListPlace(step: ExtractAllStep, context: StepContext): ListPlace {
   const { script, selector = '', forEach } = step;
   const { browser, augmentString: expand } = context;
+  const list = { selector, fields: fieldsOf(step), expand };
   const readPage = createPageReader(step, context);
   const pages: (ListPage & { readonly address: string })[] = [];
   let shown = 0;
 
+  /** A page without an address of its own may have given way to the first one, which has rows too. */
+  const isShown = (page: number) => {
+    const rows = (pages[page]?.items ?? []).flatMap(({ row }) => (row?.words.length ? [row] : [])).slice(0, maxRows);
+    const look =
+      rows.length > 0
+        ? browser.executeInPage(showsRowsScript(list, rows), z.boolean())
+        : browser.findSelector(selector);
+    return Effect.orElseSucceed(look, () => false);
+  };
+
   const goTo = Effect.fnUntraced(function* (page: number) {
+    yield* Effect.logInfo(`Going back to page ${page + 1} of the list`);
     const { address = '' } = pages[page] ?? {};
-    const isStepAhead = shown < page && (yield* browser.findSelector(selector));
-    const isAlone = pages.filter((other) => other.address === address).length === 1;
-    if (isAlone || !isStepAhead) {
-      yield* Effect.logInfo(`Going back to page ${page + 1} of the list`);
+    const hasOwnAddress = pages.filter((other) => other.address === address).length === 1;
+    const first = pages.findIndex((other) => other.address === address);
+    // Not without need: a page that is loaded anew may have lost what was chosen in it.
+    for (shown = page - 1; shown >= first && !(yield* isShown(shown));) shown--;
+    if (hasOwnAddress || shown < first) {
       // One that is there already would load nothing.
       if (address.includes('#')) yield* browser.navigate('about:blank');
       yield* browser.navigate(address);
       yield* waitForQuietNetwork(browser);
       yield* Effect.ignore(browser.waitForSelector(selector));
-      shown = pages.findIndex((other) => other.address === address);
+      shown = first;
     }
     for (; shown < page; shown++) yield* pages[shown]?.openNext ?? Effect.void;
   });
@@ -54,21 +70,21 @@ export function createListPlace(step: ExtractAllStep, context: StepContext): Lis
 
     openNext: Effect.gen(function* () {
       const last = pages.at(-1);
-      const isLeft = script === undefined && last?.items.length && !(yield* browser.findSelector(selector));
-      if (isLeft) yield* goTo(pages.length - 1);
+      if (script === undefined && last?.items.length && !(yield* isShown(pages.length - 1))) {
+        yield* goTo(pages.length - 1);
+      }
       return last?.openNext ? yield* last.openNext : ({ stopReason: 'lastPage' } as const);
     }),
 
     findElement: Effect.fnUntraced(function* ({ row }: ListItem) {
       if (script !== undefined) return undefined;
       if (!row) return failing('It cannot be told which row an item of this transform comes from');
-      const element = findRowScript({ selector, fields: fieldsOf(step), expand }, row);
+      const element = findRowScript(list, row);
       if (!startInList(forEach)) return element;
-      // Not without need: a page that is loaded anew may have lost what was chosen in it.
       const hasRow = browser.executeInPage(`Boolean(${element})`, z.boolean());
-      const isThere =
-        row.page === shown ? browser.findSelector(selector) : row.words.length > 0 ? hasRow : Effect.succeed(false);
-      if (yield* Effect.orElseSucceed(isThere, () => false)) return element;
+      if (row.words.length > 0 && (yield* Effect.orElseSucceed(hasRow, () => false))) return element;
+      // Perhaps the row alone has gone.
+      if (row.page === shown && (yield* isShown(row.page))) return element;
       return yield* goTo(row.page).pipe(
         Effect.as(element),
         // The steps that need the row fail with it, the others may go on.

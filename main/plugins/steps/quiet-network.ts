@@ -1,4 +1,4 @@
-import { Effect } from 'effect';
+import { Effect, Option } from 'effect';
 import type { AutomationBrowser } from '#main/browser/automation-browser.ts';
 
 /** Waits for a loaded page to come to rest. Some never do, and can be worked with all the same. */
@@ -16,3 +16,11 @@ export const waitForQuietNetwork = (browser: AutomationBrowser['Service']) =>
  */
 export const waitForNextPage = (browser: AutomationBrowser['Service']) =>
   Effect.andThen(Effect.sleep(500), waitForQuietNetwork(browser));
+
+/** Waits, when a page shows nothing new, for what it may still be about to show. False if the portal takes too long. */
+export const waitForAnswers = (browser: AutomationBrowser['Service']) =>
+  Effect.andThen(waitForQuietNetwork(browser), browser.waitForAnswers()).pipe(
+    Effect.timeoutOption('35 seconds'),
+    Effect.map(Option.isSome),
+    Effect.tap(() => waitForQuietNetwork(browser)),
+  );

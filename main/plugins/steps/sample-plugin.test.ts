@@ -6,7 +6,7 @@ import { readPlugin } from '#main/plugin-format/plugin-format.ts';
 import { runMethod } from '#main/plugins/steps/test-run.ts';
 import { openTestTab } from '#main/plugins/steps/test-tab.ts';
 
-it('collects three lists of a portal after the user has signed in', { timeout: 120_000 }, async () => {
+it('collects three lists of a portal after the user has signed in', async () => {
   const reading = readPlugin(samplePlugin);
   if (!reading.success) throw new Error(JSON.stringify(reading.problems));
   const { checkAuth, startAuth, getDocuments } = reading.data;

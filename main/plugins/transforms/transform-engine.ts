@@ -16,7 +16,7 @@ interface Waiting {
   readonly resolve: (answer: TransformAnswer) => void;
 }
 
-/** The worker ends an endless loop after two seconds; this is for what it cannot end itself. */
+/** The worker ends an endless loop after two seconds; this is for what it cannot end itself. Of the processor's time. */
 const answerTimeoutMs = 4000;
 
 /** One thread for the functions of all plugins; it answers in the order of the requests. */
@@ -56,8 +56,16 @@ class TransformEngine {
 
   private watch() {
     clearTimeout(this.timer);
-    if (this.isReady && this.waiting.length)
-      this.timer = setTimeout(() => this.restart('it did not end'), answerTimeoutMs);
+    if (!this.isReady || !this.waiting.length) return;
+    const usageBefore = process.cpuUsage();
+    const wait = (ms: number) => (this.timer = setTimeout(check, ms));
+    const check = () => {
+      const { user, system } = process.cpuUsage(usageBefore);
+      const leftMs = answerTimeoutMs - (user + system) / 1000;
+      if (leftMs > 0) wait(Math.max(leftMs, 100));
+      else this.restart('it did not end');
+    };
+    wait(answerTimeoutMs);
   }
 
   /** The function at hand has failed; those behind it have done nothing wrong. */

@@ -1,5 +1,5 @@
 import { parentPort, workerData } from 'node:worker_threads';
-import { getQuickJS, shouldInterruptAfterDeadline } from 'quickjs-emscripten';
+import { getQuickJS } from 'quickjs-emscripten';
 
 // Runs functions of plugin authors, each in a fresh engine without any object of this program.
 // Plain JavaScript, because Node starts it from source in tests.
@@ -14,7 +14,10 @@ const { bufferScript } = /** @type {{ bufferScript: string }} */ (workerData);
  * @returns {import('#main/plugins/transforms/transform-engine.ts').TransformAnswer}
  */
 function evaluate({ source, input }) {
-  const interruptHandler = shouldInterruptAfterDeadline(Date.now() + timeLimitMs);
+  const deadline = Date.now() + timeLimitMs;
+  const usageBefore = process.cpuUsage();
+  // On a busy machine most of the time may have been that of other programs.
+  const interruptHandler = () => Date.now() > deadline && process.cpuUsage(usageBefore).user > timeLimitMs * 1000;
   const runtime = engine.newRuntime({ memoryLimitBytes, interruptHandler });
   const context = runtime.newContext();
   try {

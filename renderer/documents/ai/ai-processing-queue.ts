@@ -1,21 +1,28 @@
 import { Context, Effect, Layer, ManagedRuntime, Queue, Stream } from 'effect';
 import type { Account } from 'jazz-tools';
 import { getDefaultStore } from 'jotai';
-import type { Document } from '#main/data/shared/document.ts';
+import { createTranslator } from '#i18n/translations.ts';
+import { type DocumentValues, readDocumentValues } from '#main/data/shared/document-values.ts';
+import type { Document, DocumentAiResult } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
+import { awaitPdfOrDenial, fetchPdfBlob } from '#renderer/data/load-pdf-blob.ts';
+import { changesStored } from '#renderer/data/record-storage.ts';
 import {
   type AiProcessingEntry,
   aiProcessingProgress,
   aiProcessingStates,
   aiQueuePendingCount,
   aiQueueProcessingCount,
+  getReadingSession,
   isAiProcessing,
   noProgress,
 } from '#renderer/documents/ai/ai-processing-state.ts';
 import { applyAiResult } from '#renderer/documents/ai/apply-ai-result.ts';
 import { extractDocumentData } from '#renderer/documents/ai/extract-document-data.ts';
-import { type DocumentValues, readDocumentValues } from '#renderer/documents/ai/keep-changes.ts';
-import { forgetUnread, rememberUnread } from '#renderer/documents/ai/unread-documents.ts';
+import { getSourceName } from '#renderer/documents/document-sources.ts';
+import { toast } from '#renderer/kit/toast.ts';
+import { readStoredLocale } from '#renderer/kit/use-i18n.ts';
+import { rpcClient } from '#renderer/rpc.ts';
 
 export interface AiProcessingRequest {
   account: Account;
@@ -28,11 +35,15 @@ export interface AiProcessingRequest {
   force?: boolean;
 }
 
-interface AiProcessingJob extends Omit<AiProcessingRequest, 'force'> {
+interface AiProcessingJob extends AiProcessingRequest {
   pdfId: string;
   stateKey: string;
-  /** Of the document when it was handed in. */
+  queuedAt: number;
+  /** Of the document when it was handed in for the first time, which may have been before a restart. */
   before: DocumentValues;
+  session: AbortSignal;
+  /** The file was late, and is here now or will never be. */
+  hasAwaitedFile?: boolean;
 }
 
 const AI_QUEUE_CONCURRENCY = 3;
@@ -70,44 +81,126 @@ const enqueue = Effect.fn('enqueueAiProcessing')(function* (job: AiProcessingJob
 });
 
 /** Done when the document waits in the queue. Without a file, or while it is being read, there is nothing to do. */
-export async function enqueueAiProcessing({ force = false, ...request }: AiProcessingRequest): Promise<void> {
+export async function enqueueAiProcessing(request: AiProcessingRequest): Promise<void> {
   const { $jazz } = request.document;
   const pdfId = request.pdfId ?? $jazz.raw.get('pdf');
   const stateKey = $jazz.id;
   if (typeof pdfId !== 'string') return;
-  // Also when it is being read: who hands it in again may have taken it from there.
-  rememberUnread({ organizationId: request.organization.$jazz.id, documentJazzId: stateKey, pdfJazzId: pdfId });
-  if (!force && isAiProcessing(store.get(aiProcessingStates).get(stateKey))) return;
+  if (!request.force && isAiProcessing(store.get(aiProcessingStates).get(stateKey))) return;
 
   const isIdle = countOpenJobs() === 0;
-  setEntry(stateKey, { status: 'queued', queuedAt: Date.now() });
+  const queuedAt = Date.now();
+  const session = getReadingSession();
+  setEntry(stateKey, { status: 'queued', queuedAt });
   store.set(aiQueuePendingCount, (count) => count + 1);
   store.set(aiProcessingProgress, ({ total, completed }) =>
     isIdle ? { ...noProgress, total: 1 } : { total: total + 1, completed, isCompleted: false },
   );
-  await runtime.runPromise(enqueue({ ...request, pdfId, stateKey, before: readDocumentValues(request.document) }));
+  const before = await beginReading(request, pdfId);
+  await runtime.runPromise(enqueue({ ...request, pdfId, stateKey, queuedAt, before, session }));
+}
+
+/** The document is remembered until its values are stored: the program may end before its turn. */
+async function beginReading({ account, organization, document }: AiProcessingRequest, pdfId: string) {
+  const before = readDocumentValues(document);
+  try {
+    return await rpcClient.app.beginReading({
+      accountID: account.$jazz.id,
+      organizationId: organization.$jazz.id,
+      documentJazzId: document.$jazz.id,
+      pdfJazzId: pdfId,
+      before,
+    });
+  } catch (error) {
+    console.error('A document is read only if the program does not end before', error);
+    return before;
+  }
+}
+
+/** After a failure the document gets another chance at the next start. */
+async function endReading(documentJazzId: string, isRead: boolean): Promise<void> {
+  // Else the next start reads it once more, which changes nothing.
+  if (isRead && !(await changesStored())) return;
+  await rpcClient.app.endReading({ documentJazzId, isRead });
 }
 
 /** Never fails: what goes wrong is kept with the document until it is queued again. */
 async function processAiJob(job: AiProcessingJob): Promise<void> {
-  const { document, organization, account, pdfId, stateKey, before } = job;
-  const queuedAt = store.get(aiProcessingStates).get(stateKey)?.queuedAt ?? Date.now();
+  const { account, pdfId, stateKey, queuedAt, session } = job;
+  if (session.aborted) return;
   store.set(aiQueuePendingCount, decrease);
   store.set(aiQueueProcessingCount, (count) => count + 1);
-  setEntry(stateKey, { status: 'processing', queuedAt, startedAt: Date.now() });
-  try {
-    const result = await extractDocumentData(pdfId, account, organization);
-    if (!result) throw new Error('AI extraction returned no data');
-    if (!(await applyAiResult(document, result, organization, before)))
-      throw new Error('The document could not be read');
-    setEntry(stateKey, undefined);
-  } catch (error) {
-    const message = error instanceof Error ? error.message : 'Unknown AI processing error';
-    setEntry(stateKey, { status: 'error', queuedAt, finishedAt: Date.now(), error: message });
-  }
-  forgetUnread(stateKey);
+  const newest = store.get(aiProcessingStates).get(stateKey)?.queuedAt ?? queuedAt;
+  setEntry(stateKey, { status: 'processing', queuedAt: newest, startedAt: Date.now() });
+  const isLate = !job.hasAwaitedFile && !(await fetchPdfBlob(pdfId, account));
+  const error = isLate ? undefined : await readDocument(job);
+  if (session.aborted) return;
+
   store.set(aiQueueProcessingCount, decrease);
+  // Handed in once more meanwhile, it is the later job's.
+  const isCurrent = store.get(aiProcessingStates).get(stateKey)?.queuedAt === queuedAt;
+  if (isLate) {
+    store.set(aiQueuePendingCount, (count) => count + 1);
+    if (isCurrent) setEntry(stateKey, { status: 'queued', queuedAt });
+    void awaitFile(job);
+    return;
+  }
+  if (isCurrent) {
+    setEntry(stateKey, error === undefined ? undefined : { status: 'error', queuedAt, finishedAt: Date.now(), error });
+    endReading(stateKey, error === undefined).catch((failure: unknown) =>
+      console.error('A document that was read is read once more at the next start', failure),
+    );
+  }
   countCompletedJob();
+}
+
+/** Others are read meanwhile. */
+async function awaitFile(job: AiProcessingJob): Promise<void> {
+  await awaitPdfOrDenial(job.pdfId, job.account, job.session);
+  await runtime.runPromise(enqueue({ ...job, hasAwaitedFile: true }));
+}
+
+/** Gives what went wrong. */
+async function readDocument(job: AiProcessingJob): Promise<string | undefined> {
+  const { document, organization, before, session } = job;
+  try {
+    const result = (await findOtherResult(job)) ?? (await requestResult(job));
+    if (session.aborted) return undefined;
+    return (await applyAiResult(document, result, organization, before)) ? undefined : 'The document could not be read';
+  } catch (error) {
+    return error instanceof Error ? error.message : 'Unknown AI processing error';
+  }
+}
+
+/**
+ * What another member or device has read since the document was handed in, or this one before it was killed. It may not
+ * have been entered completely.
+ */
+async function findOtherResult({ document, before, force }: AiProcessingJob): Promise<DocumentAiResult | undefined> {
+  if (force || document.$jazz.raw.get('ai') === before.fields['ai']) return undefined;
+  const { ai } = await document.$jazz.ensureLoaded({ resolve: { ai: { $onError: 'catch' } } });
+  return ai?.$isLoaded ? ai : undefined;
+}
+
+async function requestResult(job: AiProcessingJob): Promise<DocumentAiResult> {
+  const result = await extractDocumentData(job.pdfId, job.account, job.organization, job.session);
+  if (result) return result;
+  if (!job.session.aborted) tellFailure(job);
+  throw new Error('AI extraction returned no data');
+}
+
+function tellFailure({ account, document, organization, pdfId, source }: AiProcessingJob): void {
+  const t = createTranslator(readStoredLocale());
+  const { vendor, provider, invoiceId, documentId } = document;
+  const name = vendor?.$isLoaded ? vendor.name : (getSourceName(provider, undefined, t) ?? provider);
+  toast.error(t('app.extractFailed'), {
+    id: `extracting-data${pdfId}`,
+    description: `${name} ${invoiceId ?? documentId ?? ''}`,
+    action: {
+      label: t('runall.tryAgain'),
+      onClick: () => void enqueueAiProcessing({ account, document, organization, pdfId, source }),
+    },
+  });
 }
 
 function countCompletedJob() {

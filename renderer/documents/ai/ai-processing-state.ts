@@ -1,4 +1,4 @@
-import { atom, useAtomValue } from 'jotai';
+import { atom, getDefaultStore, useAtomValue } from 'jotai';
 import { useMemo } from 'react';
 
 export interface AiProcessingEntry {
@@ -18,6 +18,22 @@ export const aiQueueProcessingCount = atom(0);
 export const noProgress = { total: 0, completed: 0, isCompleted: false };
 /** Of the documents queued since the queue was last idle. */
 export const aiProcessingProgress = atom(noProgress);
+
+let session = new AbortController();
+
+/** Ends when somebody signs out. */
+export const getReadingSession = (): AbortSignal => session.signal;
+
+/** Drops all jobs. The main process remembers their documents for the next sign-in with the same account. */
+export function endReadingSession(): void {
+  session.abort();
+  session = new AbortController();
+  const store = getDefaultStore();
+  store.set(aiProcessingStates, new Map());
+  store.set(aiQueuePendingCount, 0);
+  store.set(aiQueueProcessingCount, 0);
+  store.set(aiProcessingProgress, noProgress);
+}
 
 /** Keys of the documents that intake is storing: the list lets their rows arrive, then takes them out. */
 export const persistingDocumentIdsAtom = atom<readonly string[]>([]);

@@ -2,10 +2,10 @@ import { Group } from 'jazz-tools';
 import { createJazzTestAccount } from 'jazz-tools/testing';
 import { expect, it } from 'vitest';
 import { AppAccount } from '#main/data/shared/account.ts';
+import { readDocumentValues } from '#main/data/shared/document-values.ts';
 import { BaseDocument, CustomV1AiResult, type DocumentType } from '#main/data/shared/document.ts';
 import { createOrganization } from '#main/data/shared/organization.ts';
 import { applyAiResult } from '#renderer/documents/ai/apply-ai-result.ts';
-import { readDocumentValues } from '#renderer/documents/ai/keep-changes.ts';
 
 const stored = { type: 'receipt', documentId: 'own', invoiceId: 'old', currency: 'EUR' } as const;
 

@@ -1,4 +1,5 @@
 import { createTranslator } from '#i18n/translations.ts';
+import type { DocumentValues } from '#main/data/shared/document-values.ts';
 import type { Document, DocumentAiResult } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import {
@@ -6,7 +7,7 @@ import {
   type MappedAiFields,
   mapAiExtractionFields,
 } from '#renderer/documents/ai/ai-fields.ts';
-import { type DocumentValues, keepChanges } from '#renderer/documents/ai/keep-changes.ts';
+import { keepChanges } from '#renderer/documents/ai/keep-changes.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { readStoredLocale } from '#renderer/kit/use-i18n.ts';
 import { matchVendorByName } from '#renderer/vendors/match-vendor.ts';

@@ -1,13 +1,11 @@
-import { Effect } from 'effect';
 import type { Account } from 'jazz-tools';
-import { createTranslator } from '#i18n/translations.ts';
 import { CustomV1AiResult } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { fetchPdfBlob } from '#renderer/data/load-pdf-blob.ts';
+import { isServerConnected } from '#renderer/data/server-connection.ts';
 import { buildSyncAuthHeader } from '#renderer/data/use-auth-fetch.ts';
 import { aiAttributeDefinitions } from '#renderer/documents/ai/ai-attribute-definitions.ts';
-import { toast } from '#renderer/kit/toast.ts';
-import { readStoredLocale } from '#renderer/kit/use-i18n.ts';
+import { wait } from '#renderer/kit/wait.ts';
 import { webAddress } from '#renderer/web-api.ts';
 
 export async function loadPdfBytes(pdfId: string, account: Account): Promise<Uint8Array<ArrayBuffer> | undefined> {
@@ -55,26 +53,33 @@ export async function createAiExtraction(
   return CustomV1AiResult.create({ model: 'custom-v1', data }, organization.$jazz.owner);
 }
 
-const retries = 2;
+/** Before the next attempt: a service that is down for a moment may be there again then. */
+const pausesMs = [1000, 4000];
+const offlinePauseMs = 2000;
 
-/** What the service reads in the document's file; nothing when that fails, which the user hears here. */
+/** What the service reads in the document's file; nothing when that fails. Time without a connection does not count. */
 export async function extractDocumentData(
   pdfId: string,
   account: Account,
   organization: Organization,
+  signal: AbortSignal,
 ): Promise<CustomV1AiResult | undefined> {
   try {
     const complete = await loadCustomAttributes(organization);
     const pdfBytes = await loadPdfBytes(pdfId, account);
     if (!pdfBytes) return undefined;
-    const extract = Effect.tryPromise({
-      try: (signal) => createAiExtraction(pdfBytes, complete, account, signal),
-      catch: (error) => error,
-    });
-    return await Effect.runPromise(extract.pipe(Effect.retry({ times: retries })));
+    const pauses = pausesMs.values();
+    for (;;) {
+      try {
+        return await createAiExtraction(pdfBytes, complete, account, signal);
+      } catch (error) {
+        const pauseMs = isServerConnected(account) ? pauses.next().value : offlinePauseMs;
+        if (pauseMs === undefined || signal.aborted) throw error;
+        await wait(pauseMs);
+      }
+    }
   } catch (error) {
-    console.error('Failed to extract the data of a document', error);
-    toast.error(createTranslator(readStoredLocale())('app.extractFailed'), { id: `extracting-data${pdfId}` });
+    if (!signal.aborted) console.error('Failed to extract the data of a document', error);
     return undefined;
   }
 }

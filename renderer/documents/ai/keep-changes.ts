@@ -1,25 +1,13 @@
+import { type DocumentValues, readDocumentValues } from '#main/data/shared/document-values.ts';
 import type { Document } from '#main/data/shared/document.ts';
 import { readEntry } from '#main/data/shared/read-entry.ts';
 import type { MappedAiFields } from '#renderer/documents/ai/ai-fields.ts';
-
-/** What a document says at a moment, as far as an extraction may change it. */
-export interface DocumentValues {
-  readonly get: (field: string) => unknown;
-  readonly attributes: Readonly<Record<string, unknown>>;
-}
-
-const fields = ['vendor', 'date', 'amount', 'currency', 'type', 'documentId', 'invoiceId'];
-
-export function readDocumentValues({ $jazz, customAttributes = {} }: Document): DocumentValues {
-  const values = new Map(fields.map((field) => [field, $jazz.raw.get(field as never) as unknown]));
-  return { get: (field) => values.get(field), attributes: { ...customAttributes } };
-}
 
 /** Leaves out what somebody has changed in the document since it was handed to the extraction. */
 export function keepChanges(found: MappedAiFields, document: Document, before: DocumentValues): MappedAiFields {
   const now = readDocumentValues(document);
   const unless = <Value>(changed: readonly string[], value: Value) =>
-    changed.some((field) => now.get(field) !== before.get(field)) ? undefined : value;
+    changed.some((field) => now.fields[field] !== before.fields[field]) ? undefined : value;
   const attributes = Object.entries(found.customAttributes ?? {}).filter(
     ([key]) => readEntry(now.attributes, key) === readEntry(before.attributes, key),
   );

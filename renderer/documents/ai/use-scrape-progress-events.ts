@@ -7,11 +7,11 @@ import type { InvoicePersisted, ScrapeEvent } from '#main/intake/shared/scrape-e
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { persistingDocumentIdsAtom } from '#renderer/documents/ai/ai-processing-state.ts';
-import { takeUnread, type UnreadDocument } from '#renderer/documents/ai/unread-documents.ts';
 import { type EnqueueAiProcessing, useEnqueueAiProcessing } from '#renderer/documents/ai/use-enqueue-ai-processing.ts';
 import { saveConfigOptions } from '#renderer/integrations/runs/instance-config-options.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { wait } from '#renderer/kit/wait.ts';
 import { subscribeToEventIterator } from '#renderer/rpc-subscription.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
@@ -31,9 +31,6 @@ export function useScrapeProgressEvents(): void {
   });
   const handle = useEffectEvent(async (event: ScrapeEvent) => {
     switch (event.type) {
-      case 'documentUnread':
-        autoProcess({ ...event, shouldAutoProcess: true });
-        return;
       case 'invoicePersisting':
         if (event.collection !== 'invoices') return;
         setPersistingIds((ids) => (ids.includes(event.uniqueId) ? ids : [...ids, event.uniqueId]));
@@ -66,9 +63,15 @@ export function useScrapeProgressEvents(): void {
     }
   });
 
+  const accountID = me.$isLoaded ? me.$jazz.id : undefined;
   useEffect(() => {
-    for (const document of takeUnread()) autoProcess({ ...document, shouldAutoProcess: true });
-  }, []);
+    if (!accountID) return;
+    const goOn = async () => {
+      const documents = [...takeEarlierNotes(), ...(await rpcClient.app.unreadDocuments({ accountID }))];
+      for (const document of documents) autoProcess({ ...document, shouldAutoProcess: true });
+    };
+    goOn().catch((error: unknown) => console.error('Documents of the last start are still unread', error));
+  }, [accountID]);
   useEffect(
     () =>
       subscribeToEventIterator<ScrapeEvent>(rpcClient.app.scrapeProgress(), {
@@ -86,6 +89,15 @@ export function useScrapeProgressEvents(): void {
   );
 }
 
+/** Earlier versions kept here what was to be read. */
+function takeEarlierNotes(): UnreadDocument[] {
+  const notes = Object.entries(localStorage).filter(([key]) => key.startsWith('quillkite-unread-document '));
+  for (const [key] of notes) localStorage.removeItem(key);
+  return notes.map(([, note]) => JSON.parse(note as string) as UnreadDocument);
+}
+
+type UnreadDocument = Pick<InvoicePersisted, 'organizationId' | 'documentJazzId' | 'pdfJazzId'>;
+
 interface PersistedDocument {
   data: UnreadDocument & Pick<InvoicePersisted, 'shouldAutoProcess'>;
   me: MaybeLoaded<Account>;
@@ -96,7 +108,19 @@ interface PersistedDocument {
 export async function autoProcessPersistedDocument({ data, me, enqueueAiProcessing }: PersistedDocument) {
   if (!me.$isLoaded || !data.shouldAutoProcess) return;
   const organization = await Organization.load(data.organizationId, { loadAs: me, resolve: { serverState: true } });
-  const document = await Document.load(data.documentJazzId, { loadAs: me });
-  if (!organization.$isLoaded || !document.$isLoaded) return;
+  const document = await loadWhenThere(data.documentJazzId, me);
+  if (!organization.$isLoaded || !document) return;
   await enqueueAiProcessing({ account: me, document, organization, pdfId: data.pdfJazzId, source: 'auto' });
+}
+
+const loadAttempts = 10;
+
+/** After a start the main process may still have to hand over what it stored before. */
+async function loadWhenThere(id: string, loadAs: Account): Promise<Document | undefined> {
+  for (let attempt = 1; attempt <= loadAttempts; attempt++) {
+    const document = await Document.load(id, { loadAs });
+    if (document.$isLoaded) return document;
+    await wait(1000);
+  }
+  return undefined;
 }

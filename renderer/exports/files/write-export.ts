@@ -2,7 +2,7 @@ import type { Account } from 'jazz-tools';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import type { Document } from '#main/data/shared/document.ts';
 import { documentExportPath, uniqueExportFileName } from '#main/exports/shared/export-path.ts';
-import { isDocumentExported, markFirstExport } from '#main/exports/shared/mark-first-export.ts';
+import { markFirstExport } from '#main/exports/shared/mark-first-export.ts';
 import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
 import { writeZip, type ZipEntry } from '#main/exports/shared/write-zip.ts';
 import { buildDocumentsCsv, type CsvRow } from '#renderer/exports/files/documents-csv.ts';
@@ -67,16 +67,23 @@ async function write(
 
 /** Writes the documents below the folder. What can't be had or written is missing in the result. */
 export async function writeExport(work: FileExport) {
-  const exported = await (work.zipName === undefined ? writeFiles(work) : writeArchive(work, work.zipName));
-  const before = exported.filter(({ record }) => isDocumentExported(record)).length;
-  await forEachInSlices(exported, ({ record }) => void markFirstExport(record));
-  return { successful: exported.length, firstTime: exported.length - before, alreadyExported: before };
+  let firstTime = 0;
+  const mark = ({ record }: ExportedFile) => {
+    if (markFirstExport(record)) firstTime++;
+  };
+  const exported = await (work.zipName === undefined ? writeFiles(work, mark) : writeArchive(work, work.zipName));
+  // Those of an archive are there only now.
+  if (work.zipName !== undefined) await forEachInSlices(exported, mark);
+  return { successful: exported.length, firstTime, alreadyExported: exported.length - firstTime };
 }
 
-async function writeFiles(work: FileExport): Promise<ExportedFile[]> {
+async function writeFiles(work: FileExport, onWritten: (file: ExportedFile) => void): Promise<ExportedFile[]> {
   const exported: ExportedFile[] = [];
   const writeFile = ({ content, ...file }: ExportedFile & { content: Uint8Array }) =>
-    write(`${work.folder}/${file.filePath}`, content).then(() => file, work.onProblem);
+    write(`${work.folder}/${file.filePath}`, content).then(() => {
+      onWritten(file);
+      return file;
+    }, work.onProblem);
   for await (const file of workAhead(loadFiles(work), writeFile, writtenAtOnce)) if (file) exported.push(file);
   if (work.includeCsv && exported.length > 0) {
     const list = new TextEncoder().encode(buildDocumentsCsv(exported));

@@ -9,8 +9,8 @@ import {
   destinationDisplayName,
   exportDestinationRegistry,
 } from '#renderer/exports/destinations/destination-registry.ts';
-import { type DocumentExport, useExportTargets } from '#renderer/exports/status/export-targets.ts';
-import { Button } from '#renderer/kit/button.tsx';
+import { type DocumentExport, markArrived, useExportTargets } from '#renderer/exports/status/export-targets.ts';
+import { Button, type ButtonProps } from '#renderer/kit/button.tsx';
 import { Spinner } from '#renderer/kit/spinner.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
@@ -33,7 +33,7 @@ export function ExportStatusList({ invoice }: { invoice: Document }) {
       {targets.map(({ id, record, exports }) => {
         const { Icon } = exportDestinationRegistry[record.type];
         const name = destinationDisplayName(record, t);
-        const sent = withoutCutOff(exports.get(documentId));
+        const sent = findCutOff(exports.get(documentId));
         const action = isSaved && mayChange(record) ? describeAction(sent) : undefined;
         return (
           <li key={id} className="group flex h-7 items-center gap-2">
@@ -46,17 +46,16 @@ export function ExportStatusList({ invoice }: { invoice: Document }) {
                 <StatusMark sent={sent} />
               </span>
               {action && (
-                <FailureTooltip sent={sent}>
-                  <Button
-                    variant="outline"
-                    size="sm"
-                    className="h-6 px-2 opacity-0 group-hover:opacity-100 focus-visible:opacity-100"
-                    disabled={isSending}
-                    onClick={() => void send(id)}
-                  >
-                    {t(action)}
-                  </Button>
-                </FailureTooltip>
+                <span className="flex gap-1">
+                  {sent?.status === 'cut-off' && (
+                    <RowButton onClick={() => void markArrived(record, invoice)}>{t('export.hasArrived')}</RowButton>
+                  )}
+                  <FailureTooltip sent={sent}>
+                    <RowButton disabled={isSending} onClick={() => void send(id)}>
+                      {t(action)}
+                    </RowButton>
+                  </FailureTooltip>
+                </span>
               )}
             </span>
           </li>
@@ -66,18 +65,36 @@ export function ExportStatusList({ invoice }: { invoice: Document }) {
   );
 }
 
+/** Shows while the pointer is on its row. */
+const RowButton = (properties: ButtonProps) => (
+  <Button
+    variant="outline"
+    size="sm"
+    className="h-6 px-2 opacity-0 group-focus-within:opacity-100 group-hover:opacity-100"
+    {...properties}
+  />
+);
+
 /** Longer than a document may take. */
 const longestSendMs = 600_000;
 
-/** A program that ended in the middle has left its document on its way: it has to be sent again. */
-const withoutCutOff = (sent: DocumentExport | undefined) =>
-  sent?.status === 'in-progress' && Date.now() - Number(sent.timestamp) > longestSendMs ? undefined : sent;
+type SentDocument = DocumentExport | { readonly status: 'cut-off' };
 
-function describeAction(sent: DocumentExport | undefined) {
+/** A program that ended in the middle has left its document on its way, and nobody knows whether it has arrived. */
+function findCutOff(sent: DocumentExport | undefined): SentDocument | undefined {
+  // Somebody was about to send it.
+  if (sent?.status === 'pending' && sent.isSending !== undefined) return undefined;
+  const isStale = sent?.status === 'in-progress' && Date.now() - Number(sent.timestamp) > longestSendMs;
+  const isLeftToUser = sent?.status === 'failed' && sent.mayHaveArrived === true;
+  return isStale || isLeftToUser ? { status: 'cut-off' } : sent;
+}
+
+function describeAction(sent: SentDocument | undefined) {
   switch (sent?.status) {
     case undefined:
       return 'export.syncNow';
     case 'completed':
+    case 'cut-off':
       return 'export.sendAgain';
     case 'failed':
       return 'export.retry';
@@ -89,13 +106,15 @@ function describeAction(sent: DocumentExport | undefined) {
 }
 
 /** Says why a document has not arrived. */
-function FailureTooltip({ sent, children }: { sent: DocumentExport | undefined; children: ReactElement }) {
-  const reason = sent?.status === 'failed' ? sent.errorMessage : undefined;
+function FailureTooltip({ sent, children }: { sent: SentDocument | undefined; children: ReactElement }) {
+  const { t } = useI18n();
+  const failure = sent?.status === 'failed' ? sent.errorMessage : undefined;
+  const reason = sent?.status === 'cut-off' ? t('export.sendingCutOff') : failure;
   if (!reason) return children;
   return <WithTooltip content={<span className="line-clamp-8">{reason}</span>}>{children}</WithTooltip>;
 }
 
-function StatusMark({ sent }: { sent: DocumentExport | undefined }) {
+function StatusMark({ sent }: { sent: SentDocument | undefined }) {
   const { t } = useI18n();
   switch (sent?.status) {
     case undefined:
@@ -109,6 +128,12 @@ function StatusMark({ sent }: { sent: DocumentExport | undefined }) {
             {t('export.failed')}
             <XIcon className="size-4" />
           </span>
+        </FailureTooltip>
+      );
+    case 'cut-off':
+      return (
+        <FailureTooltip sent={sent}>
+          <span className="text-small text-warning-ink">{t('export.mayHaveArrived')}</span>
         </FailureTooltip>
       );
     case 'in-progress':

@@ -1,16 +1,19 @@
 import type { Account } from 'jazz-tools';
 import { useJazzContextValue } from 'jazz-tools/react';
 import { useSyncExternalStore } from 'react';
+import type { Document } from '#main/data/shared/document.ts';
 import { type ExportDestination, ExportStatus, ExportStatusMap } from '#main/data/shared/export-destination.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import type { DestinationRules } from '#main/exports/shared/eligibility.ts';
+import { markFirstExport } from '#main/exports/shared/mark-first-export.ts';
 import { loadPaced } from '#renderer/data/load-paced.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 
 /** How far a document has come to a destination. "loading": there is something to know about it, but it is not here yet. */
 export type DocumentExport =
-  | Pick<ExportStatus, 'status' | 'errorMessage' | 'timestamp'>
+  | (Pick<ExportStatus, 'status' | 'errorMessage' | 'timestamp'> &
+      Partial<Pick<ExportStatus, 'mayHaveArrived' | 'isSending'>>)
   | { readonly status: 'loading' };
 const toCome: DocumentExport = { status: 'loading' };
 /** Until it is known which documents a destination has. */
@@ -123,10 +126,14 @@ class ExportTargets {
   #followStatus(id: string, signal: AbortSignal, take: (status: DocumentExport) => void): Promise<void> {
     return new Promise((resolve) => {
       const options = { loadAs: this.#loadAs, onError: () => resolve() };
-      const end = ExportStatus.subscribe(id, options, ({ status, errorMessage, timestamp }) => {
-        take({ status, errorMessage, timestamp });
-        resolve();
-      });
+      const end = ExportStatus.subscribe(
+        id,
+        options,
+        ({ status, errorMessage, timestamp, mayHaveArrived, isSending }) => {
+          take({ status, errorMessage, timestamp, mayHaveArrived, isSending });
+          resolve();
+        },
+      );
       signal.addEventListener('abort', end);
     });
   }
@@ -144,6 +151,18 @@ class ExportTargets {
     });
     for (const listener of this.#listeners) listener();
   }
+}
+
+/** The user has found a document at its destination whose sending was cut off. */
+export async function markArrived({ $jazz }: ExportDestination, document: Document): Promise<void> {
+  const mapId = ($jazz.raw as unknown as { get(field: string): string }).get('exports');
+  const documentId = document.$jazz.id;
+  const loadAs = $jazz.loadedAs as Account;
+  const statuses = await ExportStatusMap.load(mapId, { loadAs, resolve: { [documentId]: true } });
+  const entry = statuses.$isLoaded ? statuses[documentId] : undefined;
+  if (!entry?.$isLoaded) return;
+  entry.$jazz.applyDiff({ status: 'completed', mayHaveArrived: false });
+  markFirstExport(document);
 }
 
 /** By the sync node: signing in makes a new one. */

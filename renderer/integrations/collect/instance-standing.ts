@@ -10,6 +10,7 @@ import {
   type RecentRuns,
   recentRunsAtom,
 } from '#renderer/integrations/collect/recent-runs.ts';
+import { type HealState, healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
 import { pluginRunStatesAtom } from '#renderer/integrations/runs/run-states.ts';
 import { getRunStatusLabel, isPluginRunBusy, resolveRunStatus } from '#renderer/integrations/runs/run-status.ts';
 import { getRunTime } from '#renderer/integrations/settings/run-history-text.ts';
@@ -22,6 +23,8 @@ export interface InstanceStanding {
   readonly runs: RecentRuns['runs'];
   /** All that tells it has loaded. */
   readonly ready: boolean;
+  /** The agent is at it, also between two of its attempts. */
+  readonly repair: Extract<HealState, { status: 'running' }> | undefined;
 }
 
 const noRuns: RecentRuns['runs'] = [];
@@ -34,7 +37,8 @@ export const instanceStandingAtom = perInstance((id) =>
     const entry = recent && get(installedByIdAtom).get(recent.pluginId);
     const status = resolveRunStatus(get(runStatusAtom(id)), entry);
     const ready = recent !== undefined && (status === 'not-found' || entry !== undefined);
-    return { status, runs: recent?.runs ?? noRuns, ready };
+    const heal = get(healStatesAtom)[id];
+    return { status, runs: recent?.runs ?? noRuns, ready, repair: heal?.status === 'running' ? heal : undefined };
   }),
 );
 
@@ -48,7 +52,7 @@ export interface CollectInstanceStatus {
 
 /** What an integration needs, else how it went last. */
 export function classifyInstanceStatus(
-  { ready, status, runs }: InstanceStanding,
+  { ready, status, runs, repair }: InstanceStanding,
   t: Translate,
   locale: AppLocale,
 ): CollectInstanceStatus {
@@ -61,6 +65,13 @@ export function classifyInstanceStatus(
   ): CollectInstanceStatus => ({ kind, tone, label, shortLabel });
 
   if (!ready) return describe('loading', 'muted', '');
+  if (repair && status !== 'start-auth') {
+    return describe(
+      'running',
+      'muted',
+      t('integrations.aiHealing', { attempt: repair.attempt, max: repair.maxAttempts }),
+    );
+  }
   if (isPluginRunBusy(status)) return describe('running', 'muted', getRunStatusLabel(status, t));
   if (status === 'needs-configuration') return describe('needs-setup', 'amber', t('runall.reasonNeedsSetup'));
   if (status === 'needs-auth') return describe('needs-sign-in', 'amber', t('runall.reasonNeedsSignIn'));
@@ -78,6 +89,7 @@ export function classifyInstanceStatus(
 }
 
 /** Whether nothing can be collected before the user has done something. */
-export const needsUser = ({ ready, status, runs }: InstanceStanding): boolean =>
+export const needsUser = ({ ready, status, runs, repair }: InstanceStanding): boolean =>
   ready &&
+  !repair &&
   (status === 'needs-configuration' || status === 'needs-auth' || status === 'error' || hasRunFailures(runs[0]));

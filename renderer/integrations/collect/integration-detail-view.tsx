@@ -73,12 +73,13 @@ function InstanceStatusCard({ instance }: { instance: PluginInstance }) {
   const waitsForSignIn = tab !== undefined && isWaitingForSignIn(tab);
   const isPutAway = isPluginInstanceArchived(instance) && !isRunning;
   const [latestRun] = standing.runs;
-  const latestError = latestRun?.result === 'error' ? formatRunError(latestRun.errorMessage, t) : '';
+  const latestError =
+    latestRun?.result === 'error' && !standing.repair ? formatRunError(latestRun.errorMessage, t) : '';
 
   const findTitle = () => {
     if (waitsForSignIn) return t('browser.waitingForSignIn');
     if (isPutAway) return t('integrations.archived');
-    if (isRunning && tab) return tabPhaseLabel(tab, t);
+    if (isRunning && tab && !standing.repair) return tabPhaseLabel(tab, t);
     if (status.kind === 'loading') return t('runall.loading');
     return status.kind === 'ready' ? t('runall.readyToRun') : status.label;
   };

@@ -13,6 +13,8 @@ type Stage = 'checkAuth' | 'startAuth' | 'collect';
 interface Shop extends Partial<Record<Stage, Ending>> {
   pluginId?: string;
   isRemoved?: boolean;
+  /** The user stops everything at this moment. */
+  stopsAt?: 'look-up' | 'repair';
   /** Could not be stored. */
   missingDocuments?: number;
 }
@@ -42,7 +44,10 @@ function openShops(shops: Record<string, Shop>) {
       instanceId,
       pluginId: shop.pluginId ?? 'shop',
       label: instanceId,
-      isWanted: async () => !shop.isRemoved,
+      isWanted: async () => {
+        if (shop.stopsAt === 'look-up') await stopRunAll();
+        return !shop.isRemoved;
+      },
       controller: {
         checkAuth: run('checkAuth'),
         startAuth: run('startAuth'),
@@ -52,7 +57,10 @@ function openShops(shops: Record<string, Shop>) {
         start: run('collect'),
         getDocuments: run('collect'),
         retryWithAgent: async () => true,
-        repairIfNeeded: async () => void begun.push(`${instanceId} repair`),
+        repairIfNeeded: async () => {
+          begun.push(`${instanceId} repair`);
+          if (shop.stopsAt === 'repair') await stopRunAll();
+        },
       },
     };
   });
@@ -107,6 +115,10 @@ test('stopping ends what is going on, and nothing else begins', async () => {
   expect(state).toMatchObject({ status: 'stopped', stopping: false, completed: [], failed: [], activePhases: {} });
   expect(begun).not.toContain('waitsForTurn collect');
   expect(track).toHaveBeenLastCalledWith('Run All Stopped', expect.anything());
+
+  const early = openShops({ shop: { stopsAt: 'look-up' } });
+  await early.runAll();
+  expect(early.begun).toEqual([]);
 });
 
 test('sign-ins can wait until later, and the rest is collected', async () => {
@@ -137,4 +149,9 @@ test('once all of them have run, the agent looks after each, unless the user has
   await stopRunAll();
   await running;
   expect(stopped.begun).not.toContain('slow repair');
+
+  const repaired = openShops({ good: {}, bad: { collect: 'error', stopsAt: 'repair' } });
+  expect(await repaired.runAll()).toMatchObject({ status: 'finished', stopping: false });
+  expect(repaired.begun).toContain('bad repair');
+  expect(repaired.begun).not.toContain('good repair');
 });

@@ -108,10 +108,10 @@ async function repairAfterwards(
   results: Results,
 ) {
   for (const id of instanceIds) {
-    if (runStore.get(runAllStateAtom).status === 'running') return;
+    if (runStore.get(runAllStateAtom).status === 'running' || runAllSession.stopRequested) return;
     const member = queue.find(({ instanceId }) => instanceId === id);
     const result = results.get(id);
-    if (!member || !result || !(await member.isWanted())) continue;
+    if (!member || !result || !(await member.isWanted()) || runAllSession.stopRequested) continue;
     await member.controller.repairIfNeeded(result, {
       runContext: { triggerSource: 'run_all', runAllMode: mode, batchRunId },
     });
@@ -160,6 +160,7 @@ async function collectFrom(
     if (runAllSession.stopRequested) return undefined;
     // It may have waited for long.
     if (!(await isWanted())) return cancelledResult;
+    if (runAllSession.stopRequested) return undefined;
     updateRunAllBrowserItem({ instanceId, status, phase });
     changeRunAllState(({ activePhases }) => ({ activePhases: { ...activePhases, [instanceId]: phase } }));
     try {

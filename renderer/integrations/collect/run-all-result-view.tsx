@@ -1,5 +1,7 @@
+import { atom, useAtomValue } from 'jotai';
 import { ActivityIcon } from 'lucide-react';
 import { useNavigate } from 'react-router';
+import type { PluginRunState } from '#main/plugin-format/run-state.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { CollectSection, CollectStatusCard } from '#renderer/integrations/collect/collect-cards.tsx';
 import type { RunAllViewProps } from '#renderer/integrations/collect/run-all-progress-view.tsx';
@@ -11,7 +13,8 @@ import {
   runAllStateAtom,
 } from '#renderer/integrations/collect/run-all-state.ts';
 import { useNewDocumentCount } from '#renderer/integrations/collect/use-new-document-count.ts';
-import { runStore } from '#renderer/integrations/runs/run-states.ts';
+import { healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
+import { pluginRunStatesAtom, runStore } from '#renderer/integrations/runs/run-states.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { CardNote } from '#renderer/kit/card.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -21,14 +24,31 @@ type ResultViewProps = RunAllViewProps & { onStart: (mode: RunAllMode) => void }
 /** Reasons that the user can do something about. */
 const mendable: ReadonlySet<RunAllSkipReason | undefined> = new Set(['sign-in-skipped', 'needs-auth', 'needs-config']);
 
+/** Those that the agent is repairing, and those that have been collected from since. */
+const settledInstancesAtom = atom((get) => {
+  const repairs = get(healStatesAtom);
+  const isSettled = ([id, { status, mode, documentResult }]: [string, PluginRunState]) =>
+    (repairs[id]?.status === 'running' && status !== 'start-auth') ||
+    (status === 'success' && mode === 'getDocuments' && documentResult.failed === 0);
+  return Object.entries(get(pluginRunStatesAtom))
+    .filter(isSettled)
+    .map(([id]) => id)
+    .join(' ');
+});
+
+function useSettledInstances(): ReadonlySet<string> {
+  return new Set(useAtomValue(settledInstancesAtom).split(' '));
+}
+
 /** What came, and what needs attention. */
 export function RunAllResultView({ runAll, instances, onStart }: ResultViewProps) {
   const { t } = useI18n();
   const orgId = useCurrentOrgId();
   const navigate = useNavigate();
   const newCount = useNewDocumentCount(runAll);
+  const settled = useSettledInstances();
   const attention = instances.filter(
-    ({ $jazz: { id } }) => runAll.failed.includes(id) || mendable.has(runAll.skipReasons[id]),
+    ({ $jazz: { id } }) => !settled.has(id) && (runAll.failed.includes(id) || mendable.has(runAll.skipReasons[id])),
   );
   const isStopped = runAll.status === 'stopped';
   const summary =

@@ -1,4 +1,8 @@
-import { changeRunAllState, runAllStateAtom } from '#renderer/integrations/collect/run-all-state.ts';
+import {
+  changeRunAllState,
+  isRunAllRunningAtom,
+  runAllStateAtom,
+} from '#renderer/integrations/collect/run-all-state.ts';
 import type { PluginRunController } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { runStore } from '#renderer/integrations/runs/run-states.ts';
 
@@ -28,8 +32,10 @@ const warn = (error: unknown) => console.warn('Not every run could be stopped', 
 const stopAll = (ids: Iterable<string>) =>
   Promise.all(Array.from(ids, async (id) => runAllSession.controllers.get(id)?.stop()));
 
+/** Ends what runs and what waits, and the repairs that follow when all have run. */
 export async function stopRunAll(): Promise<void> {
   runAllSession.stopRequested = true;
+  if (!runStore.get(isRunAllRunningAtom)) return;
   changeRunAllState(() => ({ stopping: true }));
   const { activePhases } = runStore.get(runAllStateAtom);
   await stopAll(new Set([...Object.keys(activePhases), ...runAllSession.signingInIds])).catch(warn);

@@ -47,8 +47,7 @@ export function triggerRunAll({
   const skipReasons: Record<string, RunAllSkipReason> = {};
   for (const [index, instance] of instances.entries()) {
     const member = createMember(instance, organization, track);
-    const isCreating = runStore.get(healStatesAtom)[instance.$jazz.id]?.status === 'creating';
-    const reason = member && !isCreating ? findSkipReason(standings[index], mode) : 'unavailable';
+    const reason = member && !isDraft(instance, organization) ? findSkipReason(standings[index], mode) : 'unavailable';
     if (reason) skipReasons[instance.$jazz.id] = reason;
     else if (member) queue.push(member);
   }
@@ -74,13 +73,20 @@ export function triggerRunAll({
   return 'started';
 }
 
+/** The agent is still writing its plugin, here or on another device. */
+function isDraft({ $jazz, pluginId }: PluginInstance, { createdPlugins }: Organization): boolean {
+  const record = createdPlugins?.$isLoaded ? createdPlugins[pluginId] : undefined;
+  const isBeingWritten = record?.$isLoaded === true && record.status === 'creating';
+  return isBeingWritten || runStore.get(healStatesAtom)[$jazz.id]?.status === 'creating';
+}
+
 function findSkipReason(standing: InstanceStanding | undefined, mode: RunAllMode): RunAllSkipReason | undefined {
   if (!standing?.ready || standing.status === 'not-found') return 'unavailable';
   const { status, runs } = standing;
   if (status === 'needs-configuration') return 'needs-config';
   if (status === 'needs-auth' && mode === 'ready') return 'needs-auth';
   // One that waits for the user must not be broken off either.
-  if (activeRunStatuses.has(status)) return 'already-running';
+  if (activeRunStatuses.has(status) || standing.repair) return 'already-running';
   return mode !== 'force' && isRecentSuccess(runs) ? 'recent-success' : undefined;
 }
 

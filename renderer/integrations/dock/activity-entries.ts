@@ -39,7 +39,13 @@ export function getActivityKind(state: PluginRunState | undefined, stored: HealS
 const statusOf = ({ state }: ActivityEntry) => state?.status ?? 'ready';
 const isSigningIn = (entry: ActivityEntry) => statusOf(entry) === 'start-auth';
 
-export const isBusy = (entry: ActivityEntry): boolean => isPluginRunBusy(statusOf(entry));
+/** Between two attempts of a repair the run before has failed, and the next one has not begun. */
+export const isBusy = (entry: ActivityEntry): boolean =>
+  isPluginRunBusy(statusOf(entry)) || entry.kind.type === 'healing';
+/** Also a run that came to its end, but got none of the new documents. */
+export const hasFailed = (state: PluginRunState | undefined): boolean =>
+  state?.status === 'error' ||
+  (state?.status === 'success' && state.documentResult.failed > 0 && countNewDocuments(state) === 0);
 export const needsUserAttention = (entry: ActivityEntry): boolean =>
   isSigningIn(entry) || entry.kind.type === 'needs-help';
 export const isEntryActive = (entry: ActivityEntry): boolean => statusOf(entry) === 'ready' || isBusy(entry);
@@ -85,8 +91,8 @@ export function summarizeActivity(entries: readonly ActivityEntry[], isRunAllAct
   return {
     total: entries.length,
     running,
-    failed: count((entry) => statusOf(entry) === 'error' && entry.kind.type !== 'needs-help'),
-    completed: count((entry) => statusOf(entry) === 'success'),
+    failed: count((entry) => hasFailed(entry.state) && !isBusy(entry) && entry.kind.type !== 'needs-help'),
+    completed: count((entry) => statusOf(entry) === 'success' && !hasFailed(entry.state)),
     waiting: count(isSigningIn),
     healing: count(hasKind('healing')),
     creating: count(hasKind('creating')),

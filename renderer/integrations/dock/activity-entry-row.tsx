@@ -3,11 +3,11 @@ import { CircleCheckIcon, CircleXIcon, SparklesIcon, SquareIcon, XIcon } from 'l
 import { memo, type ReactNode } from 'react';
 import { useNavigate } from 'react-router';
 import type { PluginInstance } from '#main/data/shared/document.ts';
-import type { PluginRunStatus } from '#main/plugin-format/run-state.ts';
+import type { PluginRunState } from '#main/plugin-format/run-state.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { useBrowserTab } from '#renderer/browser/browser-state.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
-import { type ActivityKind, getActivityKind } from '#renderer/integrations/dock/activity-entries.ts';
+import { type ActivityKind, getActivityKind, hasFailed } from '#renderer/integrations/dock/activity-entries.ts';
 import { activityEntryLabel } from '#renderer/integrations/dock/activity-entry-label.ts';
 import { RepairButton, useAgentRepair } from '#renderer/integrations/heal/agent-repair.tsx';
 import { healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
@@ -74,7 +74,7 @@ export const ActivityEntryRow = memo(function ActivityEntryRow({
         </span>
       </span>
       {!isQueued && <EntryAction instanceId={id} kind={kind} onOpenSettings={open.settings} />}
-      {onDismiss ? <CloseButton onClick={onDismiss} /> : <EntryMark status={state?.status} kind={kind} />}
+      {onDismiss ? <CloseButton onClick={onDismiss} /> : <EntryMark state={state} kind={kind} />}
     </div>
   );
 });
@@ -131,12 +131,13 @@ function EntryAction({ instanceId, kind, onOpenSettings }: EntryActionProps): Re
   );
 }
 
-function EntryMark({ status = 'ready', kind }: { status: PluginRunStatus | undefined; kind: ActivityKind }) {
+function EntryMark({ state, kind }: { state: PluginRunState | undefined; kind: ActivityKind }) {
+  const { status = 'ready' } = state ?? {};
   if (status === 'start-auth' || kind.type === 'needs-help') return null;
   if (kind.type !== 'none') return <SparklesIcon className="relative size-4 shrink-0 animate-pulse text-accent-ink" />;
+  if (hasFailed(state)) return <CircleXIcon className="relative size-4 shrink-0 text-[#e34949]" />;
   if (status === 'success')
     return <CircleCheckIcon className="relative size-4 shrink-0 text-[#373737] dark:text-muted" />;
-  if (status === 'error') return <CircleXIcon className="relative size-4 shrink-0 text-[#e34949]" />;
   return isPluginRunBusy(status) ? <Spinner className="relative text-muted" /> : null;
 }
 

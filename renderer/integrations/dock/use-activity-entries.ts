@@ -26,7 +26,10 @@ export function useActivityEntries(instances: readonly PluginInstance[], dismiss
     // One that waits for its turn tells of an earlier run, or of its sign-in alone.
     const isQueued = remainingIds.has(id) && !(id in runAll.activePhases);
     const state = isQueued ? undefined : states[id];
-    const dismissKey = placeInBatch.has(id) ? runAllBatch?.batchRunId : state && findDismissKey(state);
+    const batchKey = placeInBatch.has(id) ? runAllBatch?.batchRunId : undefined;
+    // After the batch was put away, a run of its own tells something new.
+    const isOfBatch = batchKey !== undefined && !dismissed.has(batchKey);
+    const dismissKey = isOfBatch ? batchKey : state && findDismissKey(state);
     if (!dismissKey || dismissed.has(dismissKey)) return [];
     return [{ instance, state, dismissKey, kind: getActivityKind(state, healStates[id]) }];
   });

@@ -12,6 +12,7 @@ import {
 } from '#renderer/integrations/dock/activity-entries.ts';
 import { useActivityEntries } from '#renderer/integrations/dock/use-activity-entries.ts';
 import { useDockAttention } from '#renderer/integrations/dock/use-dock-attention.ts';
+import { noteStop } from '#renderer/integrations/runs/watch-stops.ts';
 
 export type Dock = ReturnType<typeof useDock>;
 
@@ -63,8 +64,12 @@ export function useDock() {
     dismiss,
     setIsHovered,
     stopAll: () => {
-      if (runAllBatch?.active) void stopRunAll();
-      for (const { instance } of shown.filter(isBusy)) browserActions.cancelRun(instance.$jazz.id);
+      void stopRunAll();
+      for (const { instance } of shown.filter(isBusy)) {
+        // A repair may be between two runs.
+        noteStop(instance.$jazz.id);
+        browserActions.cancelRun(instance.$jazz.id);
+      }
     },
   };
 }

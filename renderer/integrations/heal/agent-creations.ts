@@ -19,7 +19,7 @@ import { removeInstance } from '#renderer/integrations/remove-instance.ts';
 import { createPluginRunController } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { newRunId } from '#renderer/integrations/runs/run-instance.ts';
 import { runStore } from '#renderer/integrations/runs/run-states.ts';
-import { findRunnableInstance } from '#renderer/integrations/runs/runnable-instance.ts';
+import { toRunnableInstance } from '#renderer/integrations/runs/runnable-instance.ts';
 import type { AddPlugin } from '#renderer/integrations/use-plugin-instances.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
@@ -135,6 +135,8 @@ async function writePlugin(
   return { plugin: result.plugin, summary: result.summary, domain: record.domain };
 }
 
+const createdEntry = { type: 'local', file: '', availableTypes: ['local'], createdByAgent: true } as const;
+
 async function tryOut(
   instance: PluginInstance,
   { plugin, summary, domain }: WrittenPlugin,
@@ -146,9 +148,10 @@ async function tryOut(
   setCreation(id, { pluginId: plugin.id, domain, phase: 'testing' });
 
   const organization = await Organization.load(orgId);
-  const runnable = organization.$isLoaded ? findRunnableInstance({ instance, organization, track }) : undefined;
-  // The catalogue may still hold the draft.
-  const run = runnable && (await createPluginRunController({ ...runnable, plugin }).start());
+  // The catalogue may still hold the draft, or the plugins of another organization.
+  const entry = { ...createdEntry, id: plugin.id, plugin };
+  const runnable = organization.$isLoaded && toRunnableInstance({ instance, organization, entry, track });
+  const run = runnable ? await createPluginRunController(runnable).start({ isOnTrial: true }) : undefined;
   const { new: count = 0, alreadyExist = 0, outOfRange = 0 } = run?.state?.documentResult ?? {};
   submitNewPlugin({ plugin, domain, summary, documents: { new: count, alreadyExist, outOfRange } })
     .then((prUrl) => (prUrl ? noteSubmission(orgId, plugin.id, prUrl) : undefined))

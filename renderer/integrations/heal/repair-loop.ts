@@ -141,7 +141,9 @@ class RepairLoop {
     const result = await runInstance(this.instance, 'start', {
       ...options,
       runId,
+      runContext: { ...options.runContext, isFollowed: this.attempt < maxAttempts },
       pluginOverride: this.plugin,
+      isOnTrial: this.repairs.some(({ published }) => !published),
       persistRunHistory: { startedAt, persistOn: 'always' },
       ...(healToken !== undefined && {
         healWithAgent: true,

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
+import { lastOrganizationKey } from '#renderer/data/last-organization.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { useRefreshLocalPlugins } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import type { Surroundings } from '#renderer/integrations/heal/agent-creations.ts';
@@ -18,6 +19,8 @@ export function useCreationSurroundings(): Surroundings | undefined {
             orgId,
             track,
             refreshPlugins: async () => {
+              // The main process knows those of one organization. The agent may end its work while another is open.
+              if (localStorage.getItem(lastOrganizationKey) !== orgId) return;
               await syncCreatedPlugins(orgId);
               await refreshLocalPlugins();
             },

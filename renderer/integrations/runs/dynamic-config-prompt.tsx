@@ -22,13 +22,18 @@ export function DynamicConfigPromptHost() {
   const [closed, setClosed] = useState<ReadonlySet<string>>(new Set());
   const question = Object.entries(usePluginRunStates())
     .filter(needsDynamicConfiguration)
-    .map(([instanceId, { runId, configOptions: { showOptionKey: optionKey = '', options = {} } = {} }]) => ({
-      // Each question is asked anew, also the next one of the same run.
-      key: `${instanceId} ${runId} ${optionKey}`,
-      instanceId,
-      optionKey,
-      options: options[optionKey] ?? [],
-    }))
+    .map(
+      ([
+        instanceId,
+        { runId, configOptions: { showOptionKey: optionKey = '', questions = 0, options = {} } = {} },
+      ]) => ({
+        // Each question is asked anew, also when a run asks twice for the same option.
+        key: `${instanceId} ${runId} ${questions}`,
+        instanceId,
+        optionKey,
+        options: options[optionKey] ?? [],
+      }),
+    )
     .find(({ key }) => !closed.has(key));
   if (!question) return null;
   const { key, ...rest } = question;

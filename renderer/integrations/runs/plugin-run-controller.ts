@@ -3,6 +3,7 @@ import { reportPress } from '#renderer/integrations/heal/heal-reports.ts';
 import { setHealState } from '#renderer/integrations/heal/heal-states.ts';
 import { repairIfNeeded, type RepairOptions, retryWithAgent } from '#renderer/integrations/heal/repair-loop.ts';
 import {
+  isDraft,
   type RunnableInstance,
   runInstance,
   type RunOperation,
@@ -73,6 +74,7 @@ export function createPluginRunController(instance: RunnableInstance): PluginRun
   const getConfigOptions = instance.plugin.getConfigOptions && run('getConfigOptions');
   return {
     start: async (options = {}) => {
+      if (await isDraft(instance)) return { result: 'cancelled' };
       setHealState(instance.id, undefined);
       const persistRunHistory = { startedAt: new Date(), persistOn: 'always' } as const;
       const result = await runInstance(instance, 'start', { ...options, persistRunHistory });

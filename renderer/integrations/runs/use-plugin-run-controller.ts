@@ -1,4 +1,5 @@
 import { useCoState } from 'jazz-tools/react';
+import { useAtomValue } from 'jotai';
 import { useMemo } from 'react';
 import { PluginInstance } from '#main/data/shared/document.ts';
 import { activeRunStatuses, type PluginRunState, type PluginRunStatus } from '#main/plugin-format/run-state.ts';
@@ -6,6 +7,7 @@ import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { isDevPluginEntry, isOutdatedPlugin } from '#renderer/integrations/catalogue/installed-plugins.ts';
 import { useInstalledPlugin, useInstalledPlugins } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
+import { healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
 import {
   createFailingController,
   createPluginRunController,
@@ -29,7 +31,10 @@ export function usePluginRunController(instanceId: string | undefined) {
   const { track } = useAnalytics();
   const isCatalogueKnown = useInstalledPlugins() !== undefined;
   const entry = useInstalledPlugin(instance.$isLoaded ? instance.pluginId : undefined);
-  const status = resolveRunStatus(useRunStateValue(instanceId, statusOf), entry);
+  const lastStatus = resolveRunStatus(useRunStateValue(instanceId, statusOf), entry);
+  const isRepairing = useAtomValue(healStatesAtom)[instanceId ?? '']?.status === 'running';
+  // Between two attempts of the agent the next run is about to begin.
+  const status = isRepairing && (lastStatus === 'error' || lastStatus === 'success') ? 'check-auth' : lastStatus;
 
   const controller = useMemo((): PluginRunController => {
     if (!instance.$isLoaded || !organization.$isLoaded || !isCatalogueKnown) return inertPluginRunController;

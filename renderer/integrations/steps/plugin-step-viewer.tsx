@@ -1,9 +1,10 @@
 import { memo, useState } from 'react';
 import type { LabelKey } from '#i18n/translations.ts';
-import type { PluginMethod } from '#main/plugin-format/plugin-format.ts';
+import { type PluginMethod, readStep } from '#main/plugin-format/plugin-format.ts';
 import type { PluginRunState } from '#main/plugin-format/run-state.ts';
 import { type InstalledPlugin, isDevPluginEntry } from '#renderer/integrations/catalogue/installed-plugins.ts';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
+import { JsonText } from '#renderer/integrations/steps/details.tsx';
 import { PluginStepTree } from '#renderer/integrations/steps/plugin-step-tree.tsx';
 import { type RunDebuggerAction, StepEditProvider } from '#renderer/integrations/steps/step-edit-context.tsx';
 import { Tabs, TabsContent, TabsList, TabsTrigger } from '#renderer/kit/tabs.tsx';
@@ -37,22 +38,22 @@ export const PluginStepViewer = memo(function PluginStepViewer(props: PluginStep
     // The view goes with the run.
     if (runMode) setMode(runMode);
   }
-  if (entry.error !== undefined) return null;
-  const { plugin } = entry;
+  const hasFault = entry.error !== undefined;
+  const written: Readonly<Record<string, unknown>> = entry.plugin;
 
   return (
     <StepEditProvider
       instanceId={instanceId}
       entry={entry}
       mode={mode}
-      isEditable={isDevPluginEntry(entry)}
-      onDebuggerAction={onDebuggerAction}
+      isEditable={isDevPluginEntry(entry) && !hasFault}
+      onDebuggerAction={hasFault ? undefined : onDebuggerAction}
     >
       <Tabs value={mode} onValueChange={(method) => setMode(method as PluginMethod)}>
         <TabsList className="flex-wrap gap-1 bg-transparent p-0 shadow-none">
           {methods.map(
             (method) =>
-              plugin[method] && (
+              written[method] !== undefined && (
                 <TabsTrigger
                   key={method}
                   value={method}
@@ -64,9 +65,21 @@ export const PluginStepViewer = memo(function PluginStepViewer(props: PluginStep
           )}
         </TabsList>
         <TabsContent value={mode} className="pt-3">
-          <PluginStepTree key={mode} steps={plugin[mode] ?? []} />
+          {entry.error === undefined ? (
+            <PluginStepTree key={mode} steps={entry.plugin[mode] ?? []} />
+          ) : (
+            <StepsAsWritten key={mode} steps={written[mode]} />
+          )}
         </TabsContent>
       </Tabs>
     </StepEditProvider>
   );
 });
+
+/** Of a plugin with a fault. The method that has it is shown as it stands in the file. */
+function StepsAsWritten({ steps }: { steps: unknown }) {
+  const readings = Array.isArray(steps) ? steps.map((step) => readStep(step)) : [];
+  const readable = readings.flatMap((reading) => (reading.success ? [reading.data] : []));
+  const isReadable = readings.length > 0 && readable.length === readings.length;
+  return isReadable ? <PluginStepTree steps={readable} /> : <JsonText value={steps} />;
+}

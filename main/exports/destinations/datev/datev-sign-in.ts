@@ -43,7 +43,9 @@ export const signInToDatev = Effect.fn('signInToDatev')(function* () {
     nonce: randomHex(),
   }).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
   const url = `${settings.authorizeUrl}?${query.join('&')}`;
-  const { code } = yield* authorizeInBrowser({ createUrl: () => url, state, port: datevLoopbackPort });
+  const { hostname, port } = new URL(redirectUri);
+  const ownPort = hostname === 'localhost' && port !== '' ? Number(port) : datevLoopbackPort;
+  const { code } = yield* authorizeInBrowser({ createUrl: () => url, state, port: ownPort });
   return yield* requestTokens(settings, 'Failed to get tokens', {
     grant_type: 'authorization_code',
     code,

@@ -1,0 +1,111 @@
+import type { DevToolsSession } from '#shell/protocol.ts';
+
+const words =
+  'cancel|delete|remove|unsubscribe|deactivate|close account|downgrade|upgrade|buy|purchase|pay|checkout|place order|subscribe|confirm (?:order|purchase|payment)';
+const stems =
+  'kündig|lösch|entfern|abbestell|deaktivier|kaufen|bezahl|abonnier|résili|supprim|annul|achet|payer|cancelar|eliminar|borrar|comprar|pagar';
+
+/** What controls are called that end, delete or buy something. */
+export const harmfulLabel = new RegExp(`(?<![\\p{L}\\p{N}_])(?:${words})(?![\\p{L}\\p{N}_])|${stems}`, 'iu');
+
+/** Scripts of the page neither see what runs in this world nor change what it finds. */
+const worldName = 'quillkite-presses';
+const binding = '__qkHealPressed';
+
+const writeScript = (includePeople: boolean) => `(() => {
+  const harmful = new RegExp(${JSON.stringify(harmfulLabel.source)}, 'iu');
+  const controls = 'button, a, [role="button"], [role="menuitem"], input[type="submit"], input[type="button"]';
+  const labelOf = (control) =>
+    [control.innerText, control.value, control.ariaLabel, control.title]
+      .filter(Boolean)
+      .join(' ')
+      .normalize()
+      .replaceAll(/\\s+/g, ' ')
+      .trim()
+      .slice(0, 120);
+  const listening = new AbortController();
+  globalThis.presses = { includePeople: ${includePeople}, end: () => listening.abort() };
+  let isByPerson = false;
+  const guard = (event) => {
+    // The browser calls every "submit" its own; what comes right after a person's click is theirs.
+    if (event.type !== 'submit') {
+      isByPerson = event.isTrusted;
+      setTimeout(() => (isByPerson = false));
+    }
+    if (isByPerson && !presses.includePeople) return;
+    // Also what lies inside of components.
+    const path = event.submitter ? [event.submitter] : event.composedPath();
+    const control = path.find((part) => part instanceof HTMLElement && part.matches(controls));
+    const label = control ? labelOf(control) : '';
+    if (!harmful.test(label)) return;
+    event.preventDefault();
+    event.stopImmediatePropagation();
+    ${binding}(label);
+  };
+  for (const type of ['pointerdown', 'mousedown', 'click', 'submit']) {
+    addEventListener(type, guard, { capture: true, signal: listening.signal });
+  }
+})()`;
+
+/**
+ * Keeps scripts from pressing what ends, deletes or buys something, in a page and all pages that follow it, and tells
+ * what they wanted to press.
+ */
+export class PressGuard {
+  private readonly sessions = new Set<DevToolsSession>();
+  private readonly tell: (label: string) => void;
+  private readonly script: string;
+
+  /** What comes from outside of the page looks like the press of a person, and passes unless `includePeople` is set. */
+  constructor(tell: (label: string) => void, { includePeople = false } = {}) {
+    this.tell = tell;
+    this.script = writeScript(includePeople);
+  }
+
+  /** For the session of a page or a frame, which may still wait at its start. */
+  async follow(session: DevToolsSession): Promise<void> {
+    this.sessions.add(session);
+    session.once('detached', () => this.sessions.delete(session));
+    session.on('Runtime.bindingCalled', ({ name, payload }) => {
+      if (name === binding) this.tell(payload);
+    });
+    await Promise.all([
+      session.send('Page.enable'),
+      session.send('Runtime.addBinding', { name: binding, executionContextName: worldName }),
+      session.send('Page.addScriptToEvaluateOnNewDocument', { source: this.script, worldName, runImmediately: true }),
+    ]);
+  }
+
+  /** Also for the frames that the page will have. */
+  async followAll(session: DevToolsSession): Promise<void> {
+    session.on('Target.attachedToTarget', ({ sessionId }) => {
+      const child = session.sibling(sessionId);
+      // Workers know no pages.
+      this.followAll(child).catch(() => undefined);
+      child.tell('Runtime.runIfWaitingForDebugger');
+    });
+    await Promise.all([
+      this.follow(session),
+      session.send('Target.setAutoAttach', { autoAttach: true, waitForDebuggerOnStart: true, flatten: true }),
+    ]);
+  }
+
+  /** In the pages that are there now. */
+  async includePeople(isIncluded: boolean): Promise<void> {
+    await this.runEverywhere(`presses.includePeople = ${isIncluded}`);
+  }
+
+  /** The pages are as if nobody had ever listened. */
+  async end(): Promise<void> {
+    await this.runEverywhere('presses.end()');
+  }
+
+  private async runEverywhere(source: string): Promise<void> {
+    const run = async (session: DevToolsSession) => {
+      const script = { source, worldName, runImmediately: true };
+      const { identifier } = await session.send('Page.addScriptToEvaluateOnNewDocument', script);
+      await session.send('Page.removeScriptToEvaluateOnNewDocument', { identifier });
+    };
+    await Promise.allSettled([...this.sessions].map(run));
+  }
+}

@@ -1,0 +1,51 @@
+import { readdir } from 'node:fs/promises';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { prepareFolderExport } from '#e2e/folder-export.ts';
+import type { Scenario } from '#scripts/bench/scenario.ts';
+import { startExportServices } from '#services/export-services/start-export-services.ts';
+
+const documentCount = 200;
+const roundCount = 50;
+/** The kill comes somewhere in the first documents of a round. */
+const longestRoundMs = 3000;
+
+/** Kills the program while it sends documents to a folder and to a webhook, which nobody can ask what it has got. */
+const scenario: Scenario = {
+  runs: 1,
+  async measure() {
+    await using device = await prepareFolderExport(documentCount);
+    const services = await startExportServices();
+    const webhookId = await device.addWebhook(`${services.url}/webhook`);
+    for (let round = 1; round <= roundCount; round++) {
+      const { app, exportAll } = await device.launch();
+      const exports = Promise.allSettled([exportAll(), exportAll(webhookId)]);
+      await sleep(Math.random() * longestRoundMs);
+      if (app.processId !== undefined) process.kill(app.processId, 'SIGKILL');
+      await exports;
+      await app.quit();
+      console.log(`round ${round}: ${services.received.length} documents at the webhook`);
+    }
+
+    const { app, exportAll } = await device.launch();
+    await exportAll();
+    const { results } = await exportAll(webhookId);
+    await app.quit();
+    services.close();
+    const files = await readdir(device.folder);
+    const received = services.received.map(({ id }) => id);
+    const there = new Set(received);
+    const named = results.filter(({ success }) => !success).length;
+    return [
+      { name: 'files missing or doubled', unit: '', value: Math.abs(documentCount - files.length), limit: '0' },
+      { name: 'documents twice at the webhook', unit: '', value: received.length - there.size, limit: '0' },
+      {
+        name: 'missing there without a word',
+        unit: '',
+        value: Math.max(0, documentCount - there.size - named),
+        limit: '0',
+      },
+      { name: 'left to the user to decide', unit: '', value: named },
+    ];
+  },
+};
+export default scenario;

@@ -6,7 +6,7 @@ let taken: string[] = [];
 /** The main process keeps opened documents until a page that listens takes them. */
 async function deliver(): Promise<void> {
   if (callbacks.size === 0) return;
-  taken.push(...(await invoke<string[]>('file-opened:take')));
+  taken.push(...(await invoke('file-opened:take')));
   // Whoever listened may be gone by now; the next listener gets them then.
   if (callbacks.size === 0) return;
   const files = taken;

@@ -8,7 +8,7 @@ const moveCheckMs = 500;
 let setup: PageSetup = { menu: [], shortcuts: [] };
 const menuListeners = new Set<(menu: MenuEntry[]) => void>();
 
-listen('shell:setup', (next: PageSetup) => {
+listen('shell:setup', (next) => {
   setup = next;
   for (const listener of menuListeners) listener(setup.menu);
 });
@@ -27,7 +27,7 @@ export const shellPageApi: ShellPageApi = {
     const key = `shellFile${crypto.randomUUID()}`;
     Object.defineProperty(window, key, { value: file, configurable: true });
     try {
-      return await invoke<string>('shell:file-path', key);
+      return await invoke('shell:file-path', key);
     } finally {
       Reflect.deleteProperty(window, key);
     }
@@ -35,8 +35,8 @@ export const shellPageApi: ShellPageApi = {
 };
 
 /** The vendor page whose picture has the focus. */
-function focusedTab(): string | undefined {
-  return document.activeElement?.closest<HTMLElement>('[data-tab-id]')?.dataset.tabId;
+function focusedTab(): string | null {
+  return document.activeElement?.closest<HTMLElement>('[data-tab-id]')?.dataset.tabId ?? null;
 }
 
 function isPressed(shortcut: Shortcut, event: KeyboardEvent): boolean {
@@ -78,7 +78,7 @@ const openLink = (event: MouseEvent) => {
 window.addEventListener('click', openLink);
 window.addEventListener('auxclick', openLink);
 
-listen('shell:attention', (text: string) => {
+listen('shell:attention', (text) => {
   new Notification(text).addEventListener('click', () => notify('shell:attended'));
 });
 

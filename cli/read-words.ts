@@ -2,7 +2,7 @@ import { parseArgs } from 'node:util';
 import { type Command, type Option, type OptionValue, UsageError } from '#cli/command.ts';
 import { commonOptions } from '#cli/commands.ts';
 
-export interface Wishes {
+interface Wishes {
   readonly parameters: readonly string[];
   readonly options: Readonly<Record<string, OptionValue | undefined>>;
 }

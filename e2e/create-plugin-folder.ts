@@ -2,7 +2,7 @@ import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
-export interface PluginFolder extends AsyncDisposable {
+interface PluginFolder extends AsyncDisposable {
   path: string;
 }
 

@@ -1,14 +1,29 @@
 import { test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
-import { OtherDocument } from '#main/data/shared/document.ts';
+import { OtherDocument, PluginInstance, RunHistory, RunHistoryEntry } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { Vendor } from '#main/data/shared/vendor.ts';
 
-/** Three mails of Nordwind, one of Acme, and one without a vendor. */
-function addMail({ unsortedInvoices, vendors }: Organization): void {
+/** Three mails of Nordwind, one of Acme, and one without a vendor; and a mailbox whose last run has failed. */
+function addMail({ unsortedInvoices, vendors, pluginInstances }: Organization): void {
   if (!unsortedInvoices.$isLoaded || !vendors.$isLoaded) throw new Error('unreachable');
   const { owner } = vendors.$jazz;
+  const now = new Date();
+  const failure = RunHistoryEntry.create(
+    {
+      startedAt: now,
+      finishedAt: now,
+      duration: 0,
+      result: 'error',
+      pluginId: 'mail',
+      runOptions: { startDate: '2026-01-01', debug: false, healWithAgent: undefined, config: undefined },
+      documentsFound: { invoices: undefined },
+    },
+    owner,
+  );
+  const mailbox = { name: 'Mail', pluginId: 'mail', runHistory: RunHistory.create([failure], owner) };
+  if (pluginInstances?.$isLoaded) pluginInstances.$jazz.push(PluginInstance.create(mailbox, owner));
   const [nordwind, acme] = ['Nordwind', 'Acme'].map((name, place) => {
     const rules = { detectRules: [], ignoreRules: [], acceptanceMode: 'manual_review', hasInteracted: false } as const;
     const vendor = Vendor.create({ ...rules, name, key: name, lastInvoiceReceivedAt: new Date(9 - place) }, owner);
@@ -21,6 +36,34 @@ function addMail({ unsortedInvoices, vendors }: Organization): void {
     unsortedInvoices.$jazz.set(_id, OtherDocument.create({ ...fields, documentId: `D-${place}` }, owner));
   }
 }
+
+/** Keeps all that a page has shown since it began to load. */
+const keepShown = `
+  const shown = new Set();
+  new MutationObserver(() => shown.add(document.querySelector('#root')?.textContent))
+    .observe(document, { childList: true, subtree: true, characterData: true });
+  window.listShown = () => [...shown].join();
+`;
+
+test('no page says that there is nothing before it knows', async () => {
+  await using app = await launchApp({ addRecords: addMail });
+  const { page } = app;
+  await page.getByRole('button', { name: 'Inbox' }).click();
+  await expect(page.locator('[data-active]')).toHaveText([/Nordwind/, /D-0/]);
+  await page.context().addInitScript({ content: keepShown });
+  const organization = page.url().replace('/unknown-vendors', '');
+  for (const [address, known, untrue] of [
+    ['/unknown-vendors', 'D-0', 'Inbox is empty'],
+    ['/settings/vendors', 'Nordwind', 'No vendors found'],
+    ['/settings/plugins', 'All plugins', 'Recommended'],
+    ['/collect', '1 integration needs you', 'All good'],
+  ] as const) {
+    await page.goto(organization + address);
+    await page.reload();
+    await expect(page.getByText(known).first()).toBeVisible();
+    expect(await page.evaluate('listShown()')).not.toContain(untrue);
+  }
+});
 
 test('the inbox is emptied by keyboard', async () => {
   await using app = await launchApp({ addRecords: addMail });

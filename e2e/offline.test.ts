@@ -9,6 +9,8 @@ import { OtherDocument } from '#main/data/shared/document.ts';
 import { startTestSync, type TestMember } from '#main/data/test-sync.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 
+const open = ({ page }: RunningApp, name: string) => page.getByRole('button', { name }).click();
+
 test('two members work offline on two devices, and both see everything afterwards', async () => {
   const sync = await startTestSync();
   const organizationId = sync.organization.$jazz.id;
@@ -25,17 +27,37 @@ test('two members work offline on two devices, and both see everything afterward
   };
   const fields = { _id: 'first', type: 'other', provider: 'local', date: new Date() } as const;
   sync.organization.invoices.$jazz.set('first', OtherDocument.create(fields, sync.group));
+  const mail = OtherDocument.create({ ...fields, _id: 'mail', provider: 'mail', documentId: 'D-1' }, sync.group);
+  sync.organization.unsortedInvoices.$jazz.set('mail', mail);
   await using anna = await launchAs(sync.owner);
   await using ben = await launchAs(sync.member);
   for (const { page } of [anna, ben]) await expect(page.getByRole('option')).toHaveCount(1);
 
-  const reconnect = await sync.interrupt();
   for (const app of [anna, ben]) {
+    await open(app, 'Inbox');
+    await expect(app.page.locator('[data-active]').last()).toHaveText(/D-1/);
+  }
+
+  const reconnect = await sync.interrupt();
+  await anna.page.keyboard.press('Enter');
+  await ben.page.keyboard.press('Delete');
+  for (const [app, count] of [
+    [anna, 3],
+    [ben, 2],
+  ] as const) {
+    await expect(app.page.getByText('Inbox is empty')).toBeVisible();
+    await open(app, 'All Invoices');
     await addDocument(app);
-    await expect(app.page.getByRole('option')).toHaveCount(2);
+    await expect(app.page.getByRole('option')).toHaveCount(count);
   }
   await reconnect();
 
-  for (const { page } of [anna, ben]) await expect(page.getByRole('option')).toHaveCount(3);
+  // What one has accepted and the other deleted lies in the trash for both.
+  for (const app of [anna, ben]) {
+    await open(app, 'Recently Deleted');
+    await expect(app.page.getByRole('option')).toHaveText([/D-1/]);
+    await open(app, 'All Invoices');
+    await expect(app.page.getByRole('option')).toHaveCount(3);
+  }
   await sync.close();
 });

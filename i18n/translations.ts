@@ -34,7 +34,7 @@ const keepTogether = <Texts extends Readonly<Record<string, string>>>(texts: Tex
 const englishTexts = mergeTexts('en');
 type EnglishTexts = typeof englishTexts;
 
-export type MessageKey = keyof EnglishTexts;
+type MessageKey = keyof EnglishTexts;
 
 /** A key that a translation lacks does not compile here. */
 export const translations: Readonly<Record<AppLocale, Readonly<Record<MessageKey, string>>>> = {

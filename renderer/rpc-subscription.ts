@@ -3,7 +3,7 @@ import { type DependencyList, useEffect, useEffectEvent } from 'react';
 
 type EventStream<T> = AsyncIterator<T> | Promise<AsyncIterator<T>>;
 
-export interface StreamHandlers<T> {
+interface StreamHandlers<T> {
   onData: (event: T) => void | Promise<void>;
   onError?: (error: unknown) => void;
   onComplete?: () => void;

@@ -1,7 +1,7 @@
 import type { AppWindow } from '#shell/app-window.ts';
 import type { MenuEntry, PageSetup, Shortcut } from '#shell/shared/page-api.ts';
 
-export interface MenuCommand {
+interface MenuCommand {
   label: string;
   /** Such as "CmdOrCtrl+Shift+F". */
   shortcut?: string;

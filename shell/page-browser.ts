@@ -6,7 +6,7 @@ import { type DevToolsSession, evaluate } from '#shell/protocol.ts';
 import type { Rect } from '#shell/shared/page-api.ts';
 import { type UiServer, startUiServer } from '#shell/ui-server.ts';
 
-export interface PageBrowserOptions {
+interface PageBrowserOptions {
   host: string;
   /** Folder of the built pages, or the address of a development server. */
   pages: string;

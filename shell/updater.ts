@@ -36,7 +36,7 @@ interface ProgramEnd {
   startAgain: (parameters: readonly string[]) => void;
 }
 
-export interface UpdaterOptions {
+interface UpdaterOptions {
   shell: ProgramEnd;
   currentVersion: string;
   /** A JSON file; beside it lies its Ed25519 signature in base64, with ".sig" after the name. */

@@ -1,4 +1,4 @@
-export interface Invoice {
+interface Invoice {
   number: string;
   date: string;
   contract: string;

@@ -96,7 +96,7 @@ const nextPages = {
 
 export type SignInMake = keyof typeof pages;
 
-export interface SignInPages {
+interface SignInPages {
   /** By path. */
   readonly routes: Record<string, PortalRoute>;
   /** Each make has a site of its own, so that all can be tried at once. */

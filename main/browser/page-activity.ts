@@ -5,7 +5,7 @@ import { PageDownloads } from '#main/browser/page-downloads.ts';
 import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
 
 /** What goes on in a page while programs work in it. */
-export interface PageActivity {
+interface PageActivity {
   readonly downloads: PageDownloads;
   readonly capture: NetworkCapture;
   readonly quiet: NetworkQuiet;

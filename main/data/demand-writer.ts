@@ -3,7 +3,7 @@ import type { CoMap } from 'jazz-tools';
 import { mayChange } from '#main/data/shared/record-defaults.ts';
 import { currentTranslator } from '#main/settings/translator.ts';
 
-export class ReadOnlyError extends Data.TaggedError('ReadOnlyError') {
+class ReadOnlyError extends Data.TaggedError('ReadOnlyError') {
   override readonly message = 'You can only read this organization';
   /** For the user. */
   get description(): string {

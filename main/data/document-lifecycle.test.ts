@@ -1,15 +1,16 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import {
   acceptDocument,
   collectionForProvider,
   DAY_MS,
   deleteFromTrash,
+  findCollection,
   isTrashExpired,
   moveToTrash,
   recordPermanentlyDeletedId,
   restoreFromTrash,
 } from '#main/data/shared/document-lifecycle.ts';
-import { type Document, OtherDocument } from '#main/data/shared/document.ts';
+import { Document, OtherDocument } from '#main/data/shared/document.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
 import { moveAllToTrash, restoreAllFromTrash, toMovedDocument } from '#main/data/shared/move-documents.ts';
 import { Organization } from '#main/data/shared/organization.ts';
@@ -21,11 +22,8 @@ beforeAll(async () => {
 });
 afterAll(() => sync.close());
 
-async function load() {
-  const organization = await Organization.load(sync.organization.$jazz.id, {
-    loadAs: sync.owner.account,
-    resolve: documentCollections,
-  });
+async function load(loadAs = sync.owner.account) {
+  const organization = await Organization.load(sync.organization.$jazz.id, { loadAs, resolve: documentCollections });
   if (!organization.$isLoaded) throw new Error('The organization has not loaded');
   return organization;
 }
@@ -89,6 +87,42 @@ test('many documents move together, but for those that somebody else has moved',
   restoreAllFromTrash(listed, organization);
   expect(whereIs(organization, 'many||2')).toEqual(['unsortedInvoices']);
   expect(whereIs(organization, 'many||599')).toEqual(['invoices']);
+});
+
+type Move = (document: Document, organization: Loaded) => unknown;
+const softDelete: Move = (document, organization) => deleteFromTrash(document, 'soft', organization, undefined);
+
+test('members who move a document at the same moment find it in the same place', async () => {
+  const [annas, bens] = [await load(), await load(sync.member.account)];
+  const cases: { moves: [Move, Move]; isInTrash?: boolean; place: string }[] = [
+    { moves: [acceptDocument, moveToTrash], place: 'deletedDocuments' },
+    { moves: [moveToTrash, acceptDocument], place: 'deletedDocuments' },
+    { moves: [restoreFromTrash, softDelete], isInTrash: true, place: 'unsortedInvoices' },
+  ];
+  const moved = await Promise.all(
+    cases.map(async ({ moves: [move, otherMove], isInTrash, place }, index) => {
+      const document = add(annas, `box||both ${index}`, 'mail');
+      if (isInTrash) moveToTrash(document, annas);
+      await document.$jazz.waitForSync();
+      const seen = await Document.load(document.$jazz.id, { loadAs: sync.member.account });
+      if (!seen.$isLoaded) throw new Error('unreachable');
+      return { document, seen, move, otherMove, place };
+    }),
+  );
+  const places = (organization: Loaded) => moved.map(({ document }) => findCollection(document._id, organization));
+  await vi.waitFor(() => expect(places(bens)).toEqual(places(annas)));
+
+  const reconnect = await sync.interrupt();
+  for (const { document, seen, move, otherMove } of moved) {
+    move(document, annas);
+    otherMove(seen, bens);
+  }
+  await reconnect();
+  const expected = cases.map(({ place }) => place);
+  await vi.waitFor(() => expect([places(annas), places(bens)]).toEqual([expected, expected]), 10_000);
+
+  if (moved[0]) restoreFromTrash(moved[0].document, annas);
+  expect(whereIs(annas, 'box||both 0')).toEqual(['unsortedInvoices']);
 });
 
 test('only a full deletion remembers the document', async () => {

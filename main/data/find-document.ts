@@ -2,7 +2,7 @@ import { Data, Effect } from 'effect';
 import { loadCollection, type LoadedDocument } from '#main/data/load-collection.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
-import { type DocumentCollections, isTrashExpired } from '#main/data/shared/document-lifecycle.ts';
+import { type CollectionName, type DocumentCollections, isTrashExpired } from '#main/data/shared/document-lifecycle.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
 
@@ -11,8 +11,12 @@ class DocumentNotFoundError extends Data.TaggedError('DocumentNotFoundError')<{ 
 }
 
 export interface FoundDocument extends LoadedDocument {
-  readonly collection: keyof DocumentCollections;
+  readonly collection: CollectionName;
 }
+
+/** Whether it is gone for everybody, although it still lies in the trash. */
+export const isExpired = ({ collection, summary }: FoundDocument): boolean =>
+  collection === 'deletedDocuments' && isTrashExpired(summary.deletedAt);
 
 /** In the order in which documents are looked for. */
 const collectionNames = ['invoices', 'unsortedInvoices', 'deletedDocuments'] as const;
@@ -29,7 +33,7 @@ export async function loadCollections(
 ): Promise<FoundDocument[]> {
   const found: FoundDocument[] = [];
   for (const collection of collectionNames) {
-    for (const entry of await loadCollection(collections[collection], account, listed)) {
+    for (const entry of await loadCollection(collections, collection, account, listed)) {
       if (entry.document) found.push({ ...entry, collection });
     }
   }
@@ -59,6 +63,6 @@ export const findDocument = Effect.fn('findDocument')(function* (
   const account = yield* jazz.getAccount;
   const organization = yield* jazz.loadOrganization(orgId, documentCollections);
   const found = yield* Effect.promise(() => findDocuments(organization, account, [id]));
-  const first = found.find(({ summary }) => !(ignoresExpired && isTrashExpired(summary.deletedAt)));
+  const first = found.find((document) => !(ignoresExpired && isExpired(document)));
   return first ?? (yield* new DocumentNotFoundError({ id }));
 });

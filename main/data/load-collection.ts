@@ -1,8 +1,9 @@
 import { KeptRecords } from '#main/data/kept-records.ts';
 import { referencedId } from '#main/data/referenced-id.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
+import { type CollectionName, type DocumentCollections, listKeys } from '#main/data/shared/document-lifecycle.ts';
 import { type DocumentSummary, summarizeDocument } from '#main/data/shared/document-summary.ts';
-import { Document, type DocumentMap } from '#main/data/shared/document.ts';
+import { Document } from '#main/data/shared/document.ts';
 
 export interface LoadedDocument {
   /** Of the record. */
@@ -25,16 +26,16 @@ const documents = new KeptRecords(Document, (id, document): CollectedDocument =>
   return { id, document, summary: summarizeDocument(document, {}), vendorId, instanceId };
 });
 
-/** The documents of a collection in its order, or only those with the listed record ids. */
+/** The documents that lie in a collection in its order, or only those with the listed record ids. */
 export async function loadCollection(
-  collection: DocumentMap,
+  collections: DocumentCollections,
+  name: CollectionName,
   account: MainProcessAccount,
   listed?: readonly string[],
 ): Promise<CollectedDocument[]> {
   const wanted = listed && new Set(listed);
-  const ids = collection.$jazz.raw
-    .keys()
-    .flatMap((key) => referencedId(collection, key) ?? [])
+  const ids = listKeys(collections, name)
+    .flatMap((key) => referencedId(collections[name], key) ?? [])
     .filter((id) => wanted?.has(id) ?? true);
   return documents.load(ids, account);
 }

@@ -7,7 +7,7 @@ import { getErrorMessage } from '#main/system/shared/error-message.ts';
 
 const retryDelaysMs = [250, 1000, 3000, 5000, 10_000, 10_000, 15_000, 20_000];
 
-export const orgLoadRetrySchedule = Schedule.recurs(retryDelaysMs.length).pipe(
+const orgLoadRetrySchedule = Schedule.recurs(retryDelaysMs.length).pipe(
   Schedule.addDelay(({ output }) => Effect.succeed(retryDelaysMs[output] ?? 0)),
 );
 

@@ -19,7 +19,7 @@ interface ExportFileInput {
   dryRun?: boolean;
 }
 
-export type ExportFileResult =
+type ExportFileResult =
   | Failure
   | { success: true; dryRun: true; invoiceId: string; filePath: string; wouldOverwrite: boolean }
   | { success: true; invoiceId: string; filePath: string };

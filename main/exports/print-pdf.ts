@@ -6,7 +6,7 @@ import { describeFailure } from '#main/exports/describe-failure.ts';
 import { fitSegment, sanitizeSegmentValue } from '#main/exports/shared/path-values.ts';
 import type { Shell } from '#shell/shell.ts';
 
-export interface PrintPdfResult {
+interface PrintPdfResult {
   readonly success: boolean;
   /** The user has closed the dialog. */
   readonly cancelled?: true;
@@ -17,7 +17,7 @@ export interface PrintPdfResult {
 const PRINT_HANDOFF_MS = 750;
 
 /** The print job is named after the file. */
-export function printFileName(fileName = ''): string {
+function printFileName(fileName = ''): string {
   const [name = ''] = fileName.split(/[/\\]/).slice(-1);
   return `${fitSegment(sanitizeSegmentValue(name.replace(/\.pdf$/i, ''))) || 'document'}.pdf`;
 }

@@ -24,7 +24,7 @@ const base64EncodedLength = (bytes: number): number => Math.ceil(bytes / 3) * 4;
 const maxEmailedZipSize = 40 * 1024 ** 2;
 const isTooLarge = (bytes: number) => base64EncodedLength(bytes) > maxEmailedZipSize;
 
-export function uniqueZipEntryName(name: string, used: Set<string>): string {
+function uniqueZipEntryName(name: string, used: Set<string>): string {
   const unique = numberPath(
     name.trim() || 'document.pdf',
     (candidate) => used.has(candidate),

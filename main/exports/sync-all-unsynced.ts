@@ -3,7 +3,9 @@ import { demandWriter } from '#main/data/demand-writer.ts';
 import { loadCollection } from '#main/data/load-collection.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { referencedId } from '#main/data/referenced-id.ts';
+import { findCollection, listKeys } from '#main/data/shared/document-lifecycle.ts';
 import { summarizeDocument } from '#main/data/shared/document-summary.ts';
+import { documentCollections } from '#main/data/shared/load-documents.ts';
 import { ExportProgressService } from '#main/exports/export-progress-service.ts';
 import { loadExportStatuses, releaseExport } from '#main/exports/export-status.ts';
 import { ExportSyncError } from '#main/exports/export-sync-error.ts';
@@ -89,7 +91,7 @@ const sendDueDocuments = Effect.fnUntraced(function* (
   const jazz = yield* MainJazzClient;
   const account = yield* jazz.getAccount;
   const organization = yield* jazz.loadOrganization(organizationId, {
-    invoices: true,
+    ...documentCollections,
     exportDestinations: { $each: { $onError: 'catch' } },
   });
   const demandDestination = Effect.suspend(() => {
@@ -109,9 +111,8 @@ const sendDueDocuments = Effect.fnUntraced(function* (
   // A program that has just started is still connecting.
   for (let pause = 0; pause < connectMs && !(yield* jazz.isConnected); pause += 100) yield* Effect.sleep(100);
   const statuses = yield* loadExportStatuses(destination, account);
-  const { invoices } = organization;
-  result.total = invoices.$jazz.raw.keys().length;
-  const saved = yield* Effect.promise(() => loadCollection(invoices, account, invoiceIds));
+  result.total = listKeys(organization, 'invoices').length;
+  const saved = yield* Effect.promise(() => loadCollection(organization, 'invoices', account, invoiceIds));
   const isForced = invoiceIds !== undefined || input.force === true;
   const { due, failures, ...counters } = yield* Effect.promise(() =>
     selectDueDocuments(saved, { destination, statuses, account, invoiceIds, isForced, isResumed }),
@@ -126,7 +127,8 @@ const sendDueDocuments = Effect.fnUntraced(function* (
     destination,
     demandDestination,
     isStillDue: ({ id, document, summary }) =>
-      referencedId(invoices, summary.key) === id &&
+      findCollection(summary.key, organization) === 'invoices' &&
+      referencedId(organization.invoices, summary.key) === id &&
       isDue(summarizeDocument(document, {}), { destination, isForced, isResumed }),
     statuses,
     patterns: organization.export,

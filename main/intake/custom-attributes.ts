@@ -2,20 +2,23 @@ import { Data, Effect } from 'effect';
 import { demandWriter } from '#main/data/demand-writer.ts';
 import { findDocument } from '#main/data/find-document.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { addAttribute } from '#main/data/shared/add-attribute.ts';
 import { attributeKeyFromName } from '#main/data/shared/attribute-key.ts';
 import { type AttributeValue, parseAttributeValue } from '#main/data/shared/attribute-value.ts';
-import { isLoaded, listLoaded } from '#main/data/shared/loaded-records.ts';
+import { changeAttributes } from '#main/data/shared/document-attributes.ts';
+import { isLoaded } from '#main/data/shared/loaded-records.ts';
 import {
-  CustomAttributeDefinition,
-  CustomAttributeList,
+  type CustomAttributeDefinition,
   isAttributeAiEnabled,
+  listAttributes,
+  removeAttribute,
 } from '#main/data/shared/organization.ts';
 import { waitForSync } from '#main/data/wait-for-sync.ts';
 
 class AttributeError extends Data.TaggedError('AttributeError')<{ readonly message: string }> {}
 const refuse = (message: string) => new AttributeError({ message });
 
-export interface AttributeInput {
+interface AttributeInput {
   readonly orgId: string;
   readonly name: string;
   readonly type: CustomAttributeDefinition['type'];
@@ -38,7 +41,7 @@ export const loadAttributeDefinitions = Effect.fn('loadAttributeDefinitions')(fu
   });
   const list = organization.customAttributes;
   if (list && !isLoaded(list)) return yield* refuse('Custom attributes are not loaded');
-  return { organization, list, definitions: listLoaded(list) };
+  return { organization, list, definitions: listAttributes(list) };
 });
 
 /** For whoever wants to change it or its values. */
@@ -64,22 +67,17 @@ export const createAttribute = Effect.fn('createAttribute')(function* (input: At
   if (type !== 'enum' && enumValues.length > 0) {
     return yield* refuse('Allowed values are only valid for selection attributes');
   }
-  const { owner } = organization.$jazz;
-  const attributes = list ?? CustomAttributeList.create([], owner);
-  if (!list) organization.$jazz.set('customAttributes', attributes);
-  const definition = CustomAttributeDefinition.create(
-    {
+  const definition = yield* Effect.promise(() =>
+    addAttribute(organization, {
       key: input.key ?? attributeKeyFromName(name, taken),
       name,
       type,
       enumValues: type === 'enum' ? enumValues : undefined,
       aiEnabled,
       prompt: aiEnabled ? prompt : undefined,
-    },
-    owner,
+    }),
   );
-  attributes.$jazz.push(definition);
-  yield* waitForSync([attributes, definition]);
+  yield* waitForSync(list ? [list, definition] : [definition]);
   return describeAttribute(definition);
 });
 
@@ -93,7 +91,7 @@ export const renameAttribute = Effect.fn('renameAttribute')(function* (orgId: st
 /** Documents keep the values that they have. */
 export const deleteAttribute = Effect.fn('deleteAttribute')(function* (orgId: string, key: string) {
   const { list, definition } = yield* findAttributeDefinition(orgId, key);
-  list.$jazz.remove((candidate) => candidate.$jazz.id === definition.$jazz.id);
+  removeAttribute(list, definition.key);
   yield* waitForSync([list]);
 });
 
@@ -108,8 +106,7 @@ const changeValue = Effect.fnUntraced(function* (
   value: AttributeValue | undefined,
 ) {
   const { id, document } = yield* findDocument(orgId, documentId, { ignoresExpired: true });
-  const { [key]: _previous, ...others } = document.customAttributes ?? {};
-  document.$jazz.set('customAttributes', value === undefined ? others : { ...others, [key]: value });
+  changeAttributes(document, { [key]: value });
   yield* waitForSync([document]);
   return id;
 });

@@ -1,5 +1,6 @@
 import { Effect } from 'effect';
 import type { Group } from 'jazz-tools';
+import { createOnce, fingerprint } from '#main/data/shared/create-once.ts';
 import {
   BaseDocument,
   type Document,
@@ -39,13 +40,19 @@ export interface PersistInvoiceInput {
   organizationId: string;
 }
 
+interface RecordOptions {
+  readonly owner: Group;
+  readonly key: string;
+  readonly vendor: Vendor | undefined;
+  /** Whether the id belongs to an earlier document of this key, which was deleted. */
+  readonly isTaken: (id: string) => boolean;
+}
+
 /** Makes the record with its files, all of them owned by `owner` so that every member sees them. */
 export const createDocumentRecord = Effect.fn('createDocumentRecord')(function* (
   pdfAnalysis: PdfAnalysis['Service'],
   input: PersistInvoiceInput,
-  owner: Group,
-  key: string,
-  vendor?: Vendor,
+  { owner, key, vendor, isTaken }: RecordOptions,
 ) {
   const { documentType, id, date, amount, currency, metadata, pdfContent, fileContent, instanceId } = input;
   const pdf = yield* Effect.promise(() => createFileStream(fileContent, 'application/pdf', owner));
@@ -66,33 +73,34 @@ export const createDocumentRecord = Effect.fn('createDocumentRecord')(function* 
   };
   const invoiceId = input.invoiceId ?? id;
 
-  const createDocument = (): Document => {
+  const create = (options: Parameters<typeof BaseDocument.create>[1]): Document => {
     switch (documentType) {
       case 'refund':
         return RefundDocument.create(
           { ...common, type: documentType, invoiceId, receiptId: invoiceId, amount, currency: currency ?? 'EUR' },
-          owner,
+          options,
         );
       case 'invoice':
       case 'receipt':
       case 'outgoing_invoice':
       case 'outgoing_credit_note':
-        return InvoiceDocument.create({ ...common, type: documentType, invoiceId, amount, currency }, owner);
+        return InvoiceDocument.create({ ...common, type: documentType, invoiceId, amount, currency }, options);
       case 'other':
         return BaseDocument.create(
           { ...common, type: documentType, amount, currency: currency === '' ? undefined : currency },
-          owner,
+          options,
         );
     }
   };
-  const document = createDocument();
+  const unique = { document: fingerprint(owner, key) };
+  const document = yield* Effect.promise(() => createOnce(BaseDocument, { owner, unique, isTaken, create }));
   // By its id alone: the integration may have been removed while it ran.
   if (instanceId !== 'local') document.$jazz.raw.set('instance', instanceId);
   return { document, pdf };
 });
 
 /** The first page for lists and previews; a document is stored without it when it cannot be made. */
-export const createPdfPreviewImage = (
+const createPdfPreviewImage = (
   pdfAnalysis: PdfAnalysis['Service'],
   { imageBuffer }: Pick<PersistInvoiceInput, 'imageBuffer'>,
   owner: Group,

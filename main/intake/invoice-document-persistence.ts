@@ -17,7 +17,7 @@ import { type UnreadDocument, unreadDocuments } from '#main/intake/unread-docume
 import { describeError } from '#main/logging/describe-error.ts';
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
 
-export class PersistInvoiceDocumentError extends Data.TaggedError('PersistInvoiceDocumentError')<{
+class PersistInvoiceDocumentError extends Data.TaggedError('PersistInvoiceDocumentError')<{
   readonly cause: unknown;
 }> {
   override readonly message = `Failed to persist imported document: ${getErrorMessage(this.cause)}`;
@@ -66,13 +66,12 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
         const { vendor, collection, shouldAutoProcess } = yield* chooseCollection(organization, input);
         const { organizationId } = input;
         tellPages({ type: 'invoicePersisting', uniqueId: key, organizationId, collection });
-        const { document, pdf } = yield* createDocumentRecord(
-          pdfAnalysis,
-          input,
-          organization.$jazz.owner,
+        const { document, pdf } = yield* createDocumentRecord(pdfAnalysis, input, {
+          owner: organization.$jazz.owner,
           key,
           vendor,
-        );
+          isTaken: (id) => hasHeld(organization, key, id),
+        });
         // Before it shows anywhere: a row whose file is lost would stay empty for everybody.
         yield* jazz.secureChanges;
         const documentJazzId = document.$jazz.id;
@@ -161,6 +160,16 @@ function isKnown(organization: OrganizationWithCollections, key: string): boolea
     documents?.$jazz.has(key),
   );
 }
+
+/** Whether the document has been in one of the collections. One that is collected again after its deletion is new. */
+const hasHeld = (
+  { invoices, unsortedInvoices, deletedDocuments }: OrganizationWithCollections,
+  key: string,
+  id: string,
+) =>
+  [invoices, unsortedInvoices, deletedDocuments].some(({ $jazz }) =>
+    [...$jazz.raw.editsAt(key)].some(({ value }) => value === id),
+  );
 
 interface Destination {
   collection: DocumentCollection;

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import type { EmailMetadata } from '#main/data/shared/document.ts';
+import { Vendor } from '#main/data/shared/vendor.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import {
   conditionMatches,
@@ -61,32 +62,50 @@ describe('findOrCreateVendor', () => {
   const find = (metadata: ReturnType<typeof mail>, day = 1) =>
     findOrCreateVendor(sync.organization, metadata, new Date(2026, 0, day));
 
-  it('makes one vendor for a sender and follows the newest document', () => {
-    const { vendor } = find(mail('billing@shop.test'), 5);
+  it('makes one vendor for a sender and follows the newest document', async () => {
+    const { vendor } = await find(mail('billing@shop.test'), 5);
     expect(vendor).toMatchObject({ key: 'BILLING@SHOP.TEST', name: 'shop.test', acceptanceMode: 'manual_review' });
-    expect(idOf(find(mail('Billing@shop.test'), 3))).toBe(vendor?.$jazz.id);
+    expect(idOf(await find(mail('Billing@shop.test'), 3))).toBe(vendor?.$jazz.id);
     expect(vendor?.lastInvoiceReceivedAt.getDate()).toBe(5);
-    find(mail('billing@shop.test'), 9);
+    await find(mail('billing@shop.test'), 9);
     expect(vendor?.lastInvoiceReceivedAt.getDate()).toBe(9);
   });
 
-  it('writes a rule that matches this address alone', () => {
+  it('goes by what was decided about one of two vendors that were stored for the same sender', async () => {
+    const { vendor } = await find(mail('twice@shop.test'));
+    const { vendors } = await sync.organization.$jazz.ensureLoaded({ resolve: { vendors: true } });
+    if (!vendor) throw new Error('unreachable');
+    const { name, key, detectRules, lastInvoiceReceivedAt } = vendor;
+    const fields = { name, key, detectRules, lastInvoiceReceivedAt, ignoreRules: [], hasInteracted: true } as const;
+    vendors.$jazz.push(Vendor.create({ ...fields, acceptanceMode: 'ignored' }, sync.group));
+    expect(await find(mail('twice@shop.test'))).toMatchObject({ shouldAutoIgnore: true });
+  });
+
+  it('makes a new vendor for the sender of one that was deleted', async () => {
+    const { vendor } = await find(mail('spam@shop.test'));
+    vendor?.$jazz.set('acceptanceMode', 'ignored');
+    const { vendors } = await sync.organization.$jazz.ensureLoaded({ resolve: { vendors: true } });
+    vendors.$jazz.remove((each) => each.$jazz.id === vendor?.$jazz.id);
+    expect(await find(mail('spam@shop.test'))).toMatchObject({ shouldAutoIgnore: false });
+  });
+
+  it('writes a rule that matches this address alone', async () => {
     const address = "o'neil+[*]{a,b}!(c)?@shop.test";
-    const { vendor } = find(mail(address));
+    const { vendor } = await find(mail(address));
     expect(vendor && matchesVendor(mail(address), vendor)).toBe(true);
     expect(vendor && matchesVendor(mail("o'neil+xa!(c)x@shop.test"), vendor)).toBe(false);
   });
 
-  it('finds the vendor of a portal by its name, else by its website', () => {
-    const { vendor } = find(portalMail('Acme', 'https://acme.test/shop'));
+  it('finds the vendor of a portal by its name, else by its website', async () => {
+    const { vendor } = await find(portalMail('Acme', 'https://acme.test/shop'));
     expect(vendor?.detectRules).toEqual([]);
     vendor?.$jazz.set('acceptanceMode', 'ignored');
-    expect(find(portalMail('ACME'))).toMatchObject({ shouldAutoAccept: false, shouldAutoIgnore: true });
-    expect(idOf(find(portalMail('Acme Ltd', 'https://acme.test')))).toBe(vendor?.$jazz.id);
-    expect(idOf(find(portalMail('Other', 'no address')))).not.toBe(vendor?.$jazz.id);
+    expect(await find(portalMail('ACME'))).toMatchObject({ shouldAutoAccept: false, shouldAutoIgnore: true });
+    expect(idOf(await find(portalMail('Acme Ltd', 'https://acme.test')))).toBe(vendor?.$jazz.id);
+    expect(idOf(await find(portalMail('Other', 'no address')))).not.toBe(vendor?.$jazz.id);
   });
 
-  it('gives a mail without a sender no vendor', () => {
-    expect(find(mail('')).vendor).toBeUndefined();
+  it('gives a mail without a sender no vendor', async () => {
+    expect((await find(mail(''))).vendor).toBeUndefined();
   });
 });

@@ -162,6 +162,17 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
     expect(await collect(instanceId, config)).toMatchObject(found({ alreadyExist: 8 }));
     await server.renumber(anna);
     expect(await collect(instanceId, config)).toMatchObject({ result: 'success', counts: { new: 0, failed: 0 } });
+
+    // On another device the same mail may be found in another folder.
+    const other = 'co_zOther1234567890';
+    await collect(other, { ...config, mailboxes: ['INBOX'] });
+    const [id, otherId] = await Promise.all(
+      [instanceId, other].map(async (each) => {
+        const { documents: all } = await loadDocuments(each);
+        return all.find(({ metadata }) => metadata?.email?.filename === 'invoice-moved.pdf')?.documentId;
+      }),
+    );
+    expect([id, otherId]).toEqual([expect.any(String), id]);
   });
 
   it('gives what can be read when some of it is broken, and says what is missing', async () => {

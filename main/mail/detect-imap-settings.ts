@@ -4,7 +4,7 @@ import { connect as connectSecurely } from 'node:tls';
 import { load } from 'cheerio/slim';
 import { parse as parseHost } from 'tldts';
 
-export interface ImapSettings {
+interface ImapSettings {
   readonly host: string;
   readonly port: number;
   /** Encrypted from the first byte on. */

@@ -9,9 +9,16 @@ export const createMailKey = ({ messageId, date }: Pick<MailEnvelope, 'messageId
 
 const isMailKey = (text: string) => /^\S.* \d{4}-\d\d-\d\dT[\d:.]+Z$/.test(text);
 
-const shortHash = (text: string) => createHash('sha256').update(text).digest('hex').slice(0, 8);
+const hash = (text: string, length: number) => createHash('sha256').update(text).digest('hex').slice(0, length);
+const shortHash = (text: string) => hash(text, 8);
 
-/** Servers count the mails of each folder from 1. Only the first folder's have their plain number as id. */
+/** Where nothing else tells mails apart in all folders. Each device may find the mail in another one. */
+export const createMailId = (mailKey: string): string => hash(mailKey, 16);
+
+/**
+ * Earlier versions stored documents under the numbers of their mails, which servers count from 1 in each folder. Only
+ * those of the first folder have the plain number as id.
+ */
 export const createFolderPrefix = (path: string): string => `${shortHash(path)}.`;
 
 /** Several documents of one mail are told apart by a number behind its id. */

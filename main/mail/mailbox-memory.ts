@@ -115,7 +115,7 @@ export class MailboxMemory {
     );
   }
 
-  /** The one that was chosen first. It stays so when the user chooses others: ids depend on it. */
+  /** The one that was chosen first. It stays so when the user chooses others: ids of earlier versions depend on it. */
   get firstFolder(): string {
     return this.stored.firstFolder;
   }

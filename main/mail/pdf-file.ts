@@ -1,6 +1,6 @@
 const pdfTypes = new Set(['application/pdf', 'application/x-pdf', 'application/acrobat', 'application/vnd.pdf']);
 
-export const isPdfMimeType = (type: string): boolean => pdfTypes.has(type.toLowerCase());
+const isPdfMimeType = (type: string): boolean => pdfTypes.has(type.toLowerCase());
 
 /** By its type or its name: many programs get one of them wrong. */
 export const isPdfFile = ({

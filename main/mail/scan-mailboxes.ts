@@ -6,7 +6,7 @@ import type {
   MessageStructure,
 } from '#main/mail/email-provider.ts';
 import { fetchEach } from '#main/mail/fetch-each.ts';
-import { createFolderPrefix, createMailKey, type KnownMails } from '#main/mail/known-mails.ts';
+import { createFolderPrefix, createMailId, createMailKey, type KnownMails } from '#main/mail/known-mails.ts';
 import type { FolderMemory, MailboxMemory } from '#main/mail/mailbox-memory.ts';
 import { isVendorPortalSender } from '#main/mail/receipt-portals.ts';
 import { timedStep } from '#main/mail/timed-step.ts';
@@ -78,7 +78,7 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
       folder.rememberKey(uid, mailKey);
       if (known.hasMail(mailKey) || found.has(mailKey)) skippedCount++;
       else {
-        const id = known.chooseMailId(mailKey, prefix + uid);
+        const id = known.chooseMailId(mailKey, hasGlobalIds ? uid : createMailId(mailKey));
         found.set(mailKey, { uid, mailbox: path, id, mailKey, date, size, folder });
       }
     };

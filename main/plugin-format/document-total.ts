@@ -1,7 +1,7 @@
 import parseCurrency from 'parsecurrency';
 import { normalizeNativeDigits } from '#main/plugin-format/dates/normalize-date-text.ts';
 
-export interface DocumentTotal {
+interface DocumentTotal {
   readonly amount: number;
   /** ISO 4217 code. */
   readonly currency: string;

@@ -48,12 +48,12 @@ export type ConfigProperty = z.infer<typeof configProperty>;
 export type ConfigSchema = NonNullable<JsonPlugin['configSchema']>;
 export type AutofillConfig = z.infer<typeof autofill>;
 
-export interface FormatProblem {
+interface FormatProblem {
   readonly message: string;
   readonly path: readonly PropertyKey[];
 }
 
-export type Reading<Value> =
+type Reading<Value> =
   | { readonly success: true; readonly data: Value }
   | { readonly success: false; readonly problems: readonly FormatProblem[] };
 

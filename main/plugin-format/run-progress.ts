@@ -9,7 +9,7 @@ export const countSeenDocuments = ({ new: added, alreadyExist, outOfRange, faile
   added + alreadyExist + outOfRange + failed;
 
 /** How far a step lies through its method, from 0 to below 1. */
-export const stepDepthFraction = (depth: StepDepth): number =>
+const stepDepthFraction = (depth: StepDepth): number =>
   depth.reduceRight((inner, entry) => ('index' in entry ? (entry.index + inner) / entry.length : inner), 0);
 
 /** Slow at first: a list often turns out longer than its first page. */

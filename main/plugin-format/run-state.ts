@@ -159,7 +159,7 @@ export const activeRunStatuses: ReadonlySet<PluginRunStatus> = new Set([
   'paused',
 ]);
 
-export const modeToRunStatus: Readonly<Record<PluginRunMode, PluginRunStatus>> = {
+const modeToRunStatus: Readonly<Record<PluginRunMode, PluginRunStatus>> = {
   checkAuth: 'check-auth',
   startAuth: 'check-auth',
   getConfigOptions: 'get-config-options',

@@ -4,7 +4,7 @@ import type { Step } from '#main/plugin-format/step-format.ts';
 
 type Plugin = Pick<JsonPlugin, PluginMethod>;
 
-export type StepPlace =
+type StepPlace =
   | { readonly ok: true; readonly steps: Step[]; readonly index: number }
   | { readonly ok: false; readonly error: string };
 

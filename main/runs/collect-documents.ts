@@ -5,7 +5,7 @@ import type { QueuedDocument } from '#main/plugins/documents/document-queue.ts';
 import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
 
 /** Documents on their way from the steps of one run to its end, which takes the outcome of the steps with it. */
-export type RunDocumentQueue<E> = Queue.Queue<{ readonly invoice: QueuedDocument }, E | Cause.Done>;
+type RunDocumentQueue<E> = Queue.Queue<{ readonly invoice: QueuedDocument }, E | Cause.Done>;
 
 /** Stores the documents one by one while the plugin goes on looking for more. What it found before it failed is kept. */
 export const collectDocuments = Effect.fnUntraced(function* <E, R>(

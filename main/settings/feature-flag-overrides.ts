@@ -3,7 +3,7 @@ import { Data } from 'effect';
 import { type FeatureFlag, featureFlags } from '#main/settings/shared/feature-flags.ts';
 import type { Store } from '#shell/native/store.ts';
 
-export class FeatureFlagOverridesDisabledError extends Data.TaggedError('FeatureFlagOverridesDisabledError') {
+class FeatureFlagOverridesDisabledError extends Data.TaggedError('FeatureFlagOverridesDisabledError') {
   override readonly message = 'Feature flag overrides are only available in dev builds';
 }
 

@@ -1,5 +1,4 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import { z } from 'zod';
 import { MCPServerService } from '#main/agents/mcp/mcp-server-service.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { finishSends } from '#main/exports/finish-sends.ts';
@@ -7,7 +6,6 @@ import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
 import { stopImportsAtEnd } from '#main/rpc/running-imports.ts';
 import { refreshCliWrapper } from '#main/rpc/scripts/cli-access.ts';
 import { serveRendererRpc } from '#main/rpc/serve-renderer-rpc.ts';
-import { syncPeerChannel } from '#main/rpc/shared/bridge.ts';
 import { createFeatureFlagOverrides } from '#main/settings/feature-flag-overrides.ts';
 import { settings } from '#main/settings/settings.ts';
 import { createCollectionBrowser } from '#main/start/collection-browser.ts';
@@ -68,16 +66,13 @@ async function failWhenSilent(window: AppWindow): Promise<never> {
   }
 }
 
-const peerMessageFormat = z.object({ accountID: z.string() });
-
 /** Lets the sync nodes of pages and of this process talk to each other. */
 function joinRecords({ ipc }: Shell, findMainWindow: MainWindowAccess['findMainWindow']): void {
-  ipc.onPort(syncPeerChannel, (_window, message, port) => {
+  ipc.onPort('jazz-peer', (_window, { accountID }, port) => {
     console.log('[JazzPeerMain] Received renderer peer message', { hasPort: true });
-    const { accountID } = peerMessageFormat.parse(message);
     void runMain(MainJazzClient.use((jazz) => jazz.acceptPage(port, accountID)));
   });
-  ipc.on('jazz-peer-debug', (_window, event: object) => console.log('[JazzPeerRenderer]', event));
+  ipc.on('jazz-peer-debug', (_window, report) => console.log('[JazzPeerRenderer]', report));
   const finishEdits = async () => {
     const window = findMainWindow();
     if (!window?.isVisible && !window?.isMinimized) return;

@@ -1,7 +1,7 @@
 /** How many months back documents count as current use. */
 const countedMonths = 6;
 
-export interface UsageStats {
+interface UsageStats {
   avgDocsPerMonth: number;
   monthsOfUsage: number;
   /** By year and month index: "2024-0" is January. */

@@ -1,27 +1,24 @@
 import type { Account } from 'jazz-tools';
+import { type CollectionName, collectionsBefore } from '#main/data/shared/document-lifecycle.ts';
 import { type DocumentSummary, summarizeDocument } from '#main/data/shared/document-summary.ts';
 import { Document, DocumentMap, PluginInstance } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { Vendor } from '#main/data/shared/vendor.ts';
-import { loadPaced } from '#renderer/data/load-paced.ts';
+import { RecordRows } from '#renderer/data/record-rows.ts';
 import { SharedRecords } from '#renderer/data/shared-records.ts';
 import { readRowsAhead, StoredRows } from '#renderer/data/stored-rows.ts';
+import { waitUntilCurrent } from '#renderer/data/wait-until-current.ts';
 import { wait } from '#renderer/kit/wait.ts';
 
-/** Accepted documents, the inbox, the trash. */
-export type CollectionName = 'invoices' | 'unsortedInvoices' | 'deletedDocuments';
-
-export interface CollectionSnapshot {
+interface CollectionSnapshot {
   /** In the collection's order. At first as this device last knew them. */
   readonly rows: readonly DocumentSummary[];
-  /** Until there is something to show. */
+  /** Some are still to come: without rows there may be documents all the same. */
   readonly isLoading: boolean;
-  /** Every document has been asked for: the rows are as the records are. */
+  /** Every document has answered: the rows are as the records are. */
   readonly isComplete: boolean;
   /** There is nothing to show, as the organization or its collection cannot be had. */
   readonly isLost: boolean;
-  /** How many documents have no row: they are still on their way, or cannot be had. */
-  readonly missingCount: number;
   /** Keys of documents that are missing, or that this account may not read. */
   readonly unavailableKeys: readonly string[];
 }
@@ -31,24 +28,17 @@ export const emptySnapshot: CollectionSnapshot = {
   isLoading: true,
   isComplete: false,
   isLost: false,
-  missingCount: 0,
   unavailableKeys: [],
 };
 
-interface Entry {
-  readonly key: string;
-  row?: DocumentSummary | undefined;
-  document?: Document | undefined;
-  isUnavailable?: boolean;
-  /** Ends following the record; there from the moment when it has been asked for. */
-  end?: () => void;
+interface Lost {
+  readonly $jazz: { readonly loadingState: string };
 }
 
-/** Where the rows of the last time already show, frames come before speed. */
-const paces = { hurried: { atOnce: 50, onTheirWay: 500 }, gentle: { atOnce: 8, onTheirWay: 40 } };
-const publishingPauseMs = 400;
 const storingDelayMs = 2000;
 const retryPauseMs = 2000;
+/** Whoever has no connection by then has none. */
+const connectingMs = 3000;
 const graceMs = 60_000;
 
 const rowsId = (organizationId: string, name: CollectionName) => `${organizationId} ${name}`;
@@ -56,12 +46,7 @@ const rowsId = (organizationId: string, name: CollectionName) => `${organization
 /** For the page's start: what it is about to show is read while everything else gets ready. */
 export const readDocumentsAhead = (organizationId: string) => readRowsAhead(rowsId(organizationId, 'invoices'));
 
-/**
- * One collection of documents: as rows for lists, and as records for whoever changes them.
- *
- * The sync framework's own deep loading shows nothing before the last of thousands has come, holds up the page
- * meanwhile, and looks at all of them at every change. Here each document is followed by itself.
- */
+/** One collection of documents: as rows for lists, and as records for whoever changes them. */
 export class DocumentCollection {
   readonly #organizationId: string;
   readonly #name: CollectionName;
@@ -76,17 +61,15 @@ export class DocumentCollection {
     (id, take) => PluginInstance.subscribe(id, { loadAs: this.#loadAs }, take),
     (id) => this.#updateRowsOf('instance', id),
   );
-  /** By record id, in the collection's order. */
-  #entries = new Map<string, Entry>();
+  readonly #documents = new Map<string, Document>();
+  readonly #rows = new RecordRows<DocumentSummary>((id, take) => this.#follow(id, take));
+  /** Of the documents, by their record ids. */
+  #keys: ReadonlyMap<string, string> = new Map();
   #snapshot = emptySnapshot;
   /** While the records are followed. */
   #session: AbortController | undefined;
-  #isComplete = false;
   #isLost = false;
-  /** The session whose documents are being loaded. */
-  #filling: AbortController | undefined;
   #closing: number | undefined;
-  #publishing: number | undefined;
   #storing: number | undefined;
 
   constructor(organizationId: string, name: CollectionName, loadAs: Account) {
@@ -94,6 +77,7 @@ export class DocumentCollection {
     this.#name = name;
     this.#loadAs = loadAs;
     this.#stored = new StoredRows(rowsId(organizationId, name));
+    this.#rows.subscribe(() => this.#publish());
     this.#showStored();
   }
 
@@ -115,7 +99,7 @@ export class DocumentCollection {
 
   /** The record of a row, once it has loaded. */
   getDocument(id: string): Document | undefined {
-    return this.#entries.get(id)?.document;
+    return this.#documents.get(id);
   }
 
   /** Takes documents out that cannot be loaded. Fails when the server has not heard of it in time. */
@@ -134,7 +118,7 @@ export class DocumentCollection {
     const session = new AbortController();
     this.#session = session;
     // They may have been read ahead.
-    if (this.#entries.size === 0) {
+    if (this.#snapshot.rows.length === 0) {
       await this.#stored.read().catch((error: unknown) => {
         console.error('The rows of the last time are lost; all documents load before they show', error);
       });
@@ -149,47 +133,50 @@ export class DocumentCollection {
       id = await this.#findId();
     }
     if (session.signal.aborted || id === undefined) return;
-    let latest: DocumentMap | undefined;
-    const end = DocumentMap.subscribe(
-      id,
-      { loadAs: this.#loadAs, onError: (lost) => this.#lose(lost) },
-      (documents) => {
+    const latest = new Map<CollectionName, DocumentMap>();
+    let isTaking = false;
+    const follow = (name: CollectionName, mapId: string, onError: (lost: Lost) => void) => {
+      const end = DocumentMap.subscribe(mapId, { loadAs: this.#loadAs, onError }, (documents) => {
+        latest.set(name, documents);
+        if (isTaking) return;
+        isTaking = true;
         // Whoever moves many documents changes the collection many times in a row.
-        if (!latest) {
-          queueMicrotask(() => {
-            if (latest && !session.signal.aborted) this.#takeKeys(latest);
-            latest = undefined;
-          });
-        }
-        latest = documents;
-      },
-    );
-    session.signal.addEventListener('abort', end);
+        queueMicrotask(() => {
+          isTaking = false;
+          if (!session.signal.aborted) this.#takeKeys(latest);
+        });
+      });
+      session.signal.addEventListener('abort', end);
+    };
+    follow(this.#name, id, (lost) => this.#lose(lost));
+    for (const name of collectionsBefore(this.#name)) {
+      const otherId = await this.#findId(name);
+      if (session.signal.aborted) return;
+      if (otherId !== undefined) follow(name, otherId, () => undefined);
+    }
   }
 
   #showStored(): void {
     const { rows } = this.#stored;
     if (rows.length === 0) return;
-    this.#entries = new Map(rows.map((row) => [row.id, { key: row.key, row }]));
-    this.#publish();
+    this.#rows.showKept(rows.map((row) => [row.id, row]));
   }
 
-  async #findId(): Promise<string | undefined> {
+  async #findId(name = this.#name): Promise<string | undefined> {
     const organization = await Organization.load(this.#organizationId, { loadAs: this.#loadAs });
     if (!organization.$isLoaded) {
       this.#lose(organization);
       return undefined;
     }
-    const id = organization.$jazz.raw.get(this.#name);
+    const id = organization.$jazz.raw.get(name);
     return typeof id === 'string' ? id : undefined;
   }
 
-  #lose({ $jazz }: { $jazz: { loadingState: string } }): void {
+  #lose({ $jazz }: Lost): void {
     this.#isLost = true;
     // Whoever has been removed from the organization keeps none of its documents.
     if ($jazz.loadingState === 'unauthorized') {
-      for (const { end } of this.#entries.values()) end?.();
-      this.#entries = new Map();
+      this.#rows.close();
       this.#stored.write([]).catch((error: unknown) => console.error('The rows are still kept', error));
     }
     this.#publish();
@@ -198,109 +185,90 @@ export class DocumentCollection {
   #close(): void {
     this.#session?.abort();
     this.#session = undefined;
-    for (const { end } of this.#entries.values()) end?.();
-    for (const timer of [this.#publishing, this.#storing]) clearTimeout(timer);
+    clearTimeout(this.#storing);
+    this.#rows.close();
     this.#vendors.close();
     this.#instances.close();
-    this.#entries = new Map();
-    this.#publishing = undefined;
-    this.#filling = undefined;
-    this.#isComplete = false;
     this.#isLost = false;
     this.#snapshot = emptySnapshot;
   }
 
-  #takeKeys(documents: DocumentMap): void {
+  #takeKeys(collections: ReadonlyMap<CollectionName, DocumentMap>): void {
+    const documents = collections.get(this.#name);
+    if (!documents) return;
     const { raw } = documents.$jazz;
-    const entries = new Map<string, Entry>();
+    const before = collectionsBefore(this.#name).flatMap((name) => collections.get(name) ?? []);
+    const keys = new Map<string, string>();
     for (const key of raw.keys()) {
+      if (before.some(({ $jazz }) => $jazz.has(key))) continue;
       const id = raw.get(key);
-      if (typeof id === 'string') entries.set(id, this.#entries.get(id) ?? { key });
+      if (typeof id === 'string') keys.set(id, key);
     }
-    for (const [id, { end }] of this.#entries) if (!entries.has(id)) end?.();
-    this.#entries = entries;
+    this.#keys = keys;
     this.#isLost = false;
-    void this.#fill();
-    this.#publish();
+    const { rows, isLoading } = this.#snapshot;
+    if (keys.size === 0 && rows.length === 0 && isLoading) void this.#showNothing(documents);
+    else this.#rows.show(keys.keys());
   }
 
-  /** Loads the documents that are not there yet. */
-  async #fill(): Promise<void> {
-    const session = this.#session;
-    if (!session || this.#filling === session) return;
-    this.#filling = session;
-    const pace = this.#snapshot.rows.length === 0 ? paces.hurried : paces.gentle;
-    for (;;) {
-      const missing = [...this.#entries].filter(([, { end }]) => !end);
-      if (missing.length === 0) break;
-      await loadPaced(missing, ([id, entry]) => this.#follow(id, entry), pace, session.signal);
-      if (session.signal.aborted) return;
-    }
-    this.#filling = undefined;
-    this.#isComplete = true;
-    this.#publish();
+  /** This device may know the collection from a time when it was still empty. */
+  async #showNothing({ $jazz }: DocumentMap): Promise<void> {
+    if (!this.#session) return;
+    const { signal } = this.#session;
+    const patience = AbortSignal.any([signal, AbortSignal.timeout(connectingMs)]);
+    await waitUntilCurrent($jazz.localNode, [$jazz.id], patience);
+    if (!signal.aborted && this.#keys.size === 0) this.#rows.show([]);
   }
 
-  async #follow(id: string, entry: Entry): Promise<void> {
-    // It may have left the collection while it waited for its turn.
-    if (this.#entries.get(id) !== entry) return;
-    await new Promise<void>((resolve) => {
-      const take = (document: Document | undefined) => {
-        const isUnavailable = !document;
-        if (isUnavailable !== (entry.isUnavailable ?? false)) this.#publishSoon();
-        entry.document = document;
-        entry.isUnavailable = isUnavailable;
-        this.#updateRow(entry);
-        resolve();
-      };
-      entry.end = Document.subscribe(id, { loadAs: this.#loadAs, onError: () => take(undefined) }, take);
+  #follow(id: string, take: (row: DocumentSummary | undefined) => void): () => void {
+    const end = Document.subscribe(
+      id,
+      {
+        loadAs: this.#loadAs,
+        onError: () => {
+          this.#documents.delete(id);
+          take(undefined);
+        },
+      },
+      (document) => {
+        this.#documents.set(id, document);
+        take(this.#summarize(document));
+      },
+    );
+    return () => {
+      end();
+      this.#documents.delete(id);
+    };
+  }
+
+  #summarize(document: Document): DocumentSummary {
+    const { raw } = document.$jazz;
+    return summarizeDocument(document, {
+      vendor: this.#vendors.get(raw.get('vendor')),
+      instance: this.#instances.get(raw.get('instance')),
     });
   }
 
-  #updateRow(entry: Entry): void {
-    const { document, row } = entry;
-    const next =
-      document &&
-      summarizeDocument(document, {
-        vendor: this.#vendors.get(document.$jazz.raw.get('vendor')),
-        instance: this.#instances.get(document.$jazz.raw.get('instance')),
-      });
-    // A row that says the same stays the same object: lists then draw nothing, and nothing is stored.
-    if (JSON.stringify(next) === JSON.stringify(row)) return;
-    entry.row = next;
-    this.#publishSoon();
-  }
-
   #updateRowsOf(field: 'vendor' | 'instance', id: string): void {
-    for (const entry of this.#entries.values()) {
-      if (entry.document?.$jazz.raw.get(field) === id) this.#updateRow(entry);
+    for (const [documentId, document] of this.#documents) {
+      if (document.$jazz.raw.get(field) === id) this.#rows.replace(documentId, this.#summarize(document));
     }
   }
 
-  /** The first ones show at once, the rest of thousands now and then. */
-  #publishSoon(): void {
-    const pauseMs = this.#filling && this.#snapshot.rows.length > 0 ? publishingPauseMs : 0;
-    this.#publishing ??= window.setTimeout(() => this.#publish(), pauseMs);
-  }
-
   #publish(): void {
-    clearTimeout(this.#publishing);
-    this.#publishing = undefined;
-    const entries = [...this.#entries.values()];
-    const rows = entries.flatMap(({ row }) => row ?? []);
+    const { rows, isLoading, isComplete, missingIds } = this.#rows.getSnapshot();
     this.#snapshot = {
-      rows,
-      isLoading: rows.length === 0 && !this.#isComplete,
-      isComplete: this.#isComplete,
-      isLost: rows.length === 0 && this.#isLost,
-      missingCount: entries.length - rows.length,
-      unavailableKeys: entries.flatMap(({ isUnavailable, key }) => (isUnavailable ? key : [])),
+      rows: [...rows.values()],
+      isLoading,
+      isComplete,
+      isLost: rows.size === 0 && this.#isLost,
+      unavailableKeys: missingIds.flatMap((id) => this.#keys.get(id) ?? []),
     };
     for (const listener of this.#listeners) listener();
-    if (!this.#isComplete || this.#listeners.size === 0) return;
+    if (!isComplete || this.#listeners.size === 0) return;
     clearTimeout(this.#storing);
     this.#storing = window.setTimeout(() => {
-      this.#stored.write(rows).catch((error: unknown) => console.error('The rows were not kept', error));
+      this.#stored.write(this.#snapshot.rows).catch((error: unknown) => console.error('The rows were not kept', error));
     }, storingDelayMs);
   }
 }

@@ -1,6 +1,6 @@
 import { dropRepeated, type RecordList } from '#main/data/shared/loaded-records.ts';
 
-export interface Move {
+interface Move {
   from: number;
   /** Where the entry belongs once it has been taken out. */
   to: number;

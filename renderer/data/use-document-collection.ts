@@ -1,7 +1,8 @@
 import type { Account } from 'jazz-tools';
 import { useJazzContextValue } from 'jazz-tools/react';
 import { useSyncExternalStore } from 'react';
-import { type CollectionName, DocumentCollection, emptySnapshot } from '#renderer/data/document-collection.ts';
+import type { CollectionName } from '#main/data/shared/document-lifecycle.ts';
+import { DocumentCollection, emptySnapshot } from '#renderer/data/document-collection.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 
 /** By the sync node: signing in makes a new one, and the records of the old one stand still. */

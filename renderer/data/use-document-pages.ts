@@ -2,7 +2,7 @@ import { useLocation, useNavigate } from 'react-router';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { useSearchWithPeriod } from '#renderer/kit/use-search-with-period.ts';
 
-export type SubPage = 'unknown-vendors' | 'transactions' | 'deleted-documents' | 'invoices/spreadsheet' | 'collect';
+type SubPage = 'unknown-vendors' | 'transactions' | 'deleted-documents' | 'invoices/spreadsheet' | 'collect';
 
 /** Where the user is below the organization, and the ways to go on from there. */
 export function useDocumentPages() {

@@ -17,7 +17,7 @@ function getFill({ total, progress, isCompleted }: AiStatus): number {
   return total > 0 ? Math.min(Math.max(progress, smallestFill), 1) : 0;
 }
 
-export interface AiAnalyzeButtonProps {
+interface AiAnalyzeButtonProps {
   title: string;
   status: AiStatus | undefined;
   onClick: () => void;

@@ -18,7 +18,7 @@ export interface DocumentAction {
   renderButton?: (props: DocumentActionButtonProps) => ReactNode;
 }
 
-export interface DocumentActionOptions {
+interface DocumentActionOptions {
   onExport?: (() => void) | undefined;
   onPrint?: (() => void) | undefined;
   onAI?: () => void;

@@ -13,7 +13,7 @@ export const documentPeriodSchema = z.discriminatedUnion('type', [
 ]);
 export type DocumentPeriod = z.infer<typeof documentPeriodSchema>;
 
-export interface PeriodRange {
+interface PeriodRange {
   from: Date;
   to: Date;
   /** Stands in the names of exported files, so it is the same in every language. */

@@ -3,7 +3,7 @@ import type { DocumentAction } from '#renderer/documents/document-action.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { ToolbarIconButton } from '#renderer/kit/toolbar-icon-button.tsx';
 
-export interface DocumentToolbarProps {
+interface DocumentToolbarProps {
   actions: readonly DocumentAction[];
   /** Left of the buttons. */
   children?: ReactNode;

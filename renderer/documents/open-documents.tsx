@@ -5,7 +5,7 @@ import { DocumentDetail } from '#renderer/documents/detail/document-detail.tsx';
 import { DocumentStack } from '#renderer/documents/detail/document-stack.tsx';
 import { useRecords } from '#renderer/documents/use-records.ts';
 
-export interface OpenDocumentsProps {
+interface OpenDocumentsProps {
   active: DocumentSummary | undefined;
   /** Among which the user goes from one to the next. */
   documents: readonly DocumentSummary[];

@@ -10,7 +10,7 @@ import { CompactSelect } from '#renderer/kit/compact-select.tsx';
 import { SelectGroup, SelectItem, SelectLabel } from '#renderer/kit/select.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface PeriodSelectProps {
+interface PeriodSelectProps {
   value?: DocumentPeriod;
   onValueChange: (period: DocumentPeriod) => void;
   /** Id of the list that it narrows. */

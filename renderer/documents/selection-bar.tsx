@@ -6,7 +6,7 @@ import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface SelectionBarProps {
+interface SelectionBarProps {
   selectedCount: number;
   actions: readonly DocumentAction[];
   onClear: () => void;

@@ -7,7 +7,7 @@ import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
-export const isPdfPath = (path: string): boolean => path.toLowerCase().endsWith('.pdf');
+const isPdfPath = (path: string): boolean => path.toLowerCase().endsWith('.pdf');
 
 /** The system keeps what other programs drag there; it is gone before it could be read. */
 const isTemporaryPath = (path: string): boolean => path.startsWith('/var/folders');

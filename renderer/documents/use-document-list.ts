@@ -1,12 +1,14 @@
 import { useMemo } from 'react';
+import { listKeys } from '#main/data/shared/document-lifecycle.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
+import { documentCollections } from '#main/data/shared/load-documents.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useDocumentCollection } from '#renderer/data/use-document-collection.ts';
 import { allPeriod } from '#renderer/documents/document-period.ts';
 import { filterDocuments } from '#renderer/documents/filter-documents.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
 
-export interface DocumentListOptions {
+interface DocumentListOptions {
   /** Leaves the page's filter aside. */
   getAll?: boolean;
   /** The inbox in place of the accepted documents. */
@@ -15,7 +17,7 @@ export interface DocumentListOptions {
 
 /** What the page's filter leaves of the documents, the newest first, as rows: there from the start, and plain data. */
 export function useDocumentList({ getAll = false, unsorted = false }: DocumentListOptions = {}) {
-  const { collection, rows, isLoading, isComplete, missingCount, unavailableKeys } = useDocumentCollection(
+  const { collection, rows, isLoading, isComplete, unavailableKeys } = useDocumentCollection(
     unsorted ? 'unsortedInvoices' : 'invoices',
   );
   const [{ period, instanceId, vendorId }] = useDocumentFilter();
@@ -27,11 +29,9 @@ export function useDocumentList({ getAll = false, unsorted = false }: DocumentLi
     /** All of the collection, in its order. */
     allInvoices: rows,
     invoices,
+    /** Some are still to come: without documents there may be some all the same. */
     isLoading,
-    /** Some come to this device for the first time. */
-    isArriving: isLoading || (missingCount > 0 && !isComplete),
-    totalCount: invoices.length,
-    loadedCount: rows.length,
+    isComplete,
     unavailableCount: unavailableKeys.length,
     /** Takes entries out that cannot be loaded; gives their number, or fails when the others are not told in time. */
     removeUnavailableDocuments: async (): Promise<number> => (await collection?.removeUnavailable()) ?? 0,
@@ -46,13 +46,14 @@ export function useDocuments(options: DocumentListOptions = {}) {
     const toRecords = (rows: readonly DocumentSummary[]) => rows.flatMap(({ id }) => collection?.getDocument(id) ?? []);
     return { allInvoices: toRecords(allInvoices), invoices: toRecords(invoices) };
   }, [collection, allInvoices, invoices]);
-  return { ...rest, ...records };
+  // What this device has kept are only rows.
+  return { ...rest, ...records, isLoading: rest.isLoading || !rest.isComplete };
 }
 
 /** Documents in the inbox, which are only counted. */
 export function useUnsortedCount() {
-  const organization = useCurrentOrganization({ unsortedInvoices: true });
+  const organization = useCurrentOrganization(documentCollections);
   return organization.$isLoaded
-    ? { unsortedCount: organization.unsortedInvoices.$jazz.raw.keys().length, isLoading: false }
+    ? { unsortedCount: listKeys(organization, 'unsortedInvoices').length, isLoading: false }
     : { unsortedCount: 0, isLoading: true };
 }

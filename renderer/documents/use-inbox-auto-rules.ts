@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
+import { findCollection, listKeys, moveDocument } from '#main/data/shared/document-lifecycle.ts';
 import { isMailDocument } from '#main/data/shared/document-rules.ts';
-import { loadDocumentCollections, loadDocuments } from '#main/data/shared/load-documents.ts';
+import { documentCollections, loadDocumentCollections, loadDocuments } from '#main/data/shared/load-documents.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { toMovedDocument } from '#main/data/shared/move-documents.ts';
 import { mayChange } from '#main/data/shared/record-defaults.ts';
@@ -67,25 +68,25 @@ async function findChoice(orgId: string, documentId: string, signal: AbortSignal
   const [document] = await loadDocuments([documentId]);
   const vendorId = document?.$jazz.raw.get('vendor');
   if (!organization || !document || typeof vendorId !== 'string') return undefined;
-  const { invoices, unsortedInvoices, $jazz } = organization;
-  const ids = [invoices.$jazz.id, unsortedInvoices.$jazz.id, documentId, vendorId];
+  const { invoices, unsortedInvoices, deletedDocuments, $jazz } = organization;
+  const collections = [invoices, unsortedInvoices, deletedDocuments];
+  const ids = [...collections.map((collection) => collection.$jazz.id), documentId, vendorId];
   if (!(await waitUntilCurrent($jazz.localNode, ids, signal))) return undefined;
   const vendor = await Vendor.load(vendorId, { loadAs: $jazz.loadedAs });
-  const isWaiting = unsortedInvoices.$jazz.has(document._id) && !invoices.$jazz.has(document._id);
+  const isWaiting = findCollection(document._id, organization) === 'unsortedInvoices';
   return vendor.$isLoaded && isWaiting && isDecided(vendor) ? { document, vendor } : undefined;
 }
 
 function useOwnInvoices(): void {
   const organization = useCurrentOrganization({
-    invoices: true,
+    ...documentCollections,
     serverState: { quillkiteInvoices: ifThere, $onError: 'catch' },
   });
   useEffect(() => {
     if (!organization.$isLoaded || !organization.serverState?.$isLoaded || !mayChange(organization)) return;
-    const { invoices, serverState } = organization;
-    const keys = new Set(invoices.$jazz.raw.keys());
-    for (const invoice of [...(serverState.quillkiteInvoices ?? [])].toReversed()) {
-      if (invoice.$isLoaded && !keys.has(invoice._id)) invoices.$jazz.set(invoice._id, invoice);
+    const keys = new Set(listKeys(organization, 'invoices'));
+    for (const invoice of [...(organization.serverState.quillkiteInvoices ?? [])].toReversed()) {
+      if (invoice.$isLoaded && !keys.has(invoice._id)) moveDocument(invoice, organization, 'invoices');
     }
   }, [organization]);
 }

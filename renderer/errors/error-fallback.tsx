@@ -7,7 +7,7 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { useRpcSubscription } from '#renderer/rpc-subscription.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
-export interface ErrorFallbackProps {
+interface ErrorFallbackProps {
   error: Error;
   resetErrorBoundary: () => void;
 }

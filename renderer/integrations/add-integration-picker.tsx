@@ -16,7 +16,7 @@ import { Popover, PopoverContent, PopoverTrigger } from '#renderer/kit/popover.t
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface AddIntegrationPickerProps {
+interface AddIntegrationPickerProps {
   /** Of the button that is there without `children`. */
   className?: string;
   /** In place of opening the settings of the new integration. */

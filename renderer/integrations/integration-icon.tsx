@@ -1,7 +1,7 @@
 import { Favicon } from '#renderer/kit/favicon.tsx';
 import { CloudIcon, MailIcon } from '#renderer/kit/icons.tsx';
 
-export interface IntegrationIconProps {
+interface IntegrationIconProps {
   pluginId: string;
   /** Web site of the plugin, once the catalogue tells it. */
   homepage?: string | undefined;

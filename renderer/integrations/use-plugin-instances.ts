@@ -20,7 +20,7 @@ export function usePluginInstances() {
   const installedPlugins = useInstalledPlugins();
   const addPlugin = useAddPlugin();
   const pluginInstances = organization.$isLoaded ? listPluginInstances(organization) : [];
-  return { installedPlugins, pluginInstances, addPlugin };
+  return { installedPlugins, pluginInstances, isLoading: !organization.$isLoaded, addPlugin };
 }
 
 /** Adds an integration to the open organization. Says so when it can't, and then gives nothing. */

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { Select, SelectContent, SelectValue } from '#renderer/kit/select.tsx';
 
-export interface CompactSelectProps {
+interface CompactSelectProps {
   /** Names the choice; the trigger may show no text. */
   label: string;
   icon: ReactNode;

@@ -14,7 +14,7 @@ import { type ButtonProps, buttonVariants } from '#renderer/kit/button.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface ConfirmButtonProps extends ButtonProps {
+interface ConfirmButtonProps extends ButtonProps {
   onConfirm: () => void;
   /** Takes the place of the children while the button is armed. */
   confirmText?: ReactNode;
@@ -36,7 +36,7 @@ export function ConfirmButton({ confirmText, confirmVariant = 'destructive', ...
   );
 }
 
-export interface DeleteButtonProps extends ButtonProps {
+interface DeleteButtonProps extends ButtonProps {
   onDelete: () => void;
   confirmText?: ReactNode;
 }

@@ -12,7 +12,7 @@ const SUPPORTED_CURRENCIES = [
 export const listCurrencies = (current: string): readonly string[] =>
   !current || SUPPORTED_CURRENCIES.includes(current) ? SUPPORTED_CURRENCIES : [current, ...SUPPORTED_CURRENCIES];
 
-export interface CurrencySelectProps {
+interface CurrencySelectProps {
   /** The choice to start with. It is not followed afterwards. */
   defaultValue?: string | undefined;
   /** In place of a default: the choice as a record holds it. */

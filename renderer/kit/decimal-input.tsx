@@ -5,7 +5,7 @@ import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 /** Two decimals, or none for a whole amount. Other versions and programs may have stored what is no number. */
-export function formatAmountForInput(value: number | undefined, locale: AppLocale): string {
+function formatAmountForInput(value: number | undefined, locale: AppLocale): string {
   if (typeof value !== 'number' || Number.isNaN(value)) return '';
   return writeDecimal(value.toFixed(2).replace(/\.00$/, ''), locale);
 }
@@ -28,7 +28,7 @@ export function parseDecimal(text: string): number | undefined {
     : Number.NaN;
 }
 
-export interface DecimalInputProps extends Omit<InputProps, 'value' | 'onChange'> {
+interface DecimalInputProps extends Omit<InputProps, 'value' | 'onChange'> {
   value: number | undefined;
   /** Called when the field is left, with nothing when it was emptied. */
   onChange: (value: number | undefined) => void;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-export interface EmptyStateProps {
+interface EmptyStateProps {
   /** An illustration, or an icon. */
   picture?: ReactNode;
   title: ReactNode;

@@ -5,10 +5,10 @@ import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 const faviconServiceOrigin =
   (import.meta.env.VITE_FAVICON_SERVICE as string | undefined) ?? 'https://icons.quillkite.example';
 
-export const faviconServiceUrl = (site: string): string => `${faviconServiceOrigin}/get?url=${site}`;
-export const googleFaviconUrl = (site: string): string => `https://www.google.com/s2/favicons?domain=${site}&sz=64`;
+const faviconServiceUrl = (site: string): string => `${faviconServiceOrigin}/get?url=${site}`;
+const googleFaviconUrl = (site: string): string => `https://www.google.com/s2/favicons?domain=${site}&sz=64`;
 
-export interface FaviconProps {
+interface FaviconProps {
   /** Homepage or bare domain. */
   url?: string;
   size?: number;
@@ -80,11 +80,7 @@ function SiteIcon({
 
 const hostOf = (address: string) => URL.parse(address)?.hostname ?? address;
 
-export function FaviconFrame({
-  isDevMode = false,
-  className,
-  ...rest
-}: ComponentProps<'span'> & { isDevMode?: boolean }) {
+function FaviconFrame({ isDevMode = false, className, ...rest }: ComponentProps<'span'> & { isDevMode?: boolean }) {
   return (
     <span
       className={mergeClassNames(

@@ -1,7 +1,7 @@
 import { AnimatePresence, motion } from 'motion/react';
 import type { ReactNode } from 'react';
 
-export interface FoldingProps {
+interface FoldingProps {
   open: boolean;
   children: ReactNode;
   onUnfolded?: () => void;

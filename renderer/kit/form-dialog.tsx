@@ -42,7 +42,7 @@ export function useFormDialog(): FormDialogState {
   return state;
 }
 
-export interface FormDialogProps {
+interface FormDialogProps {
   open: boolean;
   onOpenChange: (open: boolean) => void;
   title: ReactNode;
@@ -90,7 +90,7 @@ export function FormDialog({ open, onOpenChange, title, description, className, 
   );
 }
 
-export interface DialogFormProps {
+interface DialogFormProps {
   /** The dialog closes once it is done. */
   onSubmit: (fields: FormFields) => SubmitResult | Promise<SubmitResult>;
   className?: string;

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode, useState } from 'react';
 
 const rowsAtOnce = 20;
 
-export interface GrowingRowsProps<Item> {
+interface GrowingRowsProps<Item> {
   items: readonly Item[];
   getKey: (item: Item) => string;
   children: (item: Item) => ReactNode;

@@ -24,7 +24,7 @@ export const toggleKey = (selectedKeys: readonly string[], key: string): readonl
   selectedKeys.includes(key) ? selectedKeys.filter((each) => each !== key) : [...selectedKeys, key];
 
 /** Of the block of neighbours that holds `position`, the last selected one that way; else the outermost of all. */
-export function selectionBlockEdge(selected: ReadonlySet<number>, position: number, direction: Direction): number {
+function selectionBlockEdge(selected: ReadonlySet<number>, position: number, direction: Direction): number {
   if (!selected.has(position)) return direction === 'up' ? Math.min(...selected) : Math.max(...selected);
   const step = direction === 'up' ? -1 : 1;
   let edge = position;

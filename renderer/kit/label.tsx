@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface LabelProps extends ComponentProps<typeof Parts.Root> {
+interface LabelProps extends ComponentProps<typeof Parts.Root> {
   optional?: boolean;
 }
 

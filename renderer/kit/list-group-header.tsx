@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Checkbox } from '#renderer/kit/checkbox.tsx';
 
-export interface ListGroupHeaderProps {
+interface ListGroupHeaderProps {
   children: ReactNode;
   count?: number;
   selected?: boolean;

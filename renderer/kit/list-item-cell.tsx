@@ -6,7 +6,7 @@ import { ToolbarIconButton } from '#renderer/kit/toolbar-icon-button.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import type { ModifierKeys } from '#renderer/kit/use-keyboard-selection.ts';
 
-export interface ListItemCellProps extends Omit<ComponentProps<'div'>, 'title' | 'onSelect'> {
+interface ListItemCellProps extends Omit<ComponentProps<'div'>, 'title' | 'onSelect'> {
   icon: ReactNode;
   title: ReactNode;
   /** Right of the title. */

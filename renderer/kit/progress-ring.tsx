@@ -1,6 +1,6 @@
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 
-export interface ProgressRingProps {
+interface ProgressRingProps {
   /** From 0 to 100. */
   value: number;
   /** Pixels. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 
-export interface RadioCardProps<Value extends string> {
+interface RadioCardProps<Value extends string> {
   id: string;
   value: Value;
   checked: boolean;

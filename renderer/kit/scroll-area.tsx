@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useScrollOverflow } from '#renderer/kit/use-scroll-overflow.ts';
 
-export interface ScrollAreaProps extends ComponentProps<typeof Parts.Root> {
+interface ScrollAreaProps extends ComponentProps<typeof Parts.Root> {
   /** Fades the content out at an edge while more of it lies beyond. */
   showFadeIndicators?: boolean;
   fadeSize?: number;
@@ -58,11 +58,7 @@ export function ScrollArea({
   );
 }
 
-export function ScrollBar({
-  orientation = 'vertical',
-  className,
-  ...rest
-}: ComponentProps<typeof Parts.ScrollAreaScrollbar>) {
+function ScrollBar({ orientation = 'vertical', className, ...rest }: ComponentProps<typeof Parts.ScrollAreaScrollbar>) {
   return (
     <Parts.ScrollAreaScrollbar
       orientation={orientation}

@@ -5,7 +5,7 @@ import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useHotkey } from '#renderer/kit/use-hotkey.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface SearchFieldProps extends Pick<ComponentProps<'input'>, 'onKeyDown' | 'className'> {
+interface SearchFieldProps extends Pick<ComponentProps<'input'>, 'onKeyDown' | 'className'> {
   value: string;
   onChange: (value: string) => void;
   placeholder: string;

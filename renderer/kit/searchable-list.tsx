@@ -15,7 +15,7 @@ export interface RowState<Item> {
   onSelectToggle: ((item: Item, event: ModifierKeys) => void) | undefined;
 }
 
-export interface SearchableListProps<Item> {
+interface SearchableListProps<Item> {
   /** Of the list itself, where controls beside the search hand the keyboard on to it. */
   id?: string;
   label: string;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Label } from '#renderer/kit/label.tsx';
 
-export interface SettingRowProps {
+interface SettingRowProps {
   /** Id of the control that the label names. */
   htmlFor?: string;
   label: ReactNode;

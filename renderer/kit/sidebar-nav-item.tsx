@@ -4,7 +4,7 @@ import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { sidebarLinkClass } from '#renderer/kit/sidebar-classes.ts';
 import { useSearchWithPeriod } from '#renderer/kit/use-search-with-period.ts';
 
-export interface SidebarNavItemProps {
+interface SidebarNavItemProps {
   icon: ReactNode;
   children: ReactNode;
   badge?: ReactNode;

@@ -5,7 +5,7 @@ import type { StartDateMode } from '#renderer/kit/start-date.ts';
 import { StartMonthPicker } from '#renderer/kit/start-month-picker.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface StartDateChoiceProps {
+interface StartDateChoiceProps {
   mode: StartDateMode;
   date: Date;
   onModeChange: (mode: StartDateMode) => void;

@@ -1,12 +1,12 @@
 import { documentDay, utcDay } from '#main/data/shared/document-day.ts';
 
 /** The start date that leaves no document out. */
-export const ALL_TIME_START = new Date(0).toISOString();
+const ALL_TIME_START = new Date(0).toISOString();
 
 /** Everything since `ALL_TIME_START`, or since a month. */
 export type StartDateMode = 'all' | 'specific';
 
-export function getAllTimeStart(): Date {
+function getAllTimeStart(): Date {
   return new Date(ALL_TIME_START);
 }
 

@@ -16,7 +16,7 @@ import {
 import { startOfMonth } from '#renderer/kit/start-date.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export const FIRST_SELECTABLE_YEAR = 2010;
+const FIRST_SELECTABLE_YEAR = 2010;
 
 const currentYear = new Date().getFullYear();
 const years = Array.from({ length: currentYear - FIRST_SELECTABLE_YEAR + 1 }, (_, back) => String(currentYear - back));
@@ -26,7 +26,7 @@ const dayMs = 86_400_000;
 /** From this many days back on, a start date needs no hint that documents are missing. */
 const hintedDays = 30;
 
-export interface StartMonthPickerProps {
+interface StartMonthPickerProps {
   /** As months are stored. */
   initialDate?: Date;
   /** Called with the first day of the month once both month and year are chosen. */

@@ -11,7 +11,7 @@ const dotClasses: Record<StatusTone, string> = {
   green: 'bg-success',
 };
 
-export interface StatusDotProps {
+interface StatusDotProps {
   tone: StatusTone;
   /** Something is going on. */
   pulsing?: boolean;

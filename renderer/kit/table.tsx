@@ -18,15 +18,6 @@ export function TableBody({ className, ...rest }: ComponentProps<'tbody'>) {
   return <tbody className={mergeClassNames('[&_tr:last-child>td]:border-b-0', className)} {...rest} />;
 }
 
-export function TableFooter({ className, ...rest }: ComponentProps<'tfoot'>) {
-  return (
-    <tfoot
-      className={mergeClassNames('bg-hover font-medium [&_tr:first-child>td]:border-t [&_tr>*]:border-b-0', className)}
-      {...rest}
-    />
-  );
-}
-
 export function TableRow({ className, ...rest }: ComponentProps<'tr'>) {
   return (
     <tr
@@ -48,8 +39,4 @@ export function TableHead({ className, ...rest }: ComponentProps<'th'>) {
 
 export function TableCell({ className, ...rest }: ComponentProps<'td'>) {
   return <td className={mergeClassNames(cellClasses, 'py-2 align-middle', className)} {...rest} />;
-}
-
-export function TableCaption({ className, ...rest }: ComponentProps<'caption'>) {
-  return <caption className={mergeClassNames('mt-4 text-small text-muted', className)} {...rest} />;
 }

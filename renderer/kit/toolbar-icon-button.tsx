@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Button } from '#renderer/kit/button.tsx';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 
-export interface ToolbarIconButtonProps {
+interface ToolbarIconButtonProps {
   icon: ReactNode;
   /** Tooltip and accessible name. */
   title: string;

@@ -8,7 +8,7 @@ export interface Translator {
   readonly t: Translate;
 }
 
-export interface I18n extends Translator {
+interface I18n extends Translator {
   readonly setLocale: (locale: AppLocale) => void;
 }
 

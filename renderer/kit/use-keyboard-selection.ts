@@ -2,7 +2,7 @@ import { type Dispatch, type SetStateAction, useLayoutEffect, useMemo, useRef } 
 import { addRange, type Direction, findNeighbour, moveActive, toggleKey } from '#renderer/kit/keyboard-selection.ts';
 import { isOverlayOpen, useHotkey } from '#renderer/kit/use-hotkey.ts';
 
-export interface KeyboardSelectionOptions<Item> {
+interface KeyboardSelectionOptions<Item> {
   /** In the order in which they are shown. */
   items: readonly Item[];
   getItemKey: (item: Item) => string;

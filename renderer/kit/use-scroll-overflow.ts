@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 const nothing = { scrollbar: 0, above: false, below: false };
 
-export interface ScrollOverflowOptions {
+interface ScrollOverflowOptions {
   enabled?: boolean;
   /** An edge counts as reached this close to it: zoomed windows give offsets with fractions. */
   tolerance?: number;

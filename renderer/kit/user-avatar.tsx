@@ -4,7 +4,7 @@ import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 
 const pixelsOf = { xs: 16, sm: 24, md: 28, xxl: 80 };
 
-export interface UserAvatarProps {
+interface UserAvatarProps {
   /** Undefined while it loads. */
   profile: UserProfile | undefined;
   size?: keyof typeof pixelsOf;

@@ -19,7 +19,7 @@ import { OrganizationSwitcher } from '#renderer/layout/organization-switcher.tsx
 import { UpdateBanner } from '#renderer/layout/update-banner.tsx';
 import { UserMenu } from '#renderer/layout/user-menu.tsx';
 
-export interface AppLayoutProps {
+interface AppLayoutProps {
   /** Heads the page on settings pages. */
   title: string;
   /** Stands still above the navigation that scrolls. */

@@ -13,6 +13,7 @@ import { useCurrentOrganization } from '#renderer/data/use-current-organization.
 import { useDocumentPages } from '#renderer/data/use-document-pages.ts';
 import { useFeatureFlag } from '#renderer/data/use-feature-flag.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
+import { useUnsortedCount } from '#renderer/documents/use-document-list.ts';
 import { isRunAllRunningAtom } from '#renderer/integrations/collect/run-all-state.ts';
 import { SidebarIntegrations } from '#renderer/integrations/sidebar/sidebar-integrations.tsx';
 import { Folding } from '#renderer/kit/folding.tsx';
@@ -103,11 +104,9 @@ function CollectBadge() {
 function InboxEntry() {
   const { t } = useI18n();
   const { isOpen, open } = useDocumentPages();
-  const organization = useCurrentOrganization({
-    unsortedInvoices: true,
-    pluginInstances: { $each: { $onError: 'catch' } },
-  });
-  const count = organization.$isLoaded ? organization.unsortedInvoices.$jazz.raw.keys().length : undefined;
+  const organization = useCurrentOrganization({ pluginInstances: { $each: { $onError: 'catch' } } });
+  const { unsortedCount, isLoading } = useUnsortedCount();
+  const count = isLoading ? undefined : unsortedCount;
   const hasMail =
     organization.$isLoaded &&
     organization.pluginInstances?.some((instance) => instance.$isLoaded && instance.pluginId === 'mail');

@@ -7,7 +7,7 @@ import { createOrganization, type Organization } from '#main/data/shared/organiz
 /** How long a new organization may take to the sync server before the user goes on without. */
 const syncTimeoutMs = 15_000;
 
-export interface OrganizationFields {
+interface OrganizationFields {
   name: string;
   vatNumber: string;
   startDate: Date;

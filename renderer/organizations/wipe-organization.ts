@@ -7,7 +7,7 @@ const lists = ['vendors', 'pluginInstances', 'exportDestinations', 'bankAccounts
 /** Deleting a document takes a fraction of a millisecond; this many still let the page draw. */
 const deletionsAtOnce = 100;
 
-export type WholeOrganization = Awaited<ReturnType<typeof loadWholeOrganization>>;
+type WholeOrganization = Awaited<ReturnType<typeof loadWholeOrganization>>;
 
 /** An organization with all that a deletion empties. Fails when a part of it cannot be loaded, as that would stay. */
 export function loadWholeOrganization(organization: Organization) {

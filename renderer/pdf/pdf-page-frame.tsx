@@ -4,7 +4,7 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 export const A4_ASPECT_RATIO = 210 / 297;
 
-export interface PdfPageFrameProps {
+interface PdfPageFrameProps {
   children?: ReactNode;
   className?: string | undefined;
   style?: CSSProperties | undefined;

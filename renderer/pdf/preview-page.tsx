@@ -1,7 +1,7 @@
 import type { PDFDocumentProxy } from 'pdfjs-dist';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-export interface PreviewPageProps {
+interface PreviewPageProps {
   /** Nothing while the file is opened. */
   pdf: PDFDocumentProxy | undefined;
   pageIndex: number;

@@ -10,7 +10,7 @@ import { rpcClient } from '#renderer/rpc.ts';
 
 type LastEvent = UpdateEvent | { type: 'idle' };
 
-export function updateStatusLabel(event: LastEvent, t: Translate): string | undefined {
+function updateStatusLabel(event: LastEvent, t: Translate): string | undefined {
   switch (event.type) {
     case 'available': {
       const { version } = event.info;

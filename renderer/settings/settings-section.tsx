@@ -3,7 +3,7 @@ import { CardList } from '#renderer/kit/card.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { SectionHeading } from '#renderer/kit/page-body.tsx';
 
-export interface SettingsSectionProps {
+interface SettingsSectionProps {
   icon: ReactNode;
   title: string;
   className?: string;

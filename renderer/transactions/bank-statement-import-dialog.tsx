@@ -8,7 +8,7 @@ import { ImportStatementStep } from '#renderer/transactions/import-statement-ste
 import { guessCsvMapping, type Statement, transactionFields } from '#renderer/transactions/read-statement.ts';
 import { SelectBankAccountStep } from '#renderer/transactions/select-bank-account-step.tsx';
 
-export interface BankStatementImportDialogProps {
+interface BankStatementImportDialogProps {
   open: boolean;
   onOpenChange: (open: boolean) => void;
 }

@@ -11,7 +11,7 @@ import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { createBankAccount } from '#renderer/transactions/create-bank-account.ts';
 
-export interface CreateBankAccountFormProps {
+interface CreateBankAccountFormProps {
   onCreated: (account: BankAccount) => void;
   onBack: () => void;
 }

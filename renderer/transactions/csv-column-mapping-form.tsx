@@ -11,7 +11,7 @@ export const fieldLabelKeys = {
   counterpartyName: 'transactions.counterparty',
 } as const;
 
-export interface CsvColumnMappingFormProps {
+interface CsvColumnMappingFormProps {
   headers: readonly string[];
   mapping: ColumnMapping;
   handleMappingChange: (field: keyof ColumnMapping, header: string) => void;

@@ -10,7 +10,6 @@ export const transactionViewModes = {
   Counterparty: 'transactions.byCounterparty',
   BankAccount: 'transactions.byBankAccount',
 } as const;
-export type TransactionViewMode = keyof typeof transactionViewModes;
 
 export function groupTransactions(
   transactions: readonly TransactionSummary[],
@@ -35,7 +34,7 @@ export function groupTransactions(
   }
 }
 
-export interface TransactionFilter {
+interface TransactionFilter {
   search: string;
   onlyUnmatched: boolean;
 }

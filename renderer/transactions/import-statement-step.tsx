@@ -13,7 +13,7 @@ import { type ColumnMapping, previewRows, readRows, type Statement } from '#rend
 import { TransactionPreviewTable } from '#renderer/transactions/transaction-preview-table.tsx';
 import { UnreadableRows } from '#renderer/transactions/unreadable-rows.tsx';
 
-export interface ImportStatementStepProps {
+interface ImportStatementStepProps {
   accountId: string | undefined;
   statement: Statement;
   onBack: () => void;

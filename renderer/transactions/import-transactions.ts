@@ -1,5 +1,5 @@
-import type { LocalNode, RawCoID } from 'cojson';
 import { BankAccount, BankTransaction } from '#main/data/shared/bank-account.ts';
+import { createOnce } from '#main/data/shared/create-once.ts';
 import { loadPaced } from '#renderer/data/load-paced.ts';
 import { nextTask } from '#renderer/kit/wait.ts';
 import type { MappedTransactionRow, ReadRow } from '#renderer/transactions/read-statement.ts';
@@ -18,6 +18,8 @@ export async function importTransactions(accountId: string, rows: readonly ReadR
   const ids = listDistinctIds(account.transactions);
   const stored = await countUids(ids);
   const takenIds = new Set(ids);
+  const isTaken = (id: string) => takenIds.has(id) || !takenIds.add(id);
+  const { owner } = account.$jazz;
   const added: BankTransaction[] = [];
   for (let start = 0; start < rows.length; start += rowsAtOnce) {
     const created = rows.slice(start, start + rowsAtOnce).map(async ({ row, date }) => {
@@ -29,7 +31,9 @@ export async function importTransactions(accountId: string, rows: readonly ReadR
       }
       const { amount, description = '', counterpartyName = '' } = row;
       const fields = { uid, date, amount, description, counterpartyName, bankAccount: account };
-      return [await createOnce(fields, account, takenIds)];
+      // Members who import the same statement at the same moment have each payment once.
+      const create = (options: Parameters<typeof BankTransaction.create>[1]) => BankTransaction.create(fields, options);
+      return [await createOnce(BankTransaction, { owner, unique: { accountId, uid }, isTaken, create })];
     });
     added.push(...(await Promise.all(created)).flat());
     await nextTask();
@@ -39,33 +43,6 @@ export async function importTransactions(accountId: string, rows: readonly ReadR
   }
   return added.length;
 }
-
-/**
- * Makes the record of a payment under an id that follows from its row: members who import the same statement at the same
- * moment make the same records, and have each payment once.
- */
-async function createOnce(
-  fields: Parameters<typeof BankTransaction.create>[0],
-  account: BankAccount,
-  takenIds: Set<string>,
-): Promise<BankTransaction> {
-  const { id: accountId, owner, localNode } = account.$jazz;
-  for (let number = 1; ; number++) {
-    const unique = { accountId, uid: fields.uid, number: String(number) };
-    const id = BankTransaction.findUnique(unique, owner.$jazz.id);
-    if (takenIds.has(id)) continue;
-    takenIds.add(id);
-    // A record can't be made twice. This one was deleted, left behind by an import that was cut off, or has just come.
-    const known = (await isOnDevice(localNode, id)) ? await BankTransaction.load(id) : undefined;
-    return known?.$isLoaded ? known : BankTransaction.create(fields, { owner, unique });
-  }
-}
-
-const isOnDevice = (node: LocalNode, id: string): Promise<boolean> =>
-  new Promise((resolve) => {
-    if (node.hasCoValue(id as RawCoID) || !node.storage) resolve(node.hasCoValue(id as RawCoID));
-    else node.storage.loadKnownState(id, (state) => resolve(state !== undefined));
-  });
 
 async function countUids(ids: readonly string[]): Promise<Map<string, number>> {
   const counts = new Map<string, number>();

@@ -4,8 +4,8 @@ import { DocumentMenu } from '#renderer/documents/list/document-menu.tsx';
 import { PageHeader } from '#renderer/kit/page-header.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface MatchesPanelProps {
-  /** The likeliest first. None at all while no transaction is open. */
+interface MatchesPanelProps {
+  /** The likeliest first. Undefined while no transaction is open, and until it is known that there are none. */
   documents: readonly DocumentSummary[] | undefined;
   chosenId: string | undefined;
   onChoose: (document: DocumentSummary) => void;

@@ -11,7 +11,7 @@ import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { readStatement, type Statement } from '#renderer/transactions/read-statement.ts';
 
-export interface SelectBankAccountStepProps {
+interface SelectBankAccountStepProps {
   accountId: string | undefined;
   onAccountChange: (accountId: string) => void;
   onImport: (accountId: string, statement: Statement) => Promise<void>;

@@ -12,7 +12,7 @@ import type { TransactionSummary } from '#renderer/transactions/transaction-summ
 const loadAccount = (id: string) =>
   BankAccount.load(id, { resolve: { matchedDocuments: { $each: { $onError: 'catch' } } } });
 
-export interface Match {
+interface Match {
   transaction: TransactionSummary;
   documentId: string;
 }

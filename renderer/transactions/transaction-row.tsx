@@ -8,7 +8,7 @@ import { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
 import { excludeTransaction } from '#renderer/transactions/transaction-links.ts';
 import type { TransactionSummary } from '#renderer/transactions/transaction-summary.ts';
 
-export interface TransactionRowProps extends RowState<TransactionSummary> {
+interface TransactionRowProps extends RowState<TransactionSummary> {
   transaction: TransactionSummary;
 }
 

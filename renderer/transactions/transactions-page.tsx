@@ -48,7 +48,7 @@ export function TransactionsPage() {
   const checkChange = useChangeCheck();
   const sayStored = useStoredToast();
   const { transactions, isLoading } = useTransactions();
-  const { invoices, isArriving } = useDocumentList();
+  const { invoices, isLoading: areDocumentsLoading } = useDocumentList();
   const [search, setSearch] = useState('');
   const [onlyUnmatched, setOnlyUnmatched] = useState(false);
   const [viewMode, setViewMode] = useLocalStorageState('transaction-view-mode', 'Counterparty');
@@ -99,7 +99,7 @@ export function TransactionsPage() {
               icon={<WandSparklesIcon />}
               title={t('common.autoAssign')}
               // The right document may not be there yet, and another one would pass for it.
-              disabled={isArriving}
+              disabled={areDocumentsLoading}
               onClick={() => void autoAssign()}
             />
             <ToolbarIconButton icon={<UploadIcon />} title={t('common.import')} onClick={startImport} />
@@ -151,7 +151,11 @@ export function TransactionsPage() {
             {linkedId === undefined && (
               <>
                 <Panel id="matches" defaultSize="31" minSize={180} maxSize="46" className="flex flex-col">
-                  <MatchesPanel documents={active && matches} chosenId={chosenId} onChoose={choose} />
+                  <MatchesPanel
+                    documents={active && (matches.length > 0 || !areDocumentsLoading) ? matches : undefined}
+                    chosenId={chosenId}
+                    onChoose={choose}
+                  />
                 </Panel>
                 <ResizeHandle />
               </>

@@ -29,8 +29,8 @@ export function useTransactions(): { transactions: readonly TransactionSummary[]
     () => accounts.flatMap(({ matchedDocuments }) => listDistinctIds(matchedDocuments)),
     [accounts],
   );
-  const rows = useRecordRows(transactionIds, followTransaction);
-  const links = useRecordRows(linkIds, followLink);
+  const { rows, isLoading } = useRecordRows(transactionIds, followTransaction);
+  const { rows: links } = useRecordRows(linkIds, followLink);
 
   const transactions = useMemo(() => {
     const documentIds = new Map(Array.from(links.values()).toReversed());
@@ -42,7 +42,7 @@ export function useTransactions(): { transactions: readonly TransactionSummary[]
       });
     });
   }, [accounts, rows, links]);
-  return { transactions, isLoading: !organization.$isLoaded || (transactionIds.length > 0 && rows.size === 0) };
+  return { transactions, isLoading: !organization.$isLoaded || isLoading };
 }
 
 /** Each once: members who import the same statement at the same moment add the same transactions. */
@@ -60,7 +60,7 @@ const followLink: FollowRecord<readonly [string, string]> = (id, take) =>
 
 function useRecordRows<Row>(ids: readonly string[], follow: FollowRecord<Row>) {
   const [records] = useState(() => new RecordRows(follow));
-  useEffect(() => void records.show(ids), [records, ids]);
+  useEffect(() => records.show(ids), [records, ids]);
   useEffect(() => () => records.close(), [records]);
-  return useSyncExternalStore(records.subscribe, records.getRows);
+  return useSyncExternalStore(records.subscribe, records.getSnapshot);
 }

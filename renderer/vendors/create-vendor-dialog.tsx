@@ -1,5 +1,6 @@
+import { addVendor } from '#main/data/shared/add-vendor.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
-import { Vendor, VendorList } from '#main/data/shared/vendor.ts';
+import type { Vendor } from '#main/data/shared/vendor.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { DialogForm, FormDialog, type FormFields, FormFooter, SubmitButton } from '#renderer/kit/form-dialog.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -7,7 +8,7 @@ import { normalizeVendorDomain, toDomainInputValue } from '#renderer/vendors/ven
 import { VendorNameField } from '#renderer/vendors/vendor-name-field.tsx';
 import { WebsiteField } from '#renderer/vendors/website-field.tsx';
 
-export interface CreateVendorDialogProps {
+interface CreateVendorDialogProps {
   open: boolean;
   onOpenChange: (open: boolean) => void;
   /** Receives the new vendor, which is in the organization's list already. */
@@ -21,9 +22,9 @@ export function CreateVendorDialog({ open, onOpenChange, onSubmit, ...suggested 
   const organization = useCurrentOrganization({ vendors: true });
   const { suggestedVendorName, suggestedVendorDomain } = suggested;
 
-  const submit = ({ name = '', website = '' }: FormFields) => {
+  const submit = async ({ name = '', website = '' }: FormFields) => {
     if (!organization.$isLoaded) return false;
-    onSubmit(createVendor(organization, { name, website, suggestedName: suggestedVendorName }));
+    onSubmit(await createVendor(organization, { name, website, suggestedName: suggestedVendorName }));
     return true;
   };
 
@@ -53,23 +54,25 @@ interface NewVendor {
   suggestedName: string | undefined;
 }
 
-function createVendor(organization: Organization, { name, website, suggestedName }: NewVendor): Vendor {
-  const group = organization.$jazz.owner;
-  const vendor = Vendor.create(
-    {
-      name,
-      key: name.toUpperCase(),
-      domain: normalizeVendorDomain(website),
-      aliases: suggestedName && suggestedName !== name ? [suggestedName] : [],
-      detectRules: [],
-      ignoreRules: [],
-      acceptanceMode: 'manual_review',
-      hasInteracted: true,
-      lastInvoiceReceivedAt: new Date(),
-    },
-    group,
-  );
-  if (!organization.$jazz.has('vendors')) organization.$jazz.set('vendors', VendorList.create([], group));
-  if (organization.vendors.$isLoaded) organization.vendors.$jazz.push(vendor);
+async function createVendor(organization: Organization, { name, website, suggestedName }: NewVendor): Promise<Vendor> {
+  const domain = normalizeVendorDomain(website);
+  const aliases = suggestedName && suggestedName !== name ? [suggestedName] : [];
+  const vendor = await addVendor(organization, {
+    name,
+    key: name.toUpperCase(),
+    domain,
+    aliases,
+    detectRules: [],
+    ignoreRules: [],
+    acceptanceMode: 'manual_review',
+    hasInteracted: true,
+    lastInvoiceReceivedAt: new Date(),
+  });
+  // There may have been one of this name.
+  vendor.$jazz.applyDiff({
+    name,
+    domain: domain ?? vendor.domain,
+    aliases: [...new Set([...(vendor.aliases ?? []), ...aliases])],
+  });
   return vendor;
 }

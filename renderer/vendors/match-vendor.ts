@@ -10,7 +10,7 @@ interface NamedVendor {
   readonly aliases?: readonly string[] | undefined;
 }
 
-export interface VendorNameMatch<Vendor> {
+interface VendorNameMatch<Vendor> {
   vendor: Vendor;
   /** From 0 to 1. */
   similarity: number;

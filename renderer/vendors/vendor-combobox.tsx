@@ -5,7 +5,7 @@ import { Favicon } from '#renderer/kit/favicon.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 /** A vendor to choose. Its value is the id of the record. */
-export interface VendorOption extends ComboboxItem {
+interface VendorOption extends ComboboxItem {
   domain?: string | undefined;
 }
 
@@ -16,7 +16,7 @@ export const toVendorOptions = (vendors: readonly (MaybeLoaded<Vendor> | null | 
     return [{ value: $jazz.id, label: name, domain, keywords: [name, $jazz.id, ...aliases] }];
   });
 
-export interface VendorComboboxProps {
+interface VendorComboboxProps {
   id?: string;
   items: readonly VendorOption[];
   value: string | undefined;

@@ -24,7 +24,7 @@ import { normalizeVendorDomain, toDomainInputValue } from '#renderer/vendors/ven
 import { VendorNameField } from '#renderer/vendors/vendor-name-field.tsx';
 import { WebsiteField } from '#renderer/vendors/website-field.tsx';
 
-export interface VendorDetailsDialogProps {
+interface VendorDetailsDialogProps {
   vendor: MaybeLoaded<Vendor> | undefined;
   open: boolean;
   onOpenChange: (open: boolean) => void;

@@ -31,7 +31,7 @@ type FoundPlugin = Pick<JsonPlugin, 'id' | 'name'> & Partial<JsonPlugin>;
 
 type Counted = Pick<VendorRow, 'name' | 'invoiceCount'>;
 
-export const compareVendorsByInvoiceCount = (a: Counted, b: Counted): number =>
+const compareVendorsByInvoiceCount = (a: Counted, b: Counted): number =>
   (b.invoiceCount ?? 0) - (a.invoiceCount ?? 0) || a.name.localeCompare(b.name);
 
 function countBy(documents: readonly DocumentSummary[] | undefined, source: 'vendor' | 'instance') {

@@ -29,9 +29,9 @@ export function VendorsSettingsPage() {
   const [search, setSearch] = useState('');
   const [openVendorId, setOpenVendorId] = useState<string>();
   const { invoices, isLoading } = useDocumentList({ getAll: true });
-  const vendors = useVendors(invoices);
+  const { vendors, areVendorsLoading } = useVendors(invoices);
   const documents = isLoading ? undefined : invoices;
-  const { pluginInstances, installedPlugins } = usePluginInstances();
+  const { pluginInstances, installedPlugins, isLoading: areInstancesLoading } = usePluginInstances();
   const groups = groupVendors(vendors, documents, search);
   const integrations = listIntegrations(pluginInstances, installedPlugins ?? [], documents, search);
 
@@ -82,7 +82,9 @@ export function VendorsSettingsPage() {
               {groups.length + integrations.length === 0 && (
                 <TableRow className="hover:bg-transparent">
                   <TableCell colSpan={5} className="h-32 text-center text-muted">
-                    {t('app.noVendors')}
+                    {t(
+                      isLoading || areVendorsLoading || areInstancesLoading ? 'common.loadingVendors' : 'app.noVendors',
+                    )}
                   </TableCell>
                 </TableRow>
               )}
@@ -100,7 +102,7 @@ export function VendorsSettingsPage() {
 }
 
 /** The organization's vendors, and those that only a document still names. */
-function useVendors(documents: readonly DocumentSummary[]): Vendor[] {
+function useVendors(documents: readonly DocumentSummary[]) {
   const organization = useCurrentOrganization({ vendors: true });
   const list = organization.$isLoaded ? organization.vendors : undefined;
   const ids = useMemo(
@@ -112,7 +114,11 @@ function useVendors(documents: readonly DocumentSummary[]): Vendor[] {
     ],
     [list, documents],
   );
-  return listLoaded(useCoStates(Vendor, ids));
+  const records = useCoStates(Vendor, ids);
+  return {
+    vendors: listLoaded(records),
+    areVendorsLoading: !organization.$isLoaded || records.some(({ $jazz }) => $jazz.loadingState === 'loading'),
+  };
 }
 
 function SectionRow({ children }: { children: ReactNode }) {

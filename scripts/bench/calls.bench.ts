@@ -6,7 +6,6 @@ import { build } from 'vite';
 import { z } from 'zod';
 import { byteArrays } from '#main/rpc/byte-arrays.ts';
 import { procedure, type RpcContext } from '#main/rpc/procedure.ts';
-import { rpcChannel } from '#main/rpc/shared/bridge.ts';
 import type { Figure, Scenario } from '#scripts/bench/scenario.ts';
 import { Shell } from '#shell/shell.ts';
 
@@ -36,7 +35,7 @@ const scenario: Scenario = {
     const bridgeScript = await readFile('dist/bridge/index.js', 'utf8');
     const shell = new Shell({ name: 'quillkite', pages, bridgeScript, userData: folder, headless: true });
     const handler = new RPCHandler(router, { customJsonSerializers: [byteArrays] });
-    shell.ipc.onPort(rpcChannel, (mainWindow, _message, port) => {
+    shell.ipc.onPort('quillkite:orpc', (mainWindow, _message, port) => {
       handler.upgrade(port, { context: { mainWindow, shell, source: 'renderer' } as RpcContext });
       port.start();
     });

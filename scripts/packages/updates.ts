@@ -6,7 +6,7 @@ import type { Target } from '#scripts/packages/node-runtime.ts';
 import { releaseFolder, version } from '#scripts/packages/release.ts';
 
 /** Where new versions are told of, and by whose word. Packages made without it never look for updates. */
-export interface UpdateSource {
+interface UpdateSource {
   /** Folder on the web that holds the content of the release folder. */
   readonly feedFolder: string;
   readonly key: KeyObject;

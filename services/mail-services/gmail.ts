@@ -1,7 +1,7 @@
 import { simpleParser } from 'mailparser';
 import type { Answer } from '#services/answer-server.ts';
 
-export interface GmailMessage {
+interface GmailMessage {
   readonly id: string;
   readonly labelIds: readonly string[];
   /** As it was sent. */

@@ -4,7 +4,7 @@ export const contracts = {
 } as const;
 type Contract = keyof typeof contracts;
 
-export interface SampleInvoice {
+interface SampleInvoice {
   readonly number: string;
   readonly contract: Contract;
   /** Such as "2026-12-01". */

@@ -3,7 +3,7 @@ import icon from '#renderer/icon.svg?inline';
 import { styles } from '#services/web-api/web-page-styles.ts';
 
 /** Markup that is safe to send as it is. */
-export interface Markup {
+interface Markup {
   readonly markup: string;
 }
 

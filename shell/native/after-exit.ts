@@ -8,7 +8,7 @@ export interface Exchange {
   next: string;
 }
 
-export interface AfterExit {
+interface AfterExit {
   exchange?: Exchange | undefined;
   /** Runs last, in the new program if there is one. */
   command?: readonly string[] | undefined;

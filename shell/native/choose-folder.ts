@@ -7,7 +7,7 @@ export interface FolderQuestion {
   button: string;
 }
 
-export type FolderAnswer = { folder: string | undefined } | 'no-dialog';
+type FolderAnswer = { folder: string | undefined } | 'no-dialog';
 
 /** Asks with the system's own dialog. Linux has one only where zenity or kdialog is installed. */
 export async function chooseFolder({ title }: FolderQuestion): Promise<FolderAnswer> {

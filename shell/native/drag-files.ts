@@ -1,13 +1,7 @@
 import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-
-export interface DraggedFile {
-  /** Only its last part counts: the name comes from outside. */
-  fileName: string;
-  /** Bytes in base64. */
-  data: string;
-}
+import type { DraggedFile } from '#shell/shared/page-api.ts';
 
 /** Files on their way to another program, each drag in a fresh folder. They stay until the program ends. */
 export class DragFiles {

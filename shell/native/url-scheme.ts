@@ -3,7 +3,7 @@ import { homedir } from 'node:os';
 import path from 'node:path';
 import { runCommand } from '#shell/native/run-command.ts';
 
-export interface SchemeHandler {
+interface SchemeHandler {
   /** Names its files. */
   name: string;
   /** By this name the user's browser asks whether the program may open an address. */

@@ -1,3 +1,39 @@
+// All that our pages and the main process tell each other, by name and with what it carries; it travels as JSON. The
+// program above the shell adds its own messages to these tables where it describes its bridge.
+
+/** What pages ask, with the answer. */
+export interface PageCalls {
+  /** The path of the file that this global variable of the page holds. */
+  'shell:file-path': (variable: string) => string;
+}
+
+/** What pages tell without waiting for an answer. */
+export interface PageNotices {
+  /** The document is there and its scripts have run. */
+  'shell:ready': [];
+  'shell:focus': [hasFocus: boolean];
+  /** The window may have moved, changed its size or been minimized. */
+  'shell:bounds': [];
+  /** A menu item or shortcut, with the vendor's tab that has the focus. */
+  'shell:command': [id: string, tabId: string | null];
+  'shell:open-external': [address: string];
+  /** The user has clicked on the notification of `shell:attention`. */
+  'shell:attended': [];
+  'shell:dark': [isDark: boolean];
+  ondragstart: [drag: { files: DraggedFile[] }];
+}
+
+/** What pages hand over together with a port. */
+export interface PagePorts {}
+
+/** What the main process tells the page of a window. */
+export interface WindowMessages {
+  'shell:setup': [setup: PageSetup];
+  'shell:link-not-opened': [address: string];
+  /** To be shown as a notification of the system. */
+  'shell:attention': [text: string];
+}
+
 /** What the shell tells each of our pages when it connects, and whenever it changes. */
 export interface PageSetup {
   menu: MenuEntry[];
@@ -23,6 +59,13 @@ export interface Shortcut {
   meta: boolean;
   shift: boolean;
   alt: boolean;
+}
+
+export interface DraggedFile {
+  /** Only its last part counts: the name comes from outside. */
+  fileName: string;
+  /** Bytes in base64. */
+  data: string;
 }
 
 /** What the shell adds to the bridge of our own pages. */

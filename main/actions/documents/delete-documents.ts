@@ -1,7 +1,7 @@
 import { Effect } from 'effect';
 import { documentStatusLabels } from '#main/actions/documents/document-view.ts';
 import { demandWriter } from '#main/data/demand-writer.ts';
-import { documentMatchesId, findDocuments, type FoundDocument } from '#main/data/find-document.ts';
+import { documentMatchesId, findDocuments, type FoundDocument, isExpired } from '#main/data/find-document.ts';
 import { loadSources } from '#main/data/load-sources.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
@@ -9,8 +9,8 @@ import {
   collectionForProvider,
   deleteFromTrash,
   type DocumentCollections,
-  isTrashExpired,
   moveToTrash,
+  removeDocument,
   restoreFromTrash,
 } from '#main/data/shared/document-lifecycle.ts';
 import { summarizeDocument } from '#main/data/shared/document-summary.ts';
@@ -21,7 +21,7 @@ import { documentVendorName } from '#main/exports/shared/export-order.ts';
 
 /** "permanent" keeps a document away for good, "allowRedownload" lets it be collected again. */
 export const deleteModes = ['trash', 'permanent', 'allowRedownload'] as const;
-export type DeleteDocumentsMode = (typeof deleteModes)[number];
+type DeleteDocumentsMode = (typeof deleteModes)[number];
 
 interface DocumentIds {
   readonly orgId: string;
@@ -51,7 +51,7 @@ const loadChosen = Effect.fnUntraced(function* ({ orgId, documentIds }: Document
   const organization = yield* jazz.loadOrganization(orgId, documentCollections);
   yield* demandWriter(organization);
   const found = yield* Effect.promise(() => findDocuments(organization, account, documentIds));
-  const present = found.filter(({ summary }) => !isTrashExpired(summary.deletedAt));
+  const present = found.filter((document) => !isExpired(document));
   return { account, organization, documents: resolveDocumentIds(present, documentIds) };
 });
 
@@ -91,7 +91,7 @@ function deleteDocument(
       deleteFromTrash(document, 'full', collections, collections.permanentlyDeletedDocumentIds);
       return { result: 'deletedPermanently' as const };
     case 'allowRedownload':
-      collections[collection].$jazz.delete(document._id);
+      removeDocument(document._id, collections);
       return { result: 'deletedAllowRedownload' as const };
   }
 }

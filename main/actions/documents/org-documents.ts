@@ -1,8 +1,8 @@
 import { Effect, Fiber, Option } from 'effect';
-import { type FoundDocument, loadCollections } from '#main/data/find-document.ts';
+import { type FoundDocument, isExpired, loadCollections } from '#main/data/find-document.ts';
 import { KeptRecords } from '#main/data/kept-records.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
-import { isTrashExpired } from '#main/data/shared/document-lifecycle.ts';
+import { listKeys } from '#main/data/shared/document-lifecycle.ts';
 import { isLocalProvider, isQuillkiteInvoice } from '#main/data/shared/document-rules.ts';
 import { type DocumentSummary, summarizeInstance, summarizeVendor } from '#main/data/shared/document-summary.ts';
 import { PluginInstance } from '#main/data/shared/document.ts';
@@ -56,9 +56,10 @@ export const loadOrgDocuments = Effect.fn('loadOrgDocuments')(function* (orgId: 
   const { definitions: attributeDefinitions } = yield* loadAttributeDefinitions(orgId);
   const organization = yield* jazz.loadOrganization(orgId, documentCollections);
   const found = yield* Effect.promise(() => loadCollections(organization, account));
-  const present = found.filter(({ summary }) => !isTrashExpired(summary.deletedAt));
-  const { invoices, unsortedInvoices, deletedDocuments } = organization;
-  const listed = [invoices, unsortedInvoices, deletedDocuments].flatMap(({ $jazz }) => $jazz.raw.keys());
+  const present = found.filter((document) => !isExpired(document));
+  const listed = (['invoices', 'unsortedInvoices', 'deletedDocuments'] as const).flatMap((name) =>
+    listKeys(organization, name),
+  );
   // They may still be on their way to this device.
   const missingCount = listed.length - found.length;
   return { attributeDefinitions, missingCount, ...(yield* addSources(present)) };

@@ -18,7 +18,7 @@ const attributeFilter = z.discriminatedUnion('op', [
   z.object({ op: z.literal('unset'), key: z.string() }),
 ]);
 
-export const documentFilterSchema = z.object({
+const documentFilterSchema = z.object({
   attribute: attributeFilter
     .optional()
     .describe('Filter by a custom attribute value, or by a custom attribute without a value'),

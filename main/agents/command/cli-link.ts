@@ -12,7 +12,7 @@ export interface LinkConflict {
   readonly reason: 'not-symlink' | 'points-elsewhere';
 }
 
-export interface CliLinkStatus {
+interface CliLinkStatus {
   readonly available: boolean;
   readonly linked: boolean;
   readonly sourcePath: string | null;

@@ -4,7 +4,7 @@ import { AutomationBrowserError, Timeout } from '#main/browser/automation-browse
 import { type CredentialKind, credentialKinds } from '#main/browser/shared/autofill-option.ts';
 import { generateOneTimePassword } from '#main/browser/shared/one-time-password.ts';
 
-export interface Credentials {
+interface Credentials {
   readonly username?: string;
   readonly password?: string;
   /** As the user has entered it. */

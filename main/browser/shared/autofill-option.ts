@@ -4,7 +4,7 @@ export const credentialKinds = ['username', 'password', 'otp'] as const;
 export type CredentialKind = (typeof credentialKinds)[number];
 type AutofillField = CredentialKind | 'submit';
 
-export const autofillFieldTitles: Readonly<Record<CredentialKind, string>> = {
+const autofillFieldTitles: Readonly<Record<CredentialKind, string>> = {
   username: 'Email / Username',
   password: 'Password',
   otp: 'One-Time Password',
@@ -18,7 +18,7 @@ export const autofillConfigKeys = {
 } as const;
 
 /** What is filled in at a plugin's sign-in. What the plugin doesn't mention is filled in as well. */
-export function getAutofillFields(option: AutofillConfig = true): AutofillField[] {
+function getAutofillFields(option: AutofillConfig = true): AutofillField[] {
   const fields: AutofillField[] = [...credentialKinds, 'submit'];
   return fields.filter((field) => (typeof option === 'boolean' ? option : option[field] !== false));
 }

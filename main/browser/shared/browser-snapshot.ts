@@ -14,7 +14,7 @@ export type BrowserTabPhase =
   | 'cancelled';
 
 /** A tab asks the user to look at it or to sign in. */
-export interface TabAttention {
+interface TabAttention {
   reason: 'watch' | 'sign-in';
   /** Milliseconds since the epoch. */
   requestedAt: number;
@@ -61,7 +61,7 @@ export interface BrowserBatchItem {
 }
 
 /** A run of all integrations. */
-export interface BrowserBatch {
+interface BrowserBatch {
   active: boolean;
   items: readonly BrowserBatchItem[];
 }

@@ -1,7 +1,7 @@
 import { TOTP } from 'otpauth';
 
 /** Users paste a secret as the vendor shows it: in groups of letters, or as the address behind its QR code. */
-export function parseOtpSecret(text: string): string {
+function parseOtpSecret(text: string): string {
   if (text.startsWith('otpauth://')) {
     const secret = new URL(text).searchParams.get('secret');
     if (secret) return secret;

@@ -23,7 +23,7 @@ import type { TabSession } from '#shell/tabs/tab-session.ts';
 import type { Tab } from '#shell/tabs/tab.ts';
 
 /** What the manager needs of the desktop around it. */
-export interface BrowserSurroundings extends VisibilitySurroundings {
+interface BrowserSurroundings extends VisibilitySurroundings {
   openSession(contextId: string): TabSession;
   showPopup(popup: Tab): void;
   toggleDevTools(tab: Tab): void;

@@ -12,7 +12,7 @@ const minOverlayHeight = 400;
 const clamp = (value: number, low: number, high: number) => Math.min(Math.max(value, low), Math.max(low, high));
 
 /** Right of the main window, else left of it, else on top of it. */
-export function placeBesideMainWindow(main: Rect, area: Rect): Rect {
+function placeBesideMainWindow(main: Rect, area: Rect): Rect {
   const height = Math.min(main.height, area.height);
   const y = clamp(main.y, area.y, area.y + area.height - height);
   const right = area.x + area.width - (main.x + main.width) - gap;

@@ -4,7 +4,7 @@ import { settings } from '#main/settings/settings.ts';
 import type { AppWindow } from '#shell/app-window.ts';
 import type { Shell } from '#shell/shell.ts';
 
-export interface WindowTabPresenterOptions {
+interface WindowTabPresenterOptions {
   shell: Shell;
   findMainWindow: () => AppWindow | undefined;
   /** The user has closed the window. */

@@ -24,8 +24,8 @@ export const KnownUser = co.map({
 });
 export type KnownUser = co.loaded<typeof KnownUser>;
 
-export const AccountRoot = co.map({ organizations: OrganizationList });
-export type AccountRoot = co.loaded<typeof AccountRoot>;
+const AccountRoot = co.map({ organizations: OrganizationList });
+type AccountRoot = co.loaded<typeof AccountRoot>;
 
 export const UserProfile = co.profile({
   name: z.string(),

@@ -9,18 +9,35 @@ const FULL_DELETE_BACKDATE_DAYS = 365;
 /** "soft" lets the document be collected again, "full" keeps it away for good. */
 export type DeleteMode = 'soft' | 'full';
 
-/** An organization with the collections between which documents move. Each lies in exactly one, under its `_id`. */
+/** An organization with the collections between which documents move, each under its `_id`. */
 export interface DocumentCollections {
   readonly invoices: DocumentMap;
   readonly unsortedInvoices: DocumentMap;
   readonly deletedDocuments: DocumentMap;
 }
+export type CollectionName = keyof DocumentCollections;
+
+/**
+ * Two members who move a document at the same moment leave it in several collections. It then lies in the first of
+ * these, for everybody: nothing is taken out of the trash but by whoever restores it.
+ */
+const collectionOrder: readonly CollectionName[] = ['deletedDocuments', 'invoices', 'unsortedInvoices'];
+
+/** The collections that count before this one. */
+export const collectionsBefore = (name: CollectionName) => collectionOrder.slice(0, collectionOrder.indexOf(name));
+
+export const findCollection = (key: string, collections: DocumentCollections): CollectionName | undefined =>
+  collectionOrder.find((name) => collections[name].$jazz.has(key));
+
+/** Of the documents that lie in a collection, in its order. */
+export const listKeys = (collections: DocumentCollections, name: CollectionName): string[] =>
+  collections[name].$jazz.raw.keys().filter((key) => findCollection(key, collections) === name);
 
 /** The `deletedAt` of a document in the trash is the moment when it expires. */
 export const trashExpiryDate = (now = Date.now()): Date => new Date(now + TRASH_RETENTION_DAYS * DAY_MS);
 
 /** Expired at once. */
-export const expiredTrashDate = (now = Date.now()): Date => new Date(now - FULL_DELETE_BACKDATE_DAYS * DAY_MS);
+const expiredTrashDate = (now = Date.now()): Date => new Date(now - FULL_DELETE_BACKDATE_DAYS * DAY_MS);
 
 export const isTrashExpired = (deletedAt: Date | undefined, now = Date.now()): boolean =>
   deletedAt !== undefined && now > deletedAt.getTime();
@@ -40,36 +57,39 @@ export function recordPermanentlyDeletedId(
   deletedIds.$jazz.set(documentKey, [mailKey, invoiceId, idInKey].find(Boolean) ?? documentKey);
 }
 
+/** Others see the changes one by one: what moves is never nowhere. */
+export function moveDocument(document: Document, collections: DocumentCollections, target: CollectionName): void {
+  collections[target].$jazz.set(document._id, document);
+  removeDocument(document._id, collections, target);
+}
+
+/** Takes a document out of all collections, or of all but one. */
+export function removeDocument(key: string, collections: DocumentCollections, except?: CollectionName): void {
+  for (const name of collectionOrder) {
+    if (name !== except && collections[name].$jazz.has(key)) collections[name].$jazz.delete(key);
+  }
+}
+
 // People and rules choose documents as they saw them. Others may have moved them since: whoever comes later changes
 // nothing, and hears so by false.
 
-export function acceptDocument(document: Document, { invoices, unsortedInvoices }: DocumentCollections): boolean {
-  if (!unsortedInvoices.$jazz.has(document._id)) return false;
-  invoices.$jazz.set(document._id, document);
-  unsortedInvoices.$jazz.delete(document._id);
+export function acceptDocument(document: Document, collections: DocumentCollections): boolean {
+  if (findCollection(document._id, collections) !== 'unsortedInvoices') return false;
+  moveDocument(document, collections, 'invoices');
   return true;
 }
 
-export function moveToTrash(
-  document: Document,
-  { deletedDocuments, invoices, unsortedInvoices }: DocumentCollections,
-  now = Date.now(),
-): boolean {
-  const key = document._id;
-  const sources = [invoices, unsortedInvoices].filter(({ $jazz }) => $jazz.has(key));
-  if (sources.length === 0) return false;
+export function moveToTrash(document: Document, collections: DocumentCollections, now = Date.now()): boolean {
+  if ([undefined, 'deletedDocuments'].includes(findCollection(document._id, collections))) return false;
   document.$jazz.set('deletedAt', trashExpiryDate(now));
-  deletedDocuments.$jazz.set(key, document);
-  for (const { $jazz } of sources) $jazz.delete(key);
+  moveDocument(document, collections, 'deletedDocuments');
   return true;
 }
 
 export function restoreFromTrash(document: Document, collections: DocumentCollections): boolean {
-  const { deletedDocuments } = collections;
-  if (!deletedDocuments.$jazz.has(document._id)) return false;
+  if (!collections.deletedDocuments.$jazz.has(document._id)) return false;
   document.$jazz.delete('deletedAt');
-  collections[collectionForProvider(document.provider)].$jazz.set(document._id, document);
-  deletedDocuments.$jazz.delete(document._id);
+  moveDocument(document, collections, collectionForProvider(document.provider));
   return true;
 }
 
@@ -77,12 +97,12 @@ export function restoreFromTrash(document: Document, collections: DocumentCollec
 export function deleteFromTrash(
   document: Document,
   mode: DeleteMode,
-  { deletedDocuments }: DocumentCollections,
+  collections: DocumentCollections,
   deletedIds: DeletedDocumentIds | undefined,
 ): boolean {
-  if (!deletedDocuments.$jazz.has(document._id)) return false;
+  if (!collections.deletedDocuments.$jazz.has(document._id)) return false;
   if (mode === 'soft') {
-    deletedDocuments.$jazz.delete(document._id);
+    removeDocument(document._id, collections);
     return true;
   }
   document.$jazz.set('deletedAt', expiredTrashDate());

@@ -1,3 +1,4 @@
+import { readAttributes } from '#main/data/shared/document-attributes.ts';
 import { documentDay } from '#main/data/shared/document-day.ts';
 import { getProviderDisplayName } from '#main/data/shared/document-rules.ts';
 import type { Document, DocumentType, PluginInstance } from '#main/data/shared/document.ts';
@@ -70,7 +71,7 @@ export function summarizeDocument(document: Document, { vendor, instance }: Sour
     mailFileName: metadata?.email?.filename,
     mailKey: metadata?.email?.mailKey,
     exportedAt: document.exportedAt,
-    customAttributes: document.customAttributes,
+    customAttributes: readAttributes(document),
     pluginMetadata: metadata?.plugin,
     paymentService: metadata?.email?.browserExtract?.via,
   };

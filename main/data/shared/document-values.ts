@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { readAttributes } from '#main/data/shared/document-attributes.ts';
 import type { Document } from '#main/data/shared/document.ts';
 
 /** What a document says at a moment, as far as an extraction may change it. It can be stored and sent. */
@@ -10,7 +11,7 @@ export type DocumentValues = z.infer<typeof documentValuesSchema>;
 
 const fields = ['ai', 'vendor', 'date', 'amount', 'currency', 'type', 'documentId', 'invoiceId'];
 
-export const readDocumentValues = ({ $jazz, customAttributes = {} }: Document): DocumentValues => ({
-  fields: Object.fromEntries(fields.map((field) => [field, $jazz.raw.get(field as never) as unknown])),
-  attributes: { ...customAttributes },
+export const readDocumentValues = (document: Document): DocumentValues => ({
+  fields: Object.fromEntries(fields.map((field) => [field, document.$jazz.raw.get(field as never) as unknown])),
+  attributes: { ...readAttributes(document) },
 });

@@ -22,7 +22,7 @@ export const PdfExtraction = co.map({
 export type PdfExtraction = co.loaded<typeof PdfExtraction>;
 
 /** Results of an earlier extraction service; only read. */
-export const AzureAiResult = co.map({ model: z.literal('azure'), data: z.json() });
+const AzureAiResult = co.map({ model: z.literal('azure'), data: z.json() });
 export const CustomV1AiResult = co.map({ model: z.literal('custom-v1'), data: z.json() });
 export type CustomV1AiResult = co.loaded<typeof CustomV1AiResult>;
 export const DocumentAiResult = co.discriminatedUnion('model', [AzureAiResult, CustomV1AiResult]);

@@ -4,7 +4,7 @@ import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 
 /** Pages have one account for everything; the main process must say as whom it asks. */
-export interface LoadOptions {
+interface LoadOptions {
   loadAs?: Account;
 }
 

@@ -1,8 +1,13 @@
-import { collectionForProvider, type DocumentCollections } from '#main/data/shared/document-lifecycle.ts';
+import {
+  collectionForProvider,
+  type DocumentCollections,
+  findCollection,
+} from '#main/data/shared/document-lifecycle.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import type { Document } from '#main/data/shared/document.ts';
 
-type CollectionName = keyof DocumentCollections;
+const collectionNames = ['invoices', 'unsortedInvoices', 'deletedDocuments'] as const;
+type CollectionName = (typeof collectionNames)[number];
 
 /** All that a move needs: the record itself may still be on its way. */
 export type MovedDocument = Pick<DocumentSummary, 'id' | 'key' | 'provider' | 'deletedAt'>;
@@ -27,12 +32,11 @@ function moveTogether(
   target: CollectionName,
   collections: DocumentCollections,
 ): readonly MovedDocument[] {
-  const found = documents.filter(({ key }) => sources.some((name) => collections[name].$jazz.has(key)));
+  const found = documents.filter(({ key }) => sources.some((name) => findCollection(key, collections) === name));
   for (let start = 0; start < found.length; start += keysPerChange) {
     const moving = found.slice(start, start + keysPerChange);
     collections[target].$jazz.raw.assign(Object.fromEntries(moving.map(({ key, id }) => [key, id])));
-    for (const name of sources) {
-      const { $jazz } = collections[name];
+    for (const { $jazz } of collectionNames.filter((name) => name !== target).map((name) => collections[name])) {
       const deletions = moving.filter(({ key }) => $jazz.has(key)).map(({ key }) => ({ op: 'del', key }));
       if (deletions.length === 0) continue;
       $jazz.raw.core.makeTransaction(deletions, 'private');

@@ -1,12 +1,13 @@
-import { co, type Group, z } from 'jazz-tools';
+import { co, type Group, type MaybeLoaded, z } from 'jazz-tools';
 import { BankAccountList } from '#main/data/shared/bank-account.ts';
 import { DocumentMap, OrgServerState, PluginInstanceList, RunHistory } from '#main/data/shared/document.ts';
 import { ExportDestinationList } from '#main/data/shared/export-destination.ts';
+import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { mayMigrate } from '#main/data/shared/record-defaults.ts';
 import { VendorList } from '#main/data/shared/vendor.ts';
 
 /** Readers who miss them go by the comments: older records and read-only members have no migrated preferences. */
-export const OrganizationPreferences = co.map({
+const OrganizationPreferences = co.map({
   /** Imported files go to AI extraction by themselves; true when absent. */
   autoProcessLocalImports: z.boolean(),
   /** E-mail documents go to AI extraction when they are accepted; false when absent. */
@@ -16,7 +17,7 @@ export const OrganizationPreferences = co.map({
   /** See `isAiSelfHealEnabled`. */
   aiSelfHeal: z.boolean().optional(),
 });
-export type OrganizationPreferences = co.loaded<typeof OrganizationPreferences>;
+type OrganizationPreferences = co.loaded<typeof OrganizationPreferences>;
 
 /** Whether the agent may repair failing integrations: unless the organization has switched it off. */
 export const isAiSelfHealEnabled = (preferences: Pick<OrganizationPreferences, 'aiSelfHeal'> | undefined): boolean =>
@@ -46,6 +47,18 @@ export const isAttributeAiEnabled = ({
 
 export const CustomAttributeList = co.list(CustomAttributeDefinition);
 export type CustomAttributeList = co.loaded<typeof CustomAttributeList>;
+
+/**
+ * The definitions that are there, one for each key. Versions that gave two of them the same key had both show and change
+ * the same values.
+ */
+export const listAttributes = (list: MaybeLoaded<CustomAttributeList> | undefined): CustomAttributeDefinition[] =>
+  listLoaded(list?.$isLoaded ? list : undefined).filter(
+    ({ key }, place, all) => all.findIndex((other) => other.key === key) === place,
+  );
+
+export const removeAttribute = (list: CustomAttributeList, key: string) =>
+  list.$jazz.remove((definition) => definition.$isLoaded && definition.key === key);
 
 /** An integration made by the plugin-creation agent. */
 export const CreatedPlugin = co.map({

@@ -2,7 +2,7 @@ import { getProviderDisplayName } from '#main/data/shared/document-rules.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 
 /** In shorter lists than this the text of the PDFs is searched as well. */
-export const DOCUMENT_SEARCH_PDF_LIMIT = 1000;
+const DOCUMENT_SEARCH_PDF_LIMIT = 1000;
 
 /** So that 12.5 finds 12,5, and a phrase is found across the end of a line. */
 export const normalizeSearchText = (value: string | number | undefined): string =>
@@ -53,7 +53,7 @@ function daySearchText(day: Date): string {
 export const isSearchingPdfs = (documentCount: number, search: string): boolean =>
   documentCount < DOCUMENT_SEARCH_PDF_LIMIT && normalizeSearchText(search).length >= 3;
 
-export interface SearchSources {
+interface SearchSources {
   /** The normalised texts of files, by record id. */
   pdfTexts: ReadonlyMap<string, string | undefined>;
   /** By plugin id, for documents without an integration. */

@@ -13,7 +13,7 @@ const types: Partial<Record<DocumentType, string>> = {
   refund: 'credit inbound',
   outgoing_credit_note: 'credit outbound',
 };
-export const buchhaltungsButlerType = (type: DocumentType): string => types[type] ?? 'invoice inbound';
+const buchhaltungsButlerType = (type: DocumentType): string => types[type] ?? 'invoice inbound';
 
 const answerSchema = z.object({
   success: z.boolean().nullish(),

@@ -15,7 +15,7 @@ const answerSchema = z.object({
   error: z.string().nullish(),
 });
 
-export interface ExportEmail {
+interface ExportEmail {
   readonly organizationId: string;
   readonly recipientEmail: string;
   readonly subject: string;

@@ -19,7 +19,7 @@ const types: Partial<Record<DocumentType, string>> = {
   outgoing_credit_note: 'salescreditnote',
   refund: 'purchasecreditnote',
 };
-export const lexwareVoucherType = (type: DocumentType): string => types[type] ?? 'purchaseinvoice';
+const lexwareVoucherType = (type: DocumentType): string => types[type] ?? 'purchaseinvoice';
 
 const createdSchema = z.object({ id: z.string().min(1) });
 const readId = (text: string) => createdSchema.safeParse(parseJson(text)).data?.id;

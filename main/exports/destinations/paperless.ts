@@ -15,7 +15,7 @@ const tlsErrors = {
     'TLS certificate is expired or not yet valid. Check the certificate and your system clock.',
 };
 
-export const describeTlsError = (failure: unknown): string =>
+const describeTlsError = (failure: unknown): string =>
   Object.entries(tlsErrors).find(([name]) => String(failure).includes(name))?.[1] ?? describeRequestFailure(failure);
 
 /** Servers of one's own often have certificates that only the user's system trusts. */

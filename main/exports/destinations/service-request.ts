@@ -65,7 +65,7 @@ export const readPage = (message: string): string =>
 const maxRetryDelayMs = 60_000;
 
 /** How long a service wants to be left alone: so many seconds, or until a date. */
-export function parseRetryAfter(text: string | null): number | undefined {
+function parseRetryAfter(text: string | null): number | undefined {
   if (!text) return undefined;
   const delayMs = Number.isNaN(Number(text)) ? Date.parse(text) - Date.now() : Number(text) * 1000;
   return Number.isNaN(delayMs) ? undefined : Math.min(Math.max(delayMs, 0), maxRetryDelayMs);

@@ -126,7 +126,7 @@ function describeVoucher(document: ExportedDocument, temporaryFile: string, defa
 const sevDeskTaxRates = [0, 7, 10, 13, 19, 20];
 
 /** The rate that the tax on the document stands for, else the destination's own. All rates are in per cent. */
-export function chooseSevDeskTaxRate(
+function chooseSevDeskTaxRate(
   amount: number | undefined,
   taxAmount: number | undefined,
   defaultTaxRate: number,

@@ -2,7 +2,7 @@ import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { buildRelativeExportPath, type ExportPatterns } from '#main/exports/shared/path-pattern.ts';
 import { documentTemplateContext } from '#main/exports/shared/template-variables.ts';
 
-export const defaultFlatFilePattern = '{{vendor}}-{{invoiceId}}';
+const defaultFlatFilePattern = '{{vendor}}-{{invoiceId}}';
 
 /** Where a document lies below the chosen folder. Fails for a path that would lead out of it. */
 export function resolveExportFilePath(document: DocumentSummary, patterns?: Partial<ExportPatterns>): string {
@@ -16,10 +16,7 @@ export const flattenFilePattern = (pattern: string): string =>
   pattern.replaceAll(/(\{\{.*?\}\})|[/\\]+/gs, (_text, placeholder?: string) => placeholder ?? '-');
 
 /** The organization's patterns for one-time exports: with folders as they are stored, or all files in one folder. */
-export function resolveExportPatterns(
-  patterns: ExportPatterns | undefined,
-  structured: boolean,
-): Partial<ExportPatterns> {
+function resolveExportPatterns(patterns: ExportPatterns | undefined, structured: boolean): Partial<ExportPatterns> {
   if (structured) return patterns ?? {};
   const filePattern = patterns?.filePattern.trim() ?? '';
   return { filePattern: filePattern === '' ? defaultFlatFilePattern : flattenFilePattern(filePattern) };

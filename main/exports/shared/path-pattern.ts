@@ -24,19 +24,19 @@ export const findBrokenPattern = (patterns: ExportPatterns): keyof ExportPattern
     }
   });
 
-export const defaultExportPathPattern = '{{vendor}}/{{invoiceId}}';
+const defaultExportPathPattern = '{{vendor}}/{{invoiceId}}';
 
 /** Stands for a placeholder without a value until the signs around it are cleared away. */
-export const blankPlaceholderMarker = '\uE000';
+const blankPlaceholderMarker = '\uE000';
 
-export const renderPathTemplate: Render = (template, variables) =>
+const renderPathTemplate: Render = (template, variables) =>
   Mustache.render(template, variables, undefined, { escape: sanitizePathValue });
 
 const sectionOrPlaceholder =
   /\{\{[#^]\s*([\w.]+)\s*\}\}.*?\{\{\/\s*\1\s*\}\}|\{\{\{\s*([\w.]+)\s*\}\}\}|\{\{&?\s*([\w.]+)\s*\}\}/gs;
 
 /** Outside of sections, which show or hide by themselves. Unknown names stay: a mistyped one is not a missing value. */
-export const markEmptyPlaceholders = (
+const markEmptyPlaceholders = (
   pattern: string,
   variables: TemplateVariables,
   knownAttributeKeys?: AttributeKeys,
@@ -64,7 +64,7 @@ const emptyBrackets =
   /\([ ._-]*\uE000[ ._\-\uE000]*\)|\[[ ._-]*\uE000[ ._\-\uE000]*\]|\{[ ._-]*\uE000[ ._\-\uE000]*\}/g;
 
 /** Brackets around nothing but missing values are missing themselves. */
-export function collapseEmptyBrackets(segment: string): string {
+function collapseEmptyBrackets(segment: string): string {
   const collapsed = segment.replaceAll(emptyBrackets, blankPlaceholderMarker);
   return collapsed === segment ? segment : collapseEmptyBrackets(collapsed);
 }
@@ -73,7 +73,7 @@ export function collapseEmptyBrackets(segment: string): string {
 const missingWithSeparators = /(?<![ ._-])([ ._-]*)\uE000(?:[ ._-]*\uE000)*([ ._-]*)/g;
 
 /** Takes missing values away together with the signs that would have joined them to their neighbours. */
-export const cleanPathSegment = (segment: string): string =>
+const cleanPathSegment = (segment: string): string =>
   collapseEmptyBrackets(segment)
     .replaceAll(missingWithSeparators, (run, before: string, after: string, start: number, whole: string) => {
       const [previous, next] = [whole[start - 1], whole[start + run.length]];
@@ -83,7 +83,7 @@ export const cleanPathSegment = (segment: string): string =>
     .trim();
 
 /** Slashes come from the pattern alone, never from a value. */
-export const renderPatternPart = (
+const renderPatternPart = (
   pattern: string,
   variables: TemplateVariables,
   render: Render,

@@ -10,18 +10,14 @@ import {
 type AttributeKeys = ReadonlySet<string>;
 
 /** Whether a preview can show a value for the name. */
-export function isKnownPlaceholder(
-  name: string,
-  variables: TemplateVariables,
-  knownAttributeKeys?: AttributeKeys,
-): boolean {
+function isKnownPlaceholder(name: string, variables: TemplateVariables, knownAttributeKeys?: AttributeKeys): boolean {
   const [first = '', key, ...deeper] = name.split('.');
   if (key === undefined) return Object.hasOwn(variables, first);
   return first === 'attributes' && deeper.length === 0 && knownAttributeKeys?.has(key) !== false;
 }
 
 /** Renders while the user still types: unknown names show as written, and what is not finished is left out. */
-export function renderLenientTemplate(
+function renderLenientTemplate(
   template: string,
   variables: TemplateVariables,
   escape: (value: unknown) => string = String,

@@ -26,7 +26,7 @@ export const patternPlaceholders: readonly PatternInputOption[] = [
 ];
 
 /** The value of the sample document at a position, so that neighbouring samples differ. */
-export function sampleAttributeValue(
+function sampleAttributeValue(
   { type, enumValues = [] }: AttributeDefinition,
   position: number,
 ): string | number | boolean {

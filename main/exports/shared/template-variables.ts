@@ -28,7 +28,7 @@ export interface TemplateVariables {
 }
 
 /** Those of a document in the organization. */
-export interface DocumentTemplateContext extends TemplateVariables {
+interface DocumentTemplateContext extends TemplateVariables {
   date: Date | undefined;
   /** What its portal said about it. */
   metadata: unknown;

@@ -28,7 +28,7 @@ const defaultRenderOptions: PdfRenderOptions = {
 const rgbaByteOrder = 0x10;
 
 /** The one PDF engine of its thread, started by the first file. */
-export class PdfEngineHandler {
+class PdfEngineHandler {
   private static instance: PdfEngineHandler | undefined;
   private engine: Pdfium | undefined;
   private starting: Promise<void> | undefined;
@@ -95,7 +95,7 @@ export class PdfDocumentLoader {
   }
 }
 
-export class PdfDocument {
+class PdfDocument {
   private readonly engine: Pdfium;
   private readonly options: PdfRenderOptions;
   private readonly address: number;
@@ -135,7 +135,7 @@ export class PdfDocument {
   }
 }
 
-export class PdfPage {
+class PdfPage {
   private readonly engine: Pdfium;
   private readonly document: number;
   private readonly index: number;

@@ -3,7 +3,7 @@ import { crc32, deflateSync } from 'node:zlib';
 import { PNG } from 'pngjs';
 
 /** Red, green, blue and alpha of each pixel, row by row. */
-export interface Picture {
+interface Picture {
   width: number;
   height: number;
   data: Uint8Array;

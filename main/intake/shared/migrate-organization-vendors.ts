@@ -61,9 +61,10 @@ export async function migrateOrganizationVendors(organization: Organization): Pr
   const vendorCount = vendors.length;
   log('Linking old invoices to vendors...');
   log('Found', documents.length, 'unsorted invoices');
-  const linkedInvoices = documents.filter(
-    ([key, document]) => document.$isLoaded && linkVendor(organization, vendors, key, document),
-  ).length;
+  let linkedInvoices = 0;
+  for (const [key, document] of documents) {
+    if (document.$isLoaded && (await linkVendor(organization, vendors, key, document))) linkedInvoices++;
+  }
   const newVendorsCreated = vendors.length - vendorCount;
 
   $jazz.set('version', migratedVersion);
@@ -102,11 +103,11 @@ function moveVendors(
 }
 
 /** Documents of earlier versions name their sender only. */
-function linkVendor(organization: Organization, vendors: VendorList, key: string, document: Document): boolean {
+async function linkVendor(organization: Organization, vendors: VendorList, key: string, document: Document) {
   if (document.provider !== 'mail' || document.vendor?.$isLoaded || !document.metadata) return false;
   log('Processing invoice', key);
   const vendorCount = vendors.length;
-  const { vendor } = findOrCreateVendor(organization, document.metadata, document.date);
+  const { vendor } = await findOrCreateVendor(organization, document.metadata, document.date);
   if (!vendor) return false;
   const { invoiceId } = document;
   if (vendors.length > vendorCount) log(`Created new vendor "${vendor.name}" for invoice "${invoiceId}"`);

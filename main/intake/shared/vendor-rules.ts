@@ -1,28 +1,26 @@
 import picomatch from 'picomatch';
 import { parse as parseHost } from 'tldts';
 import { z } from 'zod';
+import { addVendor } from '#main/data/shared/add-vendor.ts';
 import { getMailSender, UNKNOWN_VENDOR } from '#main/data/shared/document-rules.ts';
 import type { DocumentMetadata } from '#main/data/shared/document.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
-import { Vendor, VendorList } from '#main/data/shared/vendor.ts';
+import type { Vendor } from '#main/data/shared/vendor.ts';
 
 const VendorRuleCondition = z.object({
   type: z.enum(['=', '!=']),
   /** A glob pattern for the whole text; `*` does not match `/`. */
   value: z.string().min(1),
 });
-export type VendorRuleCondition = z.infer<typeof VendorRuleCondition>;
+type VendorRuleCondition = z.infer<typeof VendorRuleCondition>;
 
 const VendorDetectRule = z.object({
   emailFrom: z.array(VendorRuleCondition).optional(),
   emailTo: z.array(VendorRuleCondition).optional(),
   emailSubject: z.array(VendorRuleCondition).optional(),
 });
-export type VendorDetectRule = z.infer<typeof VendorDetectRule>;
-
-export const isValidRuleCondition = (value: unknown): value is VendorRuleCondition =>
-  VendorRuleCondition.safeParse(value).success;
+type VendorDetectRule = z.infer<typeof VendorDetectRule>;
 
 export const isValidDetectRule = (value: unknown): value is VendorDetectRule =>
   VendorDetectRule.safeParse(value).success;
@@ -68,7 +66,7 @@ export function matchesVendor(metadata: Metadata, vendor: Vendor): boolean {
 }
 
 /** Identifies the vendor of a mail; nothing when the mail names neither sender nor portal. */
-export function vendorKey(metadata: Metadata): string | undefined {
+function vendorKey(metadata: Metadata): string | undefined {
   const portal = metadata?.email?.browserExtract?.vendor;
   const name = portal ? (portal.name ?? portal.domain) : senderAddress(metadata);
   return name?.toUpperCase();
@@ -93,7 +91,7 @@ interface VendorCandidate {
   extractedFrom?: string;
 }
 
-export function vendorCandidate(metadata: Metadata): VendorCandidate | undefined {
+function vendorCandidate(metadata: Metadata): VendorCandidate | undefined {
   const email = metadata?.email;
   if (!email) return undefined;
   const portal = email.browserExtract;
@@ -114,16 +112,22 @@ export interface VendorMatch {
 }
 
 /** The vendor of a mailed document, made anew for a sender that no vendor of the organization fits. */
-export function findOrCreateVendor(organization: Organization, metadata: Metadata, date: Date): VendorMatch {
+export async function findOrCreateVendor(
+  organization: Organization,
+  metadata: Metadata,
+  date: Date,
+): Promise<VendorMatch> {
   const candidate = vendorCandidate(metadata);
   if (!candidate?.key) return { shouldAutoAccept: false, shouldAutoIgnore: false };
 
   const vendors = listLoaded(organization.vendors.$isLoaded ? organization.vendors : undefined);
+  // Earlier versions on two devices may have made two. What was decided about one of them holds for all mails.
+  const sameKey = vendors.filter(({ key }) => key === candidate.key);
   const vendor =
-    vendors.find(({ key }) => key === candidate.key) ?? vendors.find((each) => matchesVendor(metadata, each));
-  if (!vendor) {
-    return { vendor: addVendor(organization, candidate, date), shouldAutoAccept: false, shouldAutoIgnore: false };
-  }
+    sameKey.find(({ acceptanceMode }) => acceptanceMode === 'ignored' || acceptanceMode === 'auto_accepted') ??
+    sameKey[0] ??
+    vendors.find((each) => matchesVendor(metadata, each)) ??
+    (await addVendor(organization, candidateFields(candidate, date)));
   if (vendor.lastInvoiceReceivedAt < date) vendor.$jazz.set('lastInvoiceReceivedAt', date);
   return {
     vendor,
@@ -132,25 +136,17 @@ export function findOrCreateVendor(organization: Organization, metadata: Metadat
   };
 }
 
-function addVendor(organization: Organization, candidate: VendorCandidate, date: Date): Vendor {
-  const { key, name, domain, senderEmail, extractedFrom } = candidate;
-  const group = organization.$jazz.owner;
+function candidateFields({ key, name, domain, senderEmail, extractedFrom }: VendorCandidate, date: Date) {
   // A portal writes for many vendors: its address says nothing about this one.
   const rule = senderEmail && !extractedFrom && { emailFrom: [{ type: '=', value: escapeGlob(senderEmail) }] };
-  const vendor = Vendor.create(
-    {
-      key,
-      name,
-      domain,
-      detectRules: rule ? [rule] : [],
-      ignoreRules: [],
-      acceptanceMode: 'manual_review',
-      hasInteracted: false,
-      lastInvoiceReceivedAt: date,
-    },
-    group,
-  );
-  if (!organization.$jazz.has('vendors')) organization.$jazz.set('vendors', VendorList.create([], group));
-  if (organization.vendors.$isLoaded) organization.vendors.$jazz.push(vendor);
-  return vendor;
+  return {
+    key,
+    name,
+    domain,
+    detectRules: rule ? [rule] : [],
+    ignoreRules: [],
+    acceptanceMode: 'manual_review',
+    hasInteracted: false,
+    lastInvoiceReceivedAt: date,
+  } as const;
 }

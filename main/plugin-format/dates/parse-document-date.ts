@@ -128,7 +128,7 @@ function addTimeOfDay(date: Date, text: string): Date {
 }
 
 /** Reads dates written in numbers alone; of two numbers that can both be the month, the first is. */
-export function parseNumericDate(text: string): Date | undefined {
+function parseNumericDate(text: string): Date | undefined {
   const yearFirstParts = /^(\d{4})([-/.])(\d{1,2})\2(\d{1,2})\.?$/.exec(text);
   if (yearFirstParts) return createDay(yearFirstParts[1], yearFirstParts[3], yearFirstParts[4]);
   const dotted = /^(\d{1,2})\.(\d{1,2})\.(\d{4})\.?$/.exec(text);

@@ -3,7 +3,7 @@ import { SharedSecretProvider } from '#main/data/shared-secret-provider.ts';
 import { catalogueQuery, openCatalogue, type RemotePluginEntry } from '#main/plugin-format/remote-catalogue.ts';
 import { getServiceAddresses } from '#main/settings/service-addresses.ts';
 
-export class NoSecretError extends Data.TaggedError('NoSecretError') {
+class NoSecretError extends Data.TaggedError('NoSecretError') {
   override readonly message = 'The key of the plugin catalogue is not available';
 }
 

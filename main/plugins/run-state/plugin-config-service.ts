@@ -8,7 +8,7 @@ import {
 } from '#main/plugin-format/plugin-config.ts';
 import type { ConfigSchema } from '#main/plugin-format/plugin-format.ts';
 
-export class PluginConfigNotFoundError extends Data.TaggedError('PluginConfigNotFoundError')<{
+class PluginConfigNotFoundError extends Data.TaggedError('PluginConfigNotFoundError')<{
   readonly instanceId: string;
 }> {
   override readonly message = `No configuration for instance ${this.instanceId}`;

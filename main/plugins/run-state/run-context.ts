@@ -63,7 +63,7 @@ export const provideStepRunState = <A, E, R>(method: Effect.Effect<A, E, R>) =>
   );
 
 /** Tells whether one of the values is the id or the number of a known document. */
-export function createKnownDocumentMatcher(ids: readonly string[]): KnownDocumentMatcher {
+function createKnownDocumentMatcher(ids: readonly string[]): KnownDocumentMatcher {
   const known = new Set(ids.map((id) => id.trim()).filter(Boolean));
   return (...values) =>
     values.some((value) => (typeof value === 'string' || typeof value === 'number') && known.has(String(value).trim()));

@@ -5,7 +5,7 @@ import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handl
 import { provideScrapeConfig } from '#main/plugins/run-state/run-context.ts';
 
 /** A run at work, or one whose tab is kept for whoever started it. */
-export interface RunningInstance {
+interface RunningInstance {
   readonly runId: string;
   /** Closing it ends the run and gives its tab back. */
   readonly scope: Scope.Closeable;
@@ -59,7 +59,7 @@ let shuttingDown = false;
 export const isShuttingDown = () => shuttingDown;
 
 /** From then on a run that fails counts as cancelled: what it worked with is being taken away. */
-export const markShuttingDown = () => {
+const markShuttingDown = () => {
   shuttingDown = true;
 };
 

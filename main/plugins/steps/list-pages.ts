@@ -28,7 +28,7 @@ export interface ListPage {
 type Control = Pagination & { readonly selector: string };
 
 /** An effect that reads the page at hand, which has the given number among those of the list. */
-export type ReadPage = (page: number) => Effect.Effect<ListPage, unknown>;
+type ReadPage = (page: number) => Effect.Effect<ListPage, unknown>;
 
 export function createPageReader(step: ExtractAllStep, context: StepContext): ReadPage {
   const { pagination } = step;

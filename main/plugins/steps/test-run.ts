@@ -19,7 +19,7 @@ import { UserInputAwaiter } from '#main/plugins/run-state/user-input-awaiter.ts'
 import { executeStep, type StepOptions } from '#main/plugins/steps/execute-step.ts';
 import type { StepFailure } from '#main/plugins/steps/step-errors.ts';
 
-export interface TestRun {
+interface TestRun {
   readonly value: unknown;
   readonly failure: StepFailure | undefined;
   readonly documents: readonly QueuedDocument[];

@@ -12,7 +12,7 @@ import type { CliServerControl } from '#main/rpc/scripts/cli-server-control.ts';
 import { isPackaged } from '#main/settings/build-kind.ts';
 import { settings } from '#main/settings/settings.ts';
 
-export interface CliStatus {
+interface CliStatus {
   readonly supported: boolean;
   readonly enabled: boolean;
   readonly conflict: LinkConflict | null;

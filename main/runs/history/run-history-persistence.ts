@@ -13,7 +13,7 @@ import { type InstanceConfig, InstanceConfigStore } from '#main/plugins/run-stat
 import { notifyRunHistoryEntry } from '#main/runs/history/notify-run-history-entry.ts';
 
 /** A finished run, as its history remembers it. */
-export interface RunHistoryInput {
+interface RunHistoryInput {
   orgId: string;
   pluginId: string;
   instanceId: string;

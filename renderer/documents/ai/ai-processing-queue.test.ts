@@ -36,7 +36,7 @@ const result = { model: 'custom-v1', data: {} } as unknown as CustomV1AiResult;
 const listStates = () => Array.from(store.get(aiProcessingStates), ([id, { status }]) => `${id} ${status}`);
 
 function enqueue(id: string, force = false) {
-  const record = { id, raw: { get: () => `${id}.pdf` } };
+  const record = { id, raw: { get: () => `${id}.pdf`, editsAt: () => [] } };
   const account = { $jazz: { id: 'anna' } };
   const organization = { $jazz: { id: 'acme' } };
   const request: unknown = { account, document: { $jazz: record }, organization, source: 'manual', force };

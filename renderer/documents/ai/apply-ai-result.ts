@@ -1,4 +1,5 @@
 import { createTranslator } from '#i18n/translations.ts';
+import { changeAttributes } from '#main/data/shared/document-attributes.ts';
 import type { DocumentValues } from '#main/data/shared/document-values.ts';
 import type { Document, DocumentAiResult } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
@@ -91,9 +92,5 @@ export async function applyAiCustomAttributes(
     const value = definition.$isLoaded ? coerceCustomAttributeValue(definition, found[definition.key]) : undefined;
     return definition.$isLoaded && value !== undefined ? [[definition.key, value] as const] : [];
   });
-  if (accepted.length === 0) return;
-  document.$jazz.set('customAttributes', {
-    ...document.customAttributes,
-    ...Object.fromEntries(accepted),
-  });
+  if (accepted.length > 0) changeAttributes(document, Object.fromEntries(accepted));
 }

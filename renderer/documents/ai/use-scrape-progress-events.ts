@@ -105,7 +105,7 @@ interface PersistedDocument {
 }
 
 /** Sends a document that has just come in to AI extraction, where its organization wants that. */
-export async function autoProcessPersistedDocument({ data, me, enqueueAiProcessing }: PersistedDocument) {
+async function autoProcessPersistedDocument({ data, me, enqueueAiProcessing }: PersistedDocument) {
   if (!me.$isLoaded || !data.shouldAutoProcess) return;
   const organization = await Organization.load(data.organizationId, { loadAs: me, resolve: { serverState: true } });
   const document = await loadWhenThere(data.documentJazzId, me);

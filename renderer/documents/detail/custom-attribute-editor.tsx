@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import type { AttributeValue } from '#main/data/shared/attribute-value.ts';
+import { changeAttributes, readAttributes } from '#main/data/shared/document-attributes.ts';
 import type { Document } from '#main/data/shared/document.ts';
 import type { CustomAttributeDefinition } from '#main/data/shared/organization.ts';
 import { readEntry } from '#main/data/shared/read-entry.ts';
@@ -7,14 +9,6 @@ import { Input } from '#renderer/kit/input.tsx';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
 import { Switch } from '#renderer/kit/switch.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
-
-type AttributeValue = string | number | boolean;
-
-/** Stores the value of one attribute; nothing takes it away. */
-export function setCustomAttributeValue(document: Document, key: string, value: AttributeValue | undefined): void {
-  const { [key]: _previous, ...others } = document.customAttributes ?? {};
-  document.$jazz.set('customAttributes', value === undefined ? others : { ...others, [key]: value });
-}
 
 export interface CustomAttributeEditorProps {
   definition: CustomAttributeDefinition;
@@ -32,8 +26,8 @@ export function CustomAttributeEditor({ definition, invoice }: CustomAttributeEd
   const { key, type, enumValues } = definition;
   const control: ControlProps = {
     id: `custom-${key}`,
-    value: readEntry(invoice.customAttributes, key),
-    onChange: (value) => setCustomAttributeValue(invoice, key, value),
+    value: readEntry(readAttributes(invoice), key),
+    onChange: (value) => changeAttributes(invoice, { [key]: value }),
   };
   switch (type) {
     case 'enum':

@@ -2,8 +2,7 @@ import { useCoState } from 'jazz-tools/react';
 import { SparklesIcon } from 'lucide-react';
 import { computeAiSchemaHash } from '#main/data/shared/ai-extraction.ts';
 import { type Document, DocumentAiResult } from '#main/data/shared/document.ts';
-import { listLoaded } from '#main/data/shared/loaded-records.ts';
-import { isAttributeAiEnabled, type Organization } from '#main/data/shared/organization.ts';
+import { isAttributeAiEnabled, listAttributes, type Organization } from '#main/data/shared/organization.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { aiAttributeDefinitions } from '#renderer/documents/ai/ai-attribute-definitions.ts';
@@ -20,7 +19,7 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 export function CustomAttributeFields({ invoice }: { invoice: Document }) {
   const organization = useCurrentOrganization({ customAttributes: { $each: { $onError: 'catch' } } });
   if (!organization.$isLoaded) return null;
-  const definitions = listLoaded(organization.customAttributes);
+  const definitions = listAttributes(organization.customAttributes);
   return definitions.map((definition) => (
     <FieldGroup key={definition.$jazz.id}>
       <div className="flex items-center gap-1">

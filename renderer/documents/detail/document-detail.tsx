@@ -9,7 +9,7 @@ import { Button } from '#renderer/kit/button.tsx';
 import { DocumentIllustration } from '#renderer/kit/document-illustration.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface DocumentDetailProps {
+interface DocumentDetailProps {
   /** The document that is open. */
   invoice: MaybeLoaded<Document> | undefined;
   /** Those that are likely to be opened next. */

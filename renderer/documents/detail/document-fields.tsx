@@ -20,7 +20,7 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { ForWriters } from '#renderer/organizations/for-writers.tsx';
 
 /** Leaving an amount is what stores it. */
-export function blurOnEnter(event: KeyboardEvent<HTMLInputElement>) {
+function blurOnEnter(event: KeyboardEvent<HTMLInputElement>) {
   if (event.key === 'Enter') event.currentTarget.blur();
 }
 

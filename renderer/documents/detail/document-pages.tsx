@@ -10,7 +10,7 @@ const restMs = 300;
 
 const noIds: readonly string[] = [];
 
-export interface DocumentPagesProps {
+interface DocumentPagesProps {
   documentId: string;
   /** The documents beside it in the list: their first pages are drawn unseen, so that they are there when opened. */
   neighbourIds?: readonly string[] | undefined;

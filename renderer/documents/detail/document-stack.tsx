@@ -6,7 +6,7 @@ const maxCards = 6;
 const angles = [-1.5, 1.5, -0.5, 2];
 const turningHeights = [75, 70, 80];
 
-export interface DocumentStackProps {
+interface DocumentStackProps {
   /** The selected documents, in the order of the list. */
   invoices: readonly Document[];
   /** How many are selected, where only the last ones are given. */

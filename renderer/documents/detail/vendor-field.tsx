@@ -157,7 +157,7 @@ function VendorChoice({ invoice, vendor, vendors, isMissing }: VendorChoiceProps
 }
 
 /** Offers what AI extraction found. */
-export function AiSuggestionButton({ children, onClick }: { children: ReactNode; onClick: () => void }) {
+function AiSuggestionButton({ children, onClick }: { children: ReactNode; onClick: () => void }) {
   return (
     <button
       type="button"

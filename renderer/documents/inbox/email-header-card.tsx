@@ -7,7 +7,7 @@ import { Button } from '#renderer/kit/button.tsx';
 import { dateLocales } from '#renderer/kit/date-locale.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface InboxActions {
+interface InboxActions {
   onAccept: () => void;
   onDelete: () => void;
 }

@@ -20,7 +20,7 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 /** Looks for new mail, or for a mailbox where there is none. */
 export function EmptyInbox() {
   const { t } = useI18n();
-  const { pluginInstances, installedPlugins, addPlugin } = usePluginInstances();
+  const { pluginInstances, isLoading, installedPlugins, addPlugin } = usePluginInstances();
   const { openInstanceSettings } = useInstanceSettingsParam();
   const mailboxes = pluginInstances.filter(
     (instance) => instance.pluginId === 'mail' && !isPluginInstanceArchived(instance),
@@ -28,6 +28,7 @@ export function EmptyInbox() {
   const mailPlugin = installedPlugins?.find(({ id }) => id === 'mail')?.plugin;
   const { isRunning, runAll } = useMailRuns();
   const open = ({ $jazz }: PluginInstance) => openInstanceSettings($jazz.id);
+  if (isLoading) return null;
 
   return (
     <EmptyState

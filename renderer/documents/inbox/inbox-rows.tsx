@@ -36,7 +36,7 @@ export function InboxVendorRow({ group, active, onClick }: RowState<InboxGroup> 
   );
 }
 
-export interface InboxDocumentRowProps extends RowState<Document> {
+interface InboxDocumentRowProps extends RowState<Document> {
   document: Document;
   onAccept: () => void;
   onReject: () => void;

@@ -7,7 +7,7 @@ import { ToolbarIconButton } from '#renderer/kit/toolbar-icon-button.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { firstSenderFromDetectRules } from '#renderer/vendors/vendor-detect-rules.ts';
 
-export interface InboxVendorCardProps {
+interface InboxVendorCardProps {
   vendor: Vendor;
   onAlwaysAccept: () => void;
   onAlwaysDelete: () => void;

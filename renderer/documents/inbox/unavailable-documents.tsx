@@ -6,7 +6,7 @@ import { Notice } from '#renderer/kit/notice.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface UnavailableDocumentsProps {
+interface UnavailableDocumentsProps {
   count: number;
   /** Gives how many it has removed. */
   onRemove: () => Promise<number>;

@@ -4,7 +4,7 @@ import { formatCurrencyAmount } from '#renderer/kit/format-values.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 /** Marks what comes in, and what is paid back, apart from everything that is spent. */
-export function SignedAmount({ type, children }: { type: DocumentType | undefined; children: ReactNode }) {
+function SignedAmount({ type, children }: { type: DocumentType | undefined; children: ReactNode }) {
   if (type === 'refund' || type === 'outgoing_invoice') {
     return <span className="rounded-xs bg-success-soft px-1 text-success-ink">+ {children}</span>;
   }
@@ -14,7 +14,7 @@ export function SignedAmount({ type, children }: { type: DocumentType | undefine
   return children;
 }
 
-export interface DocumentAmountProps {
+interface DocumentAmountProps {
   amount: number | undefined;
   currency?: string | undefined;
   type?: DocumentType;

@@ -10,7 +10,7 @@ import { ListItemCell } from '#renderer/kit/list-item-cell.tsx';
 import type { RowState } from '#renderer/kit/searchable-list.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface DocumentListRowProps extends Partial<RowState<DocumentSummary>> {
+interface DocumentListRowProps extends Partial<RowState<DocumentSummary>> {
   invoice: DocumentSummary;
   /** What collected it, from the catalogue. */
   plugin?: PluginInfo | undefined;

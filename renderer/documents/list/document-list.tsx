@@ -1,7 +1,7 @@
 import { useAtom, useAtomValue } from 'jotai';
 import { type Dispatch, type SetStateAction, useCallback, useDeferredValue, useEffect, useMemo, useState } from 'react';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
-import { listLoaded } from '#main/data/shared/loaded-records.ts';
+import { listAttributes } from '#main/data/shared/organization.ts';
 import { isSearchingPdfs, searchDocuments } from '#main/data/shared/search-documents.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { aiProcessingStates, persistingDocumentIdsAtom } from '#renderer/documents/ai/ai-processing-state.ts';
@@ -22,7 +22,7 @@ import { SearchableList } from '#renderer/kit/searchable-list.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { useLocalStorageState } from '#renderer/kit/use-local-storage-state.ts';
 
-export interface DocumentListProps {
+interface DocumentListProps {
   /** Those that the page's filter leaves, the newest first. */
   invoices: readonly DocumentSummary[];
   isLoading: boolean;
@@ -125,7 +125,7 @@ function useViewMode(invoices: readonly DocumentSummary[]) {
   const [stored, setViewMode] = useLocalStorageState('invoice-view-mode', 'AddedDate');
   const [{ instanceId }] = useDocumentFilter();
   const organization = useCurrentOrganization({ customAttributes: { $each: { $onError: 'catch' } } });
-  const customAttributes = listLoaded(organization.$isLoaded ? organization.customAttributes : undefined);
+  const customAttributes = listAttributes(organization.$isLoaded ? organization.customAttributes : undefined);
   // Integrations name their fields as they like; only those of one can be told apart.
   const metadataKeys = useMemo(
     () => (instanceId === undefined ? [] : collectPluginMetadataKeys(invoices)),

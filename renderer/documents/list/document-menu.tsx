@@ -11,7 +11,7 @@ import {
 } from '#renderer/kit/context-menu.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface DocumentMenuProps {
+interface DocumentMenuProps {
   /** The document of a row, by the id of its element. */
   findDocument: (id: string) => DocumentSummary | undefined;
   actions: readonly DocumentAction[];

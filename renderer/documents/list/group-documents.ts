@@ -7,9 +7,9 @@ import { formatMonth } from '#renderer/kit/format-values.ts';
 import { groupByDay } from '#renderer/kit/group-by-day.ts';
 import type { ListGroup } from '#renderer/kit/grouped-list.tsx';
 
-export type DocumentGroup = ListGroup<DocumentSummary>;
+type DocumentGroup = ListGroup<DocumentSummary>;
 
-export interface GroupingOptions {
+interface GroupingOptions {
   viewMode: string;
   locale: AppLocale;
   t: Translate;

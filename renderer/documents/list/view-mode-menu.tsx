@@ -5,7 +5,7 @@ import { capitalize } from '#renderer/kit/format-values.ts';
 import { SelectGroup, SelectItem, SelectLabel, SelectSeparator } from '#renderer/kit/select.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface ViewModeMenuProps {
+interface ViewModeMenuProps {
   /** Id of the list. */
   controls: string;
   value: string;

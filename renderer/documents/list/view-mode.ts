@@ -1,6 +1,6 @@
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 
-export const DOCUMENT_VIEW_MODES = ['AddedDate', 'DocumentDate', 'UnknownVendor'] as const;
+const DOCUMENT_VIEW_MODES = ['AddedDate', 'DocumentDate', 'UnknownVendor'] as const;
 
 /** In front of the key of a custom attribute, which may be called like a key of the plugin's metadata. */
 export const ATTRIBUTE_GROUP_PREFIX = 'attr:';

@@ -98,9 +98,11 @@ export function InvoiceSpreadsheetPage() {
         title={
           <>
             {t('common.invoices')}{' '}
-            <span className="ml-1 text-small font-normal text-muted tabular-nums">
-              {shown.length} {t('common.of')} {rows.length}
-            </span>
+            {(rows.length > 0 || !isLoading) && (
+              <span className="ml-1 text-small font-normal text-muted tabular-nums">
+                {shown.length} {t('common.of')} {rows.length}
+              </span>
+            )}
           </>
         }
       >

@@ -68,7 +68,7 @@ export function toSpreadsheetRow(document: DocumentSummary, otherSource?: Source
   };
 }
 
-export function spreadsheetPdfFilename(
+function spreadsheetPdfFilename(
   { hasPdf, mailFileName }: Pick<DocumentSummary, 'hasPdf' | 'mailFileName'>,
   { vendor, source, number }: Pick<SpreadsheetRow, 'vendor' | 'source' | 'number'>,
 ): string {
@@ -107,7 +107,7 @@ export function searchRows(rows: readonly SpreadsheetRow[], search: string, t: T
   });
 }
 
-export interface SortColumn {
+interface SortColumn {
   readonly columnKey: string;
   readonly direction: 'ASC' | 'DESC';
 }

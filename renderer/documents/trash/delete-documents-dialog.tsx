@@ -13,7 +13,7 @@ import {
 import { RadioCard } from '#renderer/kit/radio-card.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface DeleteDocumentsDialogProps {
+interface DeleteDocumentsDialogProps {
   open: boolean;
   onOpenChange: (open: boolean) => void;
   onConfirm: (mode: DeleteMode) => void;

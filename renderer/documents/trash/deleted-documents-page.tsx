@@ -1,5 +1,5 @@
 import { RotateCcwIcon, Trash2Icon } from 'lucide-react';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { DAY_MS, isTrashExpired, TRASH_RETENTION_DAYS } from '#main/data/shared/document-lifecycle.ts';
 import { compareByDateDesc, type DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
@@ -100,13 +100,15 @@ export function DeletedDocumentsPage() {
 /** What lies in the trash. Each visit clears away what has expired meanwhile. */
 function useTrash() {
   const orgId = useCurrentOrgId();
-  const { rows, isLoading, isComplete } = useDocumentCollection('deletedDocuments');
-  const sweptOrgId = useRef<string>(undefined);
+  const { collection, rows, isLoading, isComplete } = useDocumentCollection('deletedDocuments');
   useEffect(() => {
-    if (!isComplete || orgId === undefined || sweptOrgId.current === orgId) return;
-    sweptOrgId.current = orgId;
-    void sweepExpiredTrash(orgId, rows);
-  }, [isComplete, orgId, rows]);
+    if (!isComplete || !collection || orgId === undefined) return undefined;
+    const leaving = new AbortController();
+    sweepExpiredTrash(orgId, collection.getSnapshot().rows, leaving.signal).catch((error: unknown) =>
+      console.error('Expired documents are still in the trash', error),
+    );
+    return () => leaving.abort();
+  }, [isComplete, orgId, collection]);
 
   const documents = useMemo(
     () => rows.filter(({ deletedAt }) => !isTrashExpired(deletedAt)).toSorted(compareByDateDesc),

@@ -17,7 +17,7 @@ export interface EditedDestination {
   readonly destination?: ExportDestination;
 }
 
-export interface DestinationDialogProps {
+interface DestinationDialogProps {
   edited: EditedDestination | undefined;
   organization: Organization;
   onClose: () => void;

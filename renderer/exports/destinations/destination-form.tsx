@@ -53,7 +53,7 @@ const writeChoices = ({ startDateMode, startDate, manualOnly, documentTypes }: C
   documentTypes: documentTypes.length === allDocumentTypes.length ? undefined : [...documentTypes],
 });
 
-export interface DestinationFormProps {
+interface DestinationFormProps {
   kind: DestinationKind;
   organization: Organization;
   /** The one that is edited. */

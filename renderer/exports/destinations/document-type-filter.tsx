@@ -4,7 +4,7 @@ import { Checkbox } from '#renderer/kit/checkbox.tsx';
 import { FieldError } from '#renderer/kit/field-group.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface DocumentTypeFilterProps {
+interface DocumentTypeFilterProps {
   value: readonly DocumentType[];
   onChange: (types: readonly DocumentType[]) => void;
 }

@@ -5,7 +5,7 @@ import { Notice } from '#renderer/kit/notice.tsx';
 import { Spinner } from '#renderer/kit/spinner.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface TestButtonProps extends Pick<
+interface TestButtonProps extends Pick<
   NonNullable<DestinationType['test']>,
   'labelKey' | 'runningKey' | 'successKey' | 'failureKey'
 > {

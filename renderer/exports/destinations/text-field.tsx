@@ -9,7 +9,7 @@ export interface TextFieldState {
   readonly onValueChange: (value: string) => void;
 }
 
-export interface TextFieldProps extends TextFieldState, Omit<InputProps, 'value' | 'onChange'> {
+interface TextFieldProps extends TextFieldState, Omit<InputProps, 'value' | 'onChange'> {
   label: string;
   isRequired?: boolean;
   /** Nobody who looks on can read it. */

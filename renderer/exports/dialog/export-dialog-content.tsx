@@ -22,7 +22,7 @@ import { LoadingButton } from '#renderer/kit/loading-button.tsx';
 import { RadioGroup, RadioGroupItem } from '#renderer/kit/radio-group.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface ExportDialogContentProps {
+interface ExportDialogContentProps {
   selectedIds?: readonly string[];
   period?: DocumentPeriod;
   onClose: () => void;
@@ -36,7 +36,7 @@ export function ExportDialogContent({
   const { t, locale } = useI18n();
   const navigate = useNavigate();
   const organization = useCurrentOrganization();
-  const { rows, isLoading, isComplete, missingCount } = useDocumentCollection('invoices');
+  const { rows, isLoading, unavailableKeys } = useDocumentCollection('invoices');
   const targets = useExportTargets();
   const { progressMap } = useExportSyncState();
   const sendToDestination = useSendToDestination();
@@ -64,8 +64,6 @@ export function ExportDialogContent({
   );
   const withPdf = documents.filter(({ hasPdf }) => hasPdf);
   const exportAsZip = wantsZip && documents.length > 1;
-  // Which ones belong to a period is known only then.
-  const isArriving = isLoading || (missingCount > 0 && !isComplete);
   const openSettings = (page: string) => {
     void navigate(`/org/${organization.$jazz.id}/settings/${page}`);
     onClose();
@@ -168,7 +166,9 @@ export function ExportDialogContent({
           {!target && documents.length > withPdf.length && (
             <p>{t('export.missingPdfSkipped', { count: documents.length - withPdf.length })}</p>
           )}
-          {!ids && !isArriving && missingCount > 0 && <p>{t('export.unavailableMissing', { count: missingCount })}</p>}
+          {!ids && !isLoading && unavailableKeys.length > 0 && (
+            <p>{t('export.unavailableMissing', { count: unavailableKeys.length })}</p>
+          )}
           {enabledTargets.length === 0 && (
             <Button variant="link" size="sm" className="px-0" onClick={() => openSettings('export')}>
               {t('export.connectExportDestination')}
@@ -179,7 +179,8 @@ export function ExportDialogContent({
           {t('export.cancel')}
         </Button>
         <LoadingButton
-          loading={isBusy || (!ids && isArriving)}
+          // Which ones belong to a period is known only when all have come.
+          loading={isBusy || (!ids && isLoading)}
           disabled={target !== undefined && (plan?.toSend.length === 0 || progressMap[target.id] !== undefined)}
           onClick={() => void submit()}
         >

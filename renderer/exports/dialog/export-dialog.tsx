@@ -6,7 +6,7 @@ import { Button } from '#renderer/kit/button.tsx';
 import { Dialog, DialogContent, DialogTitle, DialogTrigger } from '#renderer/kit/dialog.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface ExportDialogProps {
+interface ExportDialogProps {
   open: boolean;
   onOpenChange: (open: boolean) => void;
   /** Of documents. Without them the user chooses a period. */
@@ -30,7 +30,7 @@ export function ExportDialog({ open, onOpenChange, trigger, ...choice }: ExportD
   );
 }
 
-export interface ExportButtonProps extends Pick<ExportDialogProps, 'selectedIds' | 'period'> {
+interface ExportButtonProps extends Pick<ExportDialogProps, 'selectedIds' | 'period'> {
   /** In place of an icon button. */
   children?: ReactElement;
 }

@@ -16,7 +16,7 @@ import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
-export interface FileExportOptions {
+interface FileExportOptions {
   usePattern?: boolean;
   includeCsv?: boolean;
   exportAsZip?: boolean;
@@ -30,7 +30,7 @@ export function useDocumentExport() {
   const { track } = useAnalytics();
   const organization = useCurrentOrganization();
   const account = useSignedInAccount();
-  const { rows, missingCount } = useDocumentCollection('invoices');
+  const { rows, unavailableKeys } = useDocumentCollection('invoices');
 
   const chooseFolder = async (exportAsZip: boolean) => {
     try {
@@ -98,7 +98,9 @@ export function useDocumentExport() {
     toast.loading(preparing, { id: toastId, description: undefined, duration: undefined });
     const zipName = exportZipFileName(organization.name, exportPeriodLabel(choice, documents, locale));
     let description =
-      choice.ids || missingCount === 0 ? undefined : t('export.unavailableMissing', { count: missingCount });
+      choice.ids || unavailableKeys.length === 0
+        ? undefined
+        : t('export.unavailableMissing', { count: unavailableKeys.length });
     const onProblem = (error: unknown) => {
       console.error('A document could not be saved', error);
       description ??= getErrorMessage(error);

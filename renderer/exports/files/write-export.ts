@@ -11,7 +11,7 @@ import { workAhead } from '#renderer/exports/files/work-ahead.ts';
 import { forEachInSlices } from '#renderer/kit/for-each-in-steps.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
-export interface FileExport {
+interface FileExport {
   readonly folder: string;
   readonly documents: readonly DocumentSummary[];
   readonly patterns: ExportPatterns | undefined;

@@ -14,7 +14,7 @@ import { Label } from '#renderer/kit/label.tsx';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface PatternEditorProps {
+interface PatternEditorProps {
   patterns: ExportPatterns;
   onChange: (changes: Partial<ExportPatterns>) => void;
   previewPaths: readonly string[];

@@ -4,7 +4,7 @@ import { DocumentIcon } from '#renderer/kit/icons.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface PatternPreviewProps {
+interface PatternPreviewProps {
   paths: readonly string[];
   /** Files that would be written besides those shown. */
   moreCount?: number;

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { listLoaded } from '#main/data/shared/loaded-records.ts';
+import { listAttributes } from '#main/data/shared/organization.ts';
 import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
 import { renderExportPathPreview } from '#main/exports/shared/path-preview.ts';
 import {
@@ -12,7 +12,7 @@ import { useCurrentOrganization } from '#renderer/data/use-current-organization.
 
 function useAttributeDefinitions() {
   const organization = useCurrentOrganization({ customAttributes: { $each: { $onError: 'catch' } } });
-  return organization.$isLoaded ? listLoaded(organization.customAttributes) : [];
+  return listAttributes(organization.$isLoaded ? organization.customAttributes : undefined);
 }
 
 /** What the organization's patterns can name. */

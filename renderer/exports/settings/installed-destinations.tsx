@@ -27,7 +27,7 @@ interface DestinationActions {
   onDelete: (target: ExportTarget) => void;
 }
 
-export interface InstalledDestinationsProps extends DestinationActions {
+interface InstalledDestinationsProps extends DestinationActions {
   destinations: ExportDestinations;
 }
 

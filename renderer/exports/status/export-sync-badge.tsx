@@ -3,7 +3,7 @@ import { Badge } from '#renderer/kit/badge.tsx';
 import { StatusDot } from '#renderer/kit/status-tone.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface ExportSyncBadgeProps {
+interface ExportSyncBadgeProps {
   /** Absent until it is known. */
   unsyncedCount: number | undefined;
   /** While a sync runs. */

@@ -7,7 +7,7 @@ import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import type { DestinationRules } from '#main/exports/shared/eligibility.ts';
 import { markFirstExport } from '#main/exports/shared/mark-first-export.ts';
-import { loadPaced } from '#renderer/data/load-paced.ts';
+import { RecordRows } from '#renderer/data/record-rows.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 
 /** How far a document has come to a destination. "loading": there is something to know about it, but it is not here yet. */
@@ -17,7 +17,7 @@ export type DocumentExport =
   | { readonly status: 'loading' };
 const toCome: DocumentExport = { status: 'loading' };
 /** Until it is known which documents a destination has. */
-export const exportsToCome: ExportTarget['exports'] = { get: () => toCome };
+const exportsToCome: ExportTarget['exports'] = { get: () => toCome };
 
 export interface ExportTarget {
   readonly id: string;
@@ -99,43 +99,30 @@ class ExportTargets {
     const mapId = raw.get('exports');
     if (typeof mapId !== 'string' || this.#exports.has($jazz.id)) return;
     this.#exports.set($jazz.id, exportsToCome);
-    const exports = new Map<string, DocumentExport>();
-    const statusIds = new Map<string, string>();
+    const statuses = new RecordRows<DocumentExport>((id, take) => this.#followStatus(id, take), pace);
+    const endTelling = statuses.subscribe(() => this.#publishSoon());
     const end = ExportStatusMap.subscribe(mapId, { loadAs: this.#loadAs }, ({ $jazz: { raw: ids } }) => {
-      // Of two members who begin to send at the same moment one gives way, and its status with it.
-      const changed = ids.keys().filter((documentId) => ids.get(documentId) !== statusIds.get(documentId));
-      for (const documentId of changed) {
-        statusIds.set(documentId, ids.get(documentId) as string);
-        exports.set(documentId, toCome);
-      }
-      this.#exports.set($jazz.id, exports);
-      this.#publishSoon();
-      const follow = (documentId: string) => {
-        const id = statusIds.get(documentId) ?? '';
-        return this.#followStatus(id, signal, (status) => {
-          if (statusIds.get(documentId) !== id) return;
-          exports.set(documentId, status);
-          this.#publishSoon();
-        });
-      };
-      void loadPaced(changed, follow, pace, signal);
+      const statusIds = new Map(ids.keys().map((documentId) => [documentId, ids.get(documentId) as string]));
+      this.#exports.set($jazz.id, {
+        get: (documentId) => {
+          const id = statusIds.get(documentId);
+          return id === undefined ? undefined : (statuses.getSnapshot().rows.get(id) ?? toCome);
+        },
+      });
+      statuses.show(statusIds.values());
     });
-    signal.addEventListener('abort', end);
+    signal.addEventListener('abort', () => {
+      end();
+      endTelling();
+      statuses.close();
+    });
   }
 
-  #followStatus(id: string, signal: AbortSignal, take: (status: DocumentExport) => void): Promise<void> {
-    return new Promise((resolve) => {
-      const options = { loadAs: this.#loadAs, onError: () => resolve() };
-      const end = ExportStatus.subscribe(
-        id,
-        options,
-        ({ status, errorMessage, timestamp, mayHaveArrived, isSending }) => {
-          take({ status, errorMessage, timestamp, mayHaveArrived, isSending });
-          resolve();
-        },
-      );
-      signal.addEventListener('abort', end);
-    });
+  #followStatus(id: string, take: (status: DocumentExport | undefined) => void): () => void {
+    const options = { loadAs: this.#loadAs, onError: () => take(undefined) };
+    return ExportStatus.subscribe(id, options, ({ status, errorMessage, timestamp, mayHaveArrived, isSending }) =>
+      take({ status, errorMessage, timestamp, mayHaveArrived, isSending }),
+    );
   }
 
   #publishSoon(): void {

@@ -1,6 +1,6 @@
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { isAutomaticDestination, isEligibleForDestination } from '#main/exports/shared/eligibility.ts';
-import { type ExportTarget, exportsToCome } from '#renderer/exports/status/export-targets.ts';
+import type { ExportTarget } from '#renderer/exports/status/export-targets.ts';
 
 type Target = Pick<ExportTarget, 'id' | 'rules' | 'exports'>;
 
@@ -43,20 +43,30 @@ export function planDestinationSend(
  * How many documents each automatic destination still has to get, and how many different ones these are. Destinations of
  * which that is not known yet are only in `dueIds`: their sync looks for itself.
  */
-export function countUnsynced(documents: readonly DocumentSummary[], targets: readonly Target[]) {
-  const counts = new Map(targets.filter(({ exports }) => exports !== exportsToCome).map(({ id }) => [id, 0]));
+export function countUnsynced(
+  documents: readonly DocumentSummary[],
+  targets: readonly Target[],
+  { isLoading = false } = {},
+) {
+  const counts = new Map<string, number>();
   const unsynced = new Set<string>();
   const dueIds = new Set<string>();
   for (const { id, rules, exports } of targets) {
     if (!isAutomaticDestination(rules)) continue;
+    let count = 0;
+    let isUnknown = isLoading;
     for (const document of documents) {
       const status = exports.get(document.id)?.status;
       if (status === 'completed' || !isEligibleForDestination(document, rules)) continue;
       dueIds.add(id);
-      if (status === 'loading') continue;
-      counts.set(id, (counts.get(id) ?? 0) + 1);
+      if (status === 'loading') {
+        isUnknown = true;
+        continue;
+      }
+      count++;
       unsynced.add(document.id);
     }
+    if (count > 0 || !isUnknown) counts.set(id, count);
   }
   return {
     unsyncedCounts: counts as ReadonlyMap<string, number>,

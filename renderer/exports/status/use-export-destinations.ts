@@ -17,8 +17,8 @@ export function useExportSyncState(): ExportSyncState {
 /** The organization's destinations, what each still has to get, and what is on its way. */
 export function useExportDestinations() {
   const targets = useExportTargets();
-  const { rows } = useDocumentCollection('invoices');
-  const counts = useMemo(() => countUnsynced(rows, targets), [rows, targets]);
+  const { rows, isLoading } = useDocumentCollection('invoices');
+  const counts = useMemo(() => countUnsynced(rows, targets, { isLoading }), [rows, targets, isLoading]);
   const { progressMap } = useExportSyncState();
   return {
     targets,

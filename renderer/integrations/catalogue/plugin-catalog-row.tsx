@@ -4,7 +4,7 @@ import type { CatalogueEntry } from '#renderer/integrations/catalogue/plugin-lis
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface PluginCatalogRowProps {
+interface PluginCatalogRowProps {
   entry: CatalogueEntry;
   /** How many integrations of the organization use it. */
   connectedCount: number;

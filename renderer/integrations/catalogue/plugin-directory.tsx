@@ -6,7 +6,7 @@ import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient, rpcQueryUtils } from '#renderer/rpc.ts';
 
-export interface PluginDirectoryProps {
+interface PluginDirectoryProps {
   /** How many plugins lie on this device. */
   localCount: number;
   failedPlugins: readonly { file: string; error: string }[];

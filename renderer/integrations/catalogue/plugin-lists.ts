@@ -4,7 +4,7 @@ import { pluginMatchesQuery } from '#renderer/integrations/catalogue/plugin-sear
 import { compareByFeaturedOrder, FEATURED_PLUGIN_IDS } from '#renderer/integrations/featured-plugins.ts';
 
 /** So many plugins show before the user asks for all of them. */
-export const CATALOG_PAGE_SIZE = 12;
+const CATALOG_PAGE_SIZE = 12;
 
 export interface CatalogueEntry {
   readonly plugin: JsonPlugin;
@@ -33,7 +33,7 @@ export function listPlugins(installed: readonly InstalledPlugin[]) {
     popular: catalogue.filter(({ id }) => FEATURED_PLUGIN_IDS.includes(id)).toSorted(compareByFeaturedOrder),
   };
 }
-export type PluginLists = ReturnType<typeof listPlugins>;
+type PluginLists = ReturnType<typeof listPlugins>;
 
 interface Selection {
   readonly tab: CatalogueTab;

@@ -12,7 +12,7 @@ interface PluginPickerItemProps {
 }
 
 /** A plugin in a list to choose from. */
-export function PluginPickerItem({ plugin, isOutdated = false, onSelect }: PluginPickerItemProps) {
+function PluginPickerItem({ plugin, isOutdated = false, onSelect }: PluginPickerItemProps) {
   const { t } = useI18n();
   const { id, name, homepage, keywords = [] } = plugin;
   return (
@@ -26,7 +26,7 @@ export function PluginPickerItem({ plugin, isOutdated = false, onSelect }: Plugi
   );
 }
 
-export interface PluginPickerGroupProps {
+interface PluginPickerGroupProps {
   plugins: readonly { plugin: ListedPlugin; error?: string | undefined }[];
   heading?: string | undefined;
   onSelect: (plugin: ListedPlugin) => void;

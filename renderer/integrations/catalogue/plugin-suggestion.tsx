@@ -4,7 +4,7 @@ import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
 import { Button } from '#renderer/kit/button.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface PluginSuggestionProps {
+interface PluginSuggestionProps {
   plugin: JsonPlugin;
   onAdd: () => void;
   onDismiss: () => void;

@@ -23,7 +23,7 @@ export function PluginsSettingsPage() {
   const { t } = useI18n();
   const orgId = useCurrentOrgId();
   const navigate = useNavigate();
-  const { installedPlugins, pluginInstances, addPlugin } = usePluginInstances();
+  const { installedPlugins, pluginInstances, isLoading, addPlugin } = usePluginInstances();
   const [search, setSearch] = useState('');
   const [tab, setTab] = useState<CatalogueTab>('all');
   const [showAll, setShowAll] = useState(false);
@@ -34,13 +34,16 @@ export function PluginsSettingsPage() {
     [lists, tab, search, showAll],
   );
   const availablePlugins = useMemo(() => lists.plugins.map(({ plugin }) => plugin), [lists]);
-  if (!installedPlugins) return null;
+  if (!installedPlugins || isLoading) return null;
 
   const { emailPlugin, popular, catalogue, failedPlugins } = lists;
   const connectedCounts = Map.groupBy(pluginInstances, ({ pluginId }) => pluginId);
   const add = (plugin: JsonPlugin) =>
     void addPlugin(plugin, ({ $jazz }) => void navigate(`/org/${orgId}/instance/${$jazz.id}/settings`));
-  const emptyText = search.trim() || tab === 'all' ? 'integrations.noPluginsMatching' : 'integrations.noLocalPlugins';
+  const emptyText = search.trim()
+    ? 'integrations.noPluginsMatching'
+    : // The catalogue itself is never empty, only late.
+      tab === 'development' && 'integrations.noLocalPlugins';
 
   return (
     <PageBody>
@@ -88,7 +91,9 @@ export function PluginsSettingsPage() {
               />
             )}
           </GrowingRows>
-          {shown.length === 0 && <p className="px-4 py-10 text-center text-ui text-muted">{t(emptyText)}</p>}
+          {shown.length === 0 && emptyText && (
+            <p className="px-4 py-10 text-center text-ui text-muted">{t(emptyText)}</p>
+          )}
           {hasMore && (
             <ShowMoreButton className="h-11 rounded-none" onClick={() => setShowAll(true)}>
               {t('integrations.showAllPlugins', { count: catalogue.length })}

@@ -18,7 +18,7 @@ import { Label } from '#renderer/kit/label.tsx';
 import { Notice } from '#renderer/kit/notice.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface RequestPluginDialogProps {
+interface RequestPluginDialogProps {
   /** What the user has looked for. */
   pluginName: string;
   /** One of them may be what the user wants. */

@@ -26,7 +26,7 @@ export function suggestPluginForSite({
 }
 
 /** Letters and digits alone: "https://www.Mail-Box.org/" becomes "mailboxorg". */
-export function normalizePluginText(text = ''): string {
+function normalizePluginText(text = ''): string {
   return text
     .toLowerCase()
     .replace(/^https?:\/\//, '')
@@ -38,7 +38,7 @@ const pluginMatchCandidates = ({ name, id, homepage, keywords = [] }: JsonPlugin
   [name, id, homepage, ...keywords].map(normalizePluginText).filter((candidate) => candidate.length >= 3);
 
 /** From 0 to 1. The terms are normalized. */
-export function scorePluginMatch(plugin: JsonPlugin, terms: readonly string[]): number {
+function scorePluginMatch(plugin: JsonPlugin, terms: readonly string[]): number {
   const candidates = pluginMatchCandidates(plugin);
   return Math.max(0, ...terms.flatMap((term) => candidates.map((candidate) => scoreTexts(term, candidate))));
 }

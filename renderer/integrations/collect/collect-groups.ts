@@ -7,7 +7,7 @@ import { instanceStandingAtom, needsUser } from '#renderer/integrations/collect/
 import { type RunAllLane, runAllItemStateAtom, runAllLane } from '#renderer/integrations/collect/run-all-item.ts';
 import { isRunAllRunningAtom } from '#renderer/integrations/collect/run-all-state.ts';
 
-export type CollectGroup = RunAllLane | 'fine' | 'archived';
+type CollectGroup = RunAllLane | 'fine' | 'archived';
 
 /** In the order of the page. */
 export const collectGroupLabels = {

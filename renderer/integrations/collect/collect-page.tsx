@@ -60,7 +60,7 @@ function RunAllSections() {
   if (loaded && instances.length === 0) {
     return <CollectEmptySection onAdded={(id) => setParameters({ integration: id, instanceSettingsOpen: id })} />;
   }
-  return <RunAllOverview instances={active} onStart={start} />;
+  return <RunAllOverview instances={active} isLoading={!loaded && instances.length === 0} onStart={start} />;
 }
 
 const RUN_ALL_START_RETRY_MS = 250;

@@ -42,7 +42,7 @@ export const instanceStandingAtom = perInstance((id) =>
   }),
 );
 
-export interface CollectInstanceStatus {
+interface CollectInstanceStatus {
   kind: 'loading' | 'running' | 'needs-setup' | 'needs-sign-in' | 'failed' | 'up-to-date' | 'stopped' | 'ready';
   label: string;
   /** For narrow places. */

@@ -7,7 +7,7 @@ import { getRunTime } from '#renderer/integrations/settings/run-history-text.ts'
 /** Runs by which an integration is judged. */
 export const RECENT_RUNS_SHOWN = 5;
 
-export const RECENT_SUCCESS_WINDOW_MS = 86_400_000;
+const RECENT_SUCCESS_WINDOW_MS = 86_400_000;
 
 export interface RecentRuns {
   readonly pluginId: string;

@@ -29,7 +29,7 @@ export interface BatchMember {
   readonly isWanted: () => Promise<boolean>;
 }
 
-export interface RunAllBatch {
+interface RunAllBatch {
   readonly mode: RunAllMode;
   readonly batchRunId: string;
   readonly queue: readonly BatchMember[];
@@ -40,7 +40,7 @@ export interface RunAllBatch {
 }
 
 /** How many do it at the same time. Sign-ins wait for the user, who does one after the other anyway. */
-export const runAllConcurrency = { checkAuth: 3, scrape: 2 } as const;
+const runAllConcurrency = { checkAuth: 3, scrape: 2 } as const;
 
 export const randomBatchId = (): string => Math.random().toString(36).slice(2);
 
@@ -222,14 +222,14 @@ async function collectFrom(
 
 const cancelledResult: PluginRunResult = { result: 'cancelled' };
 
-export const failedRunResult = (error: string): PluginRunResult => ({ result: 'error', error });
+const failedRunResult = (error: string): PluginRunResult => ({ result: 'error', error });
 
 const failWith = (message: string) => (error: unknown) => {
   console.error(`${message}:`, error);
   return failedRunResult(message);
 };
 
-export const runPhaseResult = (run: PluginRunResult | undefined): PluginRunResult['result'] => run?.result ?? 'error';
+const runPhaseResult = (run: PluginRunResult | undefined): PluginRunResult['result'] => run?.result ?? 'error';
 
 function settle(instanceId: string, outcome: Outcome): void {
   if (outcome === 'stopped') return;
@@ -251,7 +251,7 @@ export function finishBrowserBatch(): void {
 }
 
 /** The collection browser shows how all of them are doing. */
-export function updateRunAllBrowserItem(item: Omit<BrowserBatchItem, 'label'>): void {
+function updateRunAllBrowserItem(item: Omit<BrowserBatchItem, 'label'>): void {
   rpcClient.browser
     .updateBatchItem(item)
     .catch((error: unknown) => console.warn('Failed to update run-all browser item', error));

@@ -13,7 +13,7 @@ import {
 import type { StatusTone } from '#renderer/kit/status-tone.tsx';
 
 /** Where an integration stands while all of them run: at which point, or why it takes no part. */
-export type RunAllItemState =
+type RunAllItemState =
   | 'signing-in'
   | 'waiting-sign-in'
   | 'checking'
@@ -33,7 +33,7 @@ interface ItemSources {
   status: PluginRunStatus;
 }
 
-export function getRunAllItemState({ instanceId, runAll, browser, status }: ItemSources): RunAllItemState {
+function getRunAllItemState({ instanceId, runAll, browser, status }: ItemSources): RunAllItemState {
   const phase = runAll.activePhases[instanceId];
   const tab = browser.tabs.find(({ id }) => id === instanceId);
   if ((tab && isWaitingForSignIn(tab)) || (phase === 'start-auth' && status === 'start-auth')) return 'signing-in';

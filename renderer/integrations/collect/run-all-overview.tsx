@@ -14,11 +14,13 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 interface RunAllOverviewProps {
   instances: readonly PluginInstance[];
+  /** It is not known yet which integrations there are. */
+  isLoading: boolean;
   onStart: (mode: RunAllMode) => void;
 }
 
 /** How the integrations are doing, and the button that collects from all of them. */
-export function RunAllOverview({ instances, onStart }: RunAllOverviewProps) {
+export function RunAllOverview({ instances, isLoading, onStart }: RunAllOverviewProps) {
   const { t } = useI18n();
   const { ready, needYou, fresh } = useCounts(instances);
   return (
@@ -30,7 +32,7 @@ export function RunAllOverview({ instances, onStart }: RunAllOverviewProps) {
       >
         <CollectStatusCard
           title={
-            !ready
+            isLoading || !ready
               ? t('runall.loading')
               : needYou > 0
                 ? t('runall.summaryIssues', { count: needYou })
@@ -81,7 +83,7 @@ function useCounts(instances: readonly PluginInstance[]) {
   return useAtomValue(countsAtom);
 }
 
-export const runAllExtraModes = (t: Translate): { mode: RunAllMode; title: string; hint: string }[] => [
+const runAllExtraModes = (t: Translate): { mode: RunAllMode; title: string; hint: string }[] => [
   { mode: 'ready', title: t('integrations.runReady'), hint: t('runall.modeReadyHint') },
   { mode: 'force', title: t('integrations.forceRunAll'), hint: t('runall.modeForceHint') },
 ];

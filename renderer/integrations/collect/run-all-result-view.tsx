@@ -80,7 +80,7 @@ export function RunAllResultView({ runAll, instances, onStart }: ResultViewProps
   );
 }
 
-export const isRecentSuccessReason = (reason: RunAllSkipReason): boolean => reason === 'recent-success';
+const isRecentSuccessReason = (reason: RunAllSkipReason): boolean => reason === 'recent-success';
 
 /** Nothing was started: all is up to date, or something is in the way. */
 export function NothingToRunSection({ runAll, instances, onStart }: ResultViewProps) {

@@ -1,4 +1,4 @@
-export interface Semaphore {
+interface Semaphore {
   /** Waits for its turn, first come, first served. Whoever is done calls the result, once. */
   acquire: () => Promise<() => void>;
 }

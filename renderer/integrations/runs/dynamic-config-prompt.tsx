@@ -14,7 +14,7 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient, rpcQueryUtils } from '#renderer/rpc.ts';
 
 /** A run waits for a choice that only its portal could offer. */
-export const needsDynamicConfiguration = ([, { status, configOptions }]: [string, PluginRunState]): boolean =>
+const needsDynamicConfiguration = ([, { status, configOptions }]: [string, PluginRunState]): boolean =>
   status === 'needs-dynamic-configuration' && configOptions !== undefined;
 
 /** Asks for what a run needs to go on, wherever the user is. One run after the other. */

@@ -16,7 +16,7 @@ const dotClasses: Partial<Record<PluginRunStatus, string>> = {
   ready: 'ring-1 ring-faint',
 };
 
-export interface PluginStatusBadgeProps {
+interface PluginStatusBadgeProps {
   status: PluginRunStatus;
   short?: boolean;
   /** In place of the words for the status. */

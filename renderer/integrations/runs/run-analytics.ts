@@ -31,7 +31,7 @@ export interface TrackedRun {
 }
 
 /** How the methods before the documents ended. */
-export interface PhaseResults {
+interface PhaseResults {
   readonly checkAuthResult: RunPhaseResult | undefined;
   readonly startAuthResult: RunPhaseResult | undefined;
   readonly getConfigOptionsResult: RunPhaseResult;

@@ -6,7 +6,7 @@ import { type PluginRunEvent, type PluginRunState, reducePluginRunState } from '
 /** How every integration is doing, as the main process tells it. */
 export const pluginRunStatesAtom = atom<PluginRunStates>({});
 
-export interface PluginStoppedNotice {
+interface PluginStoppedNotice {
   readonly pluginName: string;
   readonly message: string;
   readonly instanceId: string;

@@ -39,7 +39,7 @@ function StoredSecurelyNote() {
   );
 }
 
-export function ConfigNotRequiredNotice() {
+function ConfigNotRequiredNotice() {
   const { t } = useI18n();
   return (
     <div className="grid h-50 place-content-center justify-items-center gap-2 text-center text-body text-muted">

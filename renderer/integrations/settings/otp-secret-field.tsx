@@ -10,7 +10,7 @@ import { ProgressRing } from '#renderer/kit/progress-ring.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface OtpSecretFieldProps {
+interface OtpSecretFieldProps {
   /** The secret as the user entered it. */
   value: string | undefined;
   onChange: (value: string | undefined) => void;

@@ -79,7 +79,7 @@ function RunHistoryEntryRow({ run }: { run: RunHistoryEntry }) {
   );
 }
 
-export function RunResultBadges({ run }: { run: ShownRun | undefined }) {
+function RunResultBadges({ run }: { run: ShownRun | undefined }) {
   const { t } = useI18n();
   return getRunBadges(run, t).map(({ key, label, tone }) => (
     <Badge key={key} tone={tone}>

@@ -14,13 +14,13 @@ export interface ShownRun {
   readonly documentsFound?: { readonly invoices?: Readonly<Partial<Record<CountKind, number>>> | undefined };
 }
 
-export interface RunBadge {
+interface RunBadge {
   readonly key: 'no-run' | 'yield' | 'existing' | 'out-of-range' | 'failed';
   readonly label: string;
   readonly tone: 'neutral' | 'success' | 'danger';
 }
 
-export function toValidDate(value: unknown): Date | undefined {
+function toValidDate(value: unknown): Date | undefined {
   const date = typeof value === 'string' || typeof value === 'number' ? new Date(value) : value;
   return date instanceof Date && !Number.isNaN(date.getTime()) ? date : undefined;
 }
@@ -67,7 +67,7 @@ export function runEntryTone(run: ShownRun | undefined): StatusTone {
   return run.result === 'success' ? 'green' : 'red';
 }
 
-export function runYieldLabel(run: ShownRun | undefined, t: Translate): string {
+function runYieldLabel(run: ShownRun | undefined, t: Translate): string {
   if (!run) return t('integrations.runResultNotRunYet');
   const count = run.documentsFound?.invoices?.new ?? 0;
   if (count > 0) return t('integrations.newInvoices', { count });

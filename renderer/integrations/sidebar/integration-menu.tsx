@@ -14,7 +14,7 @@ import {
 } from '#renderer/kit/context-menu.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface IntegrationMenuProps {
+interface IntegrationMenuProps {
   instance: PluginInstance;
   isActive: boolean;
   stop: () => Promise<void>;

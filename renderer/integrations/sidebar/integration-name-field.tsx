@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface IntegrationNameFieldProps {
+interface IntegrationNameFieldProps {
   instance: PluginInstance;
   /** Shown so far. */
   name: string;

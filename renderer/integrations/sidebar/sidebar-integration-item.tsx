@@ -23,7 +23,7 @@ import { StatusDot } from '#renderer/kit/status-tone.tsx';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface SidebarIntegrationItemProps {
+interface SidebarIntegrationItemProps {
   instance: PluginInstance;
   active: boolean;
   /** Only the documents of one vendor are shown of it. */

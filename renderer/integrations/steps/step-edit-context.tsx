@@ -10,7 +10,7 @@ import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
-export type StepDebuggerAction = { readonly depth: StepDepth } & (
+type StepDebuggerAction = { readonly depth: StepDepth } & (
   | { readonly action: 'runStep'; readonly step: Step; readonly state: Variables }
   | { readonly action: 'runUntilHere'; readonly mode: PluginMethod }
   | { readonly action: 'continue' }

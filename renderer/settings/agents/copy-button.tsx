@@ -3,7 +3,7 @@ import { CopyStateIcon, useCopiedMark } from '#renderer/kit/copyable-text.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
-export interface CopyButtonProps extends ButtonProps {
+interface CopyButtonProps extends ButtonProps {
   text: string;
   /** Tells what has been copied. */
   message: string;

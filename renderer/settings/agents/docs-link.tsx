@@ -5,7 +5,7 @@ import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { openWebPage } from '#renderer/web-api.ts';
 
-export interface DocsLinkProps {
+interface DocsLinkProps {
   /** Of a page on the maker's web site. */
   path: string;
   children: ReactNode;

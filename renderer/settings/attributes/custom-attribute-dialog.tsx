@@ -5,6 +5,7 @@ import {
   type CustomAttributeDefinition,
   isAttributeAiEnabled,
   type Organization,
+  removeAttribute,
 } from '#main/data/shared/organization.ts';
 import { DeleteButton } from '#renderer/kit/confirm-button.tsx';
 import { FieldGroup } from '#renderer/kit/field-group.tsx';
@@ -31,7 +32,7 @@ interface AttributeFormProps {
   attribute: CustomAttributeDefinition | undefined;
 }
 
-export interface CustomAttributeDialogProps extends AttributeFormProps {
+interface CustomAttributeDialogProps extends AttributeFormProps {
   open: boolean;
   onOpenChange: (open: boolean) => void;
 }
@@ -66,7 +67,7 @@ function AttributeForm({ organization, attribute }: AttributeFormProps) {
 
   const remove = () => {
     const list = organization.customAttributes;
-    if (list?.$isLoaded) list.$jazz.remove(({ $jazz }) => $jazz.id === attribute?.$jazz.id);
+    if (list?.$isLoaded && attribute) removeAttribute(list, attribute.key);
     close();
   };
 

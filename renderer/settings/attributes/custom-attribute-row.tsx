@@ -8,7 +8,7 @@ import { WithTooltip } from '#renderer/kit/tooltip.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { ATTRIBUTE_TYPE_LABEL_KEYS } from '#renderer/settings/attributes/attribute-types.tsx';
 
-export interface CustomAttributeRowProps {
+interface CustomAttributeRowProps {
   attribute: CustomAttributeDefinition;
   onEdit: () => void;
   /** One place up or down. */

@@ -1,8 +1,7 @@
 import { PlusIcon, TagsIcon } from 'lucide-react';
 import { Reorder } from 'motion/react';
 import { useState } from 'react';
-import { listLoaded } from '#main/data/shared/loaded-records.ts';
-import type { CustomAttributeDefinition, Organization } from '#main/data/shared/organization.ts';
+import { type CustomAttributeDefinition, listAttributes, type Organization } from '#main/data/shared/organization.ts';
 import { moveBy, reorderRecords } from '#renderer/data/reorder-records.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -16,7 +15,7 @@ export function CustomAttributesSection({ organization }: { organization: Organi
   const [isOpen, setIsOpen] = useState(false);
   const [edited, setEdited] = useState<CustomAttributeDefinition>();
   const list = organization.customAttributes;
-  const attributes = listLoaded(list?.$isLoaded ? list : undefined);
+  const attributes = listAttributes(list);
   const shownIds = attributes.map(({ $jazz }) => $jazz.id);
   const reorder = (wantedIds: readonly string[]) => {
     if (list?.$isLoaded) reorderRecords(list, shownIds, wantedIds);

@@ -21,23 +21,24 @@ it('keeps an attribute’s key for good, and of its choices and instructions onl
   };
   const read = () => JSON.parse(JSON.stringify(listLoaded(organization.customAttributes))) as unknown;
 
-  submitCustomAttribute(organization, undefined, fields, t);
-  submitCustomAttribute(organization, undefined, { ...fields, type: 'string', aiEnabled: false }, t);
+  await submitCustomAttribute(organization, undefined, fields, t);
+  await submitCustomAttribute(organization, undefined, { ...fields, type: 'string', aiEnabled: false }, t);
   const choice = { enumValues: ['Software', 'Hardware', 'A, B'], prompt: 'By the first line' };
   expect(read()).toMatchObject([{ key: 'cost_centre', name: 'Cost Centre', ...choice }, { key: 'cost_centre_2' }]);
 
   const [attribute] = listLoaded(organization.customAttributes);
   if (!attribute) throw new Error('unreachable');
-  const edited = { attribute, opened: fields };
-  submitCustomAttribute(organization, edited, { ...fields, name: 'Team', type: 'number', aiEnabled: false }, t);
+  const submit = (changes: Partial<AttributeFields>) =>
+    submitCustomAttribute(organization, { attribute, opened: fields }, { ...fields, ...changes }, t);
+  await submit({ name: 'Team', type: 'number', aiEnabled: false });
   expect(attribute.toJSON()).toMatchObject({ key: 'cost_centre', name: 'Team', type: 'number', aiEnabled: false });
   expect([attribute.enumValues, attribute.prompt]).toEqual([undefined, undefined]);
 
-  expect(() => submitCustomAttribute(organization, edited, { ...fields, name: ' ' }, t)).toThrow('Name is required');
-  expect(() => submitCustomAttribute(organization, edited, { ...fields, enumText: ';' }, t)).toThrow('allowed value');
+  await expect(submit({ name: ' ' })).rejects.toThrow('Name is required');
+  await expect(submit({ enumText: ';' })).rejects.toThrow('allowed value');
 
   // As a colleague leaves it while the form is open.
   attribute.$jazz.set('prompt', 'By the buyer');
-  submitCustomAttribute(organization, edited, { ...fields, name: 'Unit' }, t);
+  await submit({ name: 'Unit' });
   expect(attribute.toJSON()).toMatchObject({ name: 'Unit', type: 'number', prompt: 'By the buyer' });
 });

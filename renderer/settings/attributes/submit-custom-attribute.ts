@@ -1,7 +1,7 @@
 import type { Translate } from '#i18n/translations.ts';
+import { addAttribute } from '#main/data/shared/add-attribute.ts';
 import { makeAttributeKey } from '#main/data/shared/attribute-key.ts';
-import { listLoaded } from '#main/data/shared/loaded-records.ts';
-import { CustomAttributeDefinition, CustomAttributeList, type Organization } from '#main/data/shared/organization.ts';
+import { type CustomAttributeDefinition, listAttributes, type Organization } from '#main/data/shared/organization.ts';
 import { changedFields } from '#renderer/kit/changed-fields.ts';
 
 export interface AttributeFields {
@@ -28,12 +28,12 @@ export interface EditedAttribute {
 }
 
 /** Changes the definition, or adds a new one. Fails with what the person has to mend. */
-export function submitCustomAttribute(
+export async function submitCustomAttribute(
   organization: Organization,
   edited: EditedAttribute | undefined,
   fields: AttributeFields,
   t: Translate,
-): void {
+): Promise<void> {
   const values = readValues(fields);
   if (values.name === '') throw new Error(t('dialogs.attributeNameRequired'));
   if (values.enumValues?.length === 0) throw new Error(t('dialogs.enumValuesRequired'));
@@ -42,15 +42,8 @@ export function submitCustomAttribute(
     return;
   }
 
-  const { owner } = organization.$jazz;
-  if (!organization.customAttributes) organization.$jazz.set('customAttributes', CustomAttributeList.create([], owner));
-  const list = organization.customAttributes;
-  if (!list?.$isLoaded) return;
-  const key = makeAttributeKey(
-    values.name,
-    listLoaded(list).map((known) => known.key),
-  );
-  list.$jazz.push(CustomAttributeDefinition.create({ key, ...values }, owner));
+  const taken = listAttributes(organization.customAttributes).map(({ key }) => key);
+  await addAttribute(organization, { key: makeAttributeKey(values.name, taken), ...values });
 }
 
 const readChoices = (text: string): string[] =>

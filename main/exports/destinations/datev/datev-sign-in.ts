@@ -17,7 +17,7 @@ const tokensSchema = z.object({
   /** In seconds. */
   expires_in: z.number().optional(),
 });
-export type DatevTokens = z.infer<typeof tokensSchema>;
+type DatevTokens = z.infer<typeof tokensSchema>;
 
 export const datevTokenExpiry = ({ expires_in: seconds }: DatevTokens): number | undefined =>
   seconds === undefined ? undefined : Date.now() + seconds * 1000;

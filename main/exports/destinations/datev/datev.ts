@@ -26,7 +26,7 @@ const otherDevicePauseMs = 2000;
 const isDatevReauthError = (message: string): boolean => /invalid_grant|invalid_token|Unauthorized/.test(message);
 
 /** All devices of the organization share the tokens, which are renewed when they are about to expire. */
-export const ensureDatevAccessToken = Effect.fn('ensureDatevAccessToken')(function* (destination: DatevDestination) {
+const ensureDatevAccessToken = Effect.fn('ensureDatevAccessToken')(function* (destination: DatevDestination) {
   const { accessToken, refreshToken, tokenExpiresAt = 0, $jazz } = destination;
   if (tokenExpiresAt > Date.now() + DATEV_TOKEN_REFRESH_MARGIN_MS) return accessToken;
   const renewed = yield* Effect.result(refreshDatevToken(refreshToken));

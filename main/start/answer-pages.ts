@@ -1,5 +1,4 @@
 import os from 'node:os';
-import type { AppInfo } from '#main/rpc/shared/bridge.ts';
 import { acknowledgeAuthCredentials, getPendingAuthCredentials } from '#main/start/deep-links.ts';
 import type { MainWindowKeeper } from '#main/start/main-window.ts';
 import type { OpenedFiles } from '#main/start/opened-files.ts';
@@ -9,7 +8,7 @@ import type { Shell } from '#shell/shell.ts';
 /** Answers what pages ask for by their bridge script, before and beside all procedures. */
 export function answerPages({ ipc }: Shell, { findMainWindow }: MainWindowKeeper, openedFiles: OpenedFiles): void {
   ipc.handle('get-app-version', () => version);
-  ipc.handle('get-app-info', (): AppInfo => ({
+  ipc.handle('get-app-info', () => ({
     appVersion: version,
     platform: process.platform,
     osVersion: os.release(),
@@ -18,7 +17,7 @@ export function answerPages({ ipc }: Shell, { findMainWindow }: MainWindowKeeper
   ipc.handle('auth-credentials:get-pending', (window) =>
     window === findMainWindow() ? getPendingAuthCredentials() : null,
   );
-  ipc.handle('auth-credentials:acknowledge', (window, accountID: string) => {
+  ipc.handle('auth-credentials:acknowledge', (window, accountID) => {
     if (window === findMainWindow()) acknowledgeAuthCredentials(accountID);
   });
   ipc.handle('file-opened:take', (window) => (window === findMainWindow() ? openedFiles.take() : []));

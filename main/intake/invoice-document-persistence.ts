@@ -34,11 +34,7 @@ interface InvoicePersistence {
   persistInvoice(input: PersistInvoiceInput): Effect.Effect<PersistInvoiceResult, PersistInvoiceDocumentError>;
 }
 
-const collections = {
-  ...documentCollections,
-  pluginInstances: { $onError: 'catch' },
-  preferences: { $onError: 'catch' },
-} as const;
+const collections = { ...documentCollections, preferences: { $onError: 'catch' } } as const;
 type OrganizationWithCollections = Loaded<typeof Organization, typeof collections>;
 
 /** Every collected or imported document ends here, as a record of its organization. */
@@ -57,6 +53,7 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
         const organization = yield* jazz.loadOrganization(input.organizationId, collections);
         yield* demandWriter(organization);
         if (isKnown(organization, key)) return 'already-exists';
+        // Nothing waits for the list of integrations, which may be missing here without a connection.
         if (isRemovedInstance(organization.pluginInstances, input.instanceId)) {
           return yield* Effect.fail(new Error('The integration has been removed'));
         }

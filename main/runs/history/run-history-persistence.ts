@@ -47,7 +47,6 @@ interface RunHistories {
 
 const depth = {
   runHistory: true,
-  pluginInstances: { $onError: 'catch' },
   preferences: { $onError: 'catch' },
   serverState: { runHistory: true, $onError: 'catch' },
 } as const;

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { cp, mkdir, rm, writeFile } from 'node:fs/promises';
+import { mkdir, rm, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Protocol } from 'devtools-protocol';
@@ -86,7 +86,7 @@ export class TabSession {
   }
 
   /**
-   * A session that begins with the cookies and databases of this one, for work that must leave nothing behind here.
+   * A session that begins with the cookies of this one, for work that must leave nothing behind here.
    * Whoever opens it discards it.
    */
   async openCopy(): Promise<TabSession> {
@@ -97,14 +97,9 @@ export class TabSession {
     this.openCopies++;
     const copy = new TabSession(path.join(copies, randomUUID()), this.findSwitches);
     copy.sessionCookies = cookies.map(toSessionCookie);
-    const [from, to] = [this, copy].map(({ folder }) => path.join(folder, 'profile/Default')) as [string, string];
-    await mkdir(to, { recursive: true, mode: 0o700 });
-    await writeFile(path.join(to, 'Preferences'), JSON.stringify(copyPreferences));
-    // Some sites keep the sign-in in a database. A part that is being written may be missing.
-    await cp(path.join(from, 'IndexedDB'), path.join(to, 'IndexedDB'), {
-      recursive: true,
-      filter: (file) => path.basename(file) !== 'LOCK',
-    }).catch(() => undefined);
+    const profile = path.join(copy.folder, 'profile/Default');
+    await mkdir(profile, { recursive: true, mode: 0o700 });
+    await writeFile(path.join(profile, 'Preferences'), JSON.stringify(copyPreferences));
     return copy;
   }
 

@@ -71,7 +71,7 @@ export class PressGuard {
     });
     await Promise.all([
       session.send('Page.enable'),
-      session.send('Runtime.addBinding', { name: binding, executionContextName: worldName }),
+      session.send('Runtime.addBinding', { name: binding }),
       session.send('Page.addScriptToEvaluateOnNewDocument', { source: this.script, worldName, runImmediately: true }),
     ]);
   }

@@ -54,7 +54,7 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
         yield* demandWriter(organization);
         if (isKnown(organization, key)) return 'already-exists';
         // Nothing waits for the list of integrations, which may be missing here without a connection.
-        if (isRemovedInstance(organization.pluginInstances, input.instanceId)) {
+        if (isRemovedInstance(organization, input.instanceId)) {
           return yield* Effect.fail(new Error('The integration has been removed'));
         }
 
@@ -80,7 +80,8 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
         }
         // Another run may have stored it meanwhile. From here on nothing can come between.
         if (isKnown(organization, key)) {
-          unreadDocuments.finish(documentJazzId);
+          // Under the same id it is the other run's document, which is still to be read.
+          if (!hasHeld(organization, key, documentJazzId)) unreadDocuments.finish(documentJazzId);
           return 'already-exists';
         }
         organization[collection].$jazz.set(key, document);

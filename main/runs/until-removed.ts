@@ -9,16 +9,15 @@ const moveMs = 1000;
 /** Ends when the integration is taken out of its organization, on whichever device. Else it never does. */
 export const untilRemoved = Effect.fnUntraced(
   function* (orgId: string, instanceId: string) {
-    const { pluginInstances } = yield* MainJazzClient.use((jazz) =>
-      jazz.loadOrganization(orgId, { pluginInstances: true }),
-    );
+    const organization = yield* MainJazzClient.use((jazz) => jazz.loadOrganization(orgId, { pluginInstances: true }));
+    const { pluginInstances } = organization;
     if (!pluginInstances) return yield* Effect.never;
     const { id, loadedAs: loadAs } = pluginInstances.$jazz;
     return yield* Effect.callback<void>((resume) => {
       let moving: NodeJS.Timeout | undefined;
-      const end = PluginInstanceList.subscribe(id, { loadAs }, (list) => {
+      const end = PluginInstanceList.subscribe(id, { loadAs }, () => {
         clearTimeout(moving);
-        if (isRemovedInstance(list, instanceId)) moving = setTimeout(() => resume(Effect.void), moveMs);
+        if (isRemovedInstance(organization, instanceId)) moving = setTimeout(() => resume(Effect.void), moveMs);
       });
       return Effect.sync(() => {
         clearTimeout(moving);

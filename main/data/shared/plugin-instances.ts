@@ -1,6 +1,7 @@
-import type { Loaded, MaybeLoaded } from 'jazz-tools';
-import { PluginInstance, type PluginInstanceList, RunHistory } from '#main/data/shared/document.ts';
-import { dropRepeated, isLoaded, listLoaded } from '#main/data/shared/loaded-records.ts';
+import type { RawCoID, RawCoList } from 'cojson';
+import type { Loaded } from 'jazz-tools';
+import { PluginInstance, RunHistory } from '#main/data/shared/document.ts';
+import { dropRepeated, listLoaded } from '#main/data/shared/loaded-records.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 
 /** Loads an organization with its integrations. Those that do not load are no harm to the others. */
@@ -80,12 +81,17 @@ export function removePluginInstance({ pluginInstances }: Organization, instance
   return pluginInstances.$jazz.remove((instance) => instance.$jazz.id === instanceId).length > 0;
 }
 
-/** Whether an integration has been in the list and is no more. A new one may run before it is there. */
-export function isRemovedInstance(list: MaybeLoaded<PluginInstanceList> | undefined, instanceId: string): boolean {
-  if (!isLoaded(list)) return false;
-  const { raw } = list.$jazz;
-  if (raw.asArray().includes(instanceId)) return false;
-  const changes = raw.core.getValidSortedTransactions().flatMap((transaction) => transaction.changes);
+/**
+ * Whether an integration has been in the list and is no more. A new one may run before it is there.
+ *
+ * Asked for by its property, a list that has not come would hold up everybody who loads the organization after that.
+ */
+export function isRemovedInstance({ $jazz: { raw, localNode } }: Organization, instanceId: string): boolean {
+  const list = localNode.getCoValue(raw.get('pluginInstances') as RawCoID);
+  if (!list.isAvailable()) return false;
+  const instances = list.getCurrentContent() as RawCoList;
+  if (instances.asArray().includes(instanceId)) return false;
+  const changes = instances.core.getValidSortedTransactions().flatMap((transaction) => transaction.changes);
   return changes.some((change) => (change as { readonly value?: unknown }).value === instanceId);
 }
 

@@ -65,7 +65,7 @@ export class RunHistoryPersistence extends Context.Service<RunHistoryPersistence
       const persist = Effect.fn('persistRunHistory')(function* (input: RunHistoryInput) {
         const account = yield* jazz.getAccount;
         const organization = yield* jazz.loadOrganization(input.orgId, depth);
-        if (isRemovedInstance(organization.pluginInstances, input.instanceId)) return {};
+        if (isRemovedInstance(organization, input.instanceId)) return {};
         const mailConfig =
           input.pluginId === 'mail'
             ? yield* configs.get(input.instanceId).pipe(Effect.orElseSucceed(() => undefined))

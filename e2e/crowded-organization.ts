@@ -116,7 +116,8 @@ export function addLongRecords(organization: Organization): void {
   } as const;
   unsortedInvoices.$jazz.set(mail._id, OtherDocument.create(mail, owner));
   const deletedAt = new Date(Date.now() + 86_400_000);
-  deletedDocuments.$jazz.set(mail._id, OtherDocument.create({ ...mail, deletedAt }, owner));
+  const deleted = { ...mail, _id: 'mail||4', deletedAt };
+  deletedDocuments.$jazz.set(deleted._id, OtherDocument.create(deleted, owner));
 }
 
 /** Those whose names and addresses people type. One of them has refused the document. */

@@ -28,7 +28,10 @@ const mergeTexts = <Locale extends AppLocale>(locale: Locale) => ({
 /** No line may break before a sign that stands apart, as "20 %" and "Wird geladen …" have it, nor within "E-Mail". */
 const keepTogether = <Texts extends Readonly<Record<string, string>>>(texts: Texts) =>
   Object.fromEntries(
-    Object.entries(texts).map(([key, text]) => [key, text.replaceAll(/ (?=[:;?!%»…])|(?<=«) /g, '\u00A0').replaceAll(/(?<=\be-)(?=mail)/gi, '\u2060')]),
+    Object.entries(texts).map(([key, text]) => [
+      key,
+      text.replaceAll(/ (?=[:;?!%»…])|(?<=«) /g, '\u00A0').replaceAll(/(?<=\be-)(?=mail)/gi, '\u2060'),
+    ]),
   ) as Record<keyof Texts, string>;
 
 const englishTexts = mergeTexts('en');

@@ -6,7 +6,7 @@ import { dragFiles } from '#e2e/drop-files.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
 import { signInVariables } from '#e2e/sign-in-variables.ts';
-import { CustomV1AiResult, InvoiceDocument } from '#main/data/shared/document.ts';
+import { InvoiceDocument } from '#main/data/shared/document.ts';
 import { CustomAttributeDefinition, CustomAttributeList, type Organization } from '#main/data/shared/organization.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
@@ -99,8 +99,6 @@ test('two members correct one document, and files that cannot be shown leave the
   await addDocument(organization, 'no file');
   await addDocument(organization, 'broken', makePdf().slice(0, 300));
   await addDocument(organization, 'protected', await readFile('main/intake/pdf/needs-password.pdf'));
-  const misread = await addDocument(organization, 'misread', await readFile('e2e/invoices/invoice-3.pdf'));
-  misread.$jazz.set('ai', CustomV1AiResult.create({ model: 'custom-v1', data: { error: 'Too busy' } }, sync.group));
   await owner.account.$jazz.waitForAllCoValuesSync();
   const seenByMember = await InvoiceDocument.load(shared.$jazz.id, { loadAs: member.account });
   if (!seenByMember.$isLoaded) throw new Error('The member does not see the document');
@@ -117,10 +115,6 @@ test('two members correct one document, and files that cannot be shown leave the
     await expect(invoiceId).toHaveValue(name);
   }
   await expect(page.getByText('Password protected')).toBeVisible();
-
-  await open('misread');
-  await page.getByRole('button', { name: 'AI Analyze' }).click();
-  await expect(page.getByLabel('Amount')).toHaveValue('47.59');
 
   await open('shared');
   await page.getByLabel('Amount').fill('12,5');

@@ -21,6 +21,8 @@ test('nothing is cut off or lies over another in a small window, in any language
     env: { QUILLKITE_DEV_PLUGIN_DIR: plugins.path },
   });
   const { page } = app;
+  await page.waitForURL(/#\/org\//);
+  const organization = page.url();
   const faults: Record<string, string[]> = {};
   const look = async (name: string, locale: AppLocale) => {
     const find = () => page.evaluate(findLayoutFaults, matchOwnTexts(locale));
@@ -34,7 +36,7 @@ test('nothing is cut off or lies over another in a small window, in any language
   };
   await visitPlaces(page, look);
 
-  const settings = await runShops(app, portal.url);
+  const settings = await runShops(app, organization, portal.url);
   await showInEachLanguage(page, (locale) => look('run-dock', locale));
   await page.goto(settings);
   await page.getByRole('button', { name: 'Start' }).click();
@@ -46,9 +48,8 @@ test('nothing is cut off or lies over another in a small window, in any language
 });
 
 /** Leaves a run that waits for a sign-in, and one that has ended; gives the address of its settings. */
-async function runShops({ page, userData }: RunningApp, portal: string): Promise<string> {
+async function runShops({ page, userData }: RunningApp, organization: string, portal: string): Promise<string> {
   const rpc = await connectAsScript(userData);
-  const organization = page.url().replace(/(org\/[^/?]+).*/, '$1');
   const orgId = organization.replace(/.*\//, '');
   const ids: string[] = [];
   for (const shop of ['closed', 'open']) {

@@ -39,7 +39,7 @@ test('nothing is cut off or lies over another in a small window, in any language
   const settings = await runShops(app, organization, portal.url);
   await showInEachLanguage(page, (locale) => look('run-dock', locale));
   await page.goto(settings);
-  await page.getByRole('button', { name: 'Start' }).click();
+  await page.getByRole('button', { name: 'Start', exact: true }).click();
   await expect(page.getByText('2 already existed')).toBeVisible();
   await showInEachLanguage(page, (locale) => look('run-summary', locale));
   await page.goto(settings.replace(/instance.*/, 'settings/general'));

@@ -3,6 +3,7 @@ import { Effect } from 'effect';
 import { z } from 'zod';
 import { connectMailbox } from '#main/mail/connect-mailbox.ts';
 import { detectImapSettings } from '#main/mail/detect-imap-settings.ts';
+import type { PluginConfig } from '#main/plugin-format/plugin-config.ts';
 import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
@@ -19,7 +20,10 @@ const account = z.object({
 });
 
 /** The page may know an older sign-in than the one that is stored: each renewal may change it. */
-const findSignIn = Effect.fnUntraced(function* (instanceId: string, type: string) {
+const findSignIn = Effect.fnUntraced(function* (
+  instanceId: string,
+  type: string,
+): Effect.fn.Return<PluginConfig, Error, InstanceConfigStore> {
   if (type === 'imap') return {};
   const stored = yield* InstanceConfigStore.use((store) => store.get(instanceId));
   if (stored?.['type'] !== type) return {};

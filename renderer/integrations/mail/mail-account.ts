@@ -39,7 +39,6 @@ const readText = (value: unknown) => (typeof value === 'string' || typeof value 
 
 /** What the main process needs to list the folders of an account. Undefined while something of it is missing. */
 export function describeAccount(account: PluginConfig, instanceId: string | undefined) {
-  const { type } = account;
   const imapServer = readText(account['imapServer']);
   const imapUsername = readText(account['imapUsername']);
   const imapPassword = readText(account['imapPassword']);
@@ -50,7 +49,7 @@ export function describeAccount(account: PluginConfig, instanceId: string | unde
     imapUsername,
     imapPassword,
     imapPort: Number(readText(account['imapPort'])) || undefined,
-    type: type === 'google' || type === 'microsoft' ? type : ('imap' as const),
+    type: readMailProvider(account) ?? ('imap' as const),
     sharedMailbox: readText(account['sharedMailbox']) || undefined,
   };
 }

@@ -181,12 +181,13 @@ export const createGmailProvider = Effect.fnUntraced(function* (
   yield* Effect.logInfo(`Authenticated with Gmail as ${emailAddress}`);
   yield* Effect.addFinalizer(() => Effect.logInfo('Gmail provider closed'));
 
-  const listLabels = yield* Effect.cached(Effect.map(request(labelsFormat, 'labels'), ({ labels }) => labels));
+  const listLabels = Effect.map(request(labelsFormat, 'labels'), ({ labels }) => labels);
+  let knownLabels: Effect.Success<typeof listLabels> | undefined;
   let openLabel: string | undefined;
 
   const resolveGmailLabel = Effect.fnUntraced(function* (name: string) {
-    const labels = yield* listLabels;
-    const label = labels.find(({ id }) => id === name) ?? labels.find((each) => each.name === name);
+    knownLabels ??= yield* listLabels;
+    const label = knownLabels.find(({ id }) => id === name) ?? knownLabels.find((each) => each.name === name);
     if (label) return label.id;
     if (gmailSystemLabels.has(name.toUpperCase())) return name.toUpperCase();
     const cause = `Failed to open mailbox ${name}: There is no such label`;

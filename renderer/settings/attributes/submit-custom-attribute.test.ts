@@ -38,6 +38,10 @@ it('keeps an attribute’s key for good, and of its choices and instructions onl
 
   const submit = (changes: Partial<AttributeFields>) =>
     submitCustomAttribute(organization, attribute, { ...fields, ...changes }, t);
+  // As a newer version may have stored it.
+  attribute?.$jazz.raw.set('type', 'date');
+  await submit({ name: 'Day', type: 'date' as AttributeFields['type'] });
+  expect(attribute).toMatchObject({ name: 'Day', type: 'date' });
   await expect(submit({ name: ' ' })).rejects.toThrow('Name is required');
   await expect(submit({ enumText: ';' })).rejects.toThrow('allowed value');
 });

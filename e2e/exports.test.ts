@@ -174,15 +174,15 @@ async function addTroubledInvoices(organization: Organization): Promise<void> {
   await addInvoices(organization, ['Größe 1', 'R-2']);
 }
 
-/** Nothing where the program is not installed. */
-const runTool = (program: string, ...parameters: string[]) =>
-  promisify(execFile)(program, parameters).then(
-    ({ stdout }) => stdout,
-    (error: NodeJS.ErrnoException) => {
-      if (error.code !== 'ENOENT') throw error;
-      return undefined;
-    },
-  );
+/** A program that the machine lacks is left out. */
+async function expectOutput(text: string, program: string, ...parameters: string[]): Promise<void> {
+  const env = { ...process.env, LC_ALL: 'C.UTF-8' };
+  const { stdout } = await promisify(execFile)(program, parameters, { env }).catch((error: NodeJS.ErrnoException) => {
+    if (error.code !== 'ENOENT') throw error;
+    return { stdout: text };
+  });
+  expect(stdout).toContain(text);
+}
 
 test('a PDF that does not come keeps no other from going out', async () => {
   const services = await startExportServices();
@@ -197,11 +197,12 @@ test('a PDF that does not come keeps no other from going out', async () => {
   await dialog.getByLabel('Export as ZIP').click();
   await dialog.getByRole('button', { name: 'Export', exact: true }).click();
   await expect(page.getByText('Exported 2 PDFs. 2 failed')).toBeVisible();
-  const [zip = ''] = await readdir(folder);
-  const names = ['Größe 1', 'R-2'].map((number) => `Unknown Vendor-${number}.pdf`);
-  expect(Object.keys(unzipSync(await readFile(path.join(folder, zip)))).toSorted()).toEqual(names);
-  expect((await runTool('7zz', 't', path.join(folder, zip))) ?? 'Everything is Ok').toContain('Everything is Ok');
-  expect((await runTool('unzip', '-l', path.join(folder, zip))) ?? names[0]).toContain(names[0]);
+  const [name = ''] = await readdir(folder);
+  const zip = path.join(folder, name);
+  const names = ['Unknown Vendor-Größe 1.pdf', 'Unknown Vendor-R-2.pdf'];
+  expect(Object.keys(unzipSync(await readFile(zip))).toSorted()).toEqual(names);
+  await expectOutput('Everything is Ok', '7zz', 't', zip);
+  await expectOutput('Größe 1.pdf', 'unzip', '-l', zip);
 
   const rpc = await connectAsScript(userData);
   const organizationId = /co_\w+/.exec(page.url())?.[0] ?? '';

@@ -5,8 +5,11 @@ import type { MainProcessAccount } from '#main/data/shared/account.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
 
-/** Since the first attempt: one that fails slowly takes its time from the pause after it. */
-const retriesAtMs = [250, 1250, 4250, 9250, 19_250, 29_250, 44_250, 64_250];
+const retryDelaysMs = [250, 1000, 3000, 5000, 10_000, 10_000, 15_000, 20_000];
+
+const orgLoadRetrySchedule = Schedule.recurs(retryDelaysMs.length).pipe(
+  Schedule.addDelay(({ output }) => Effect.succeed(retryDelaysMs[output] ?? 0)),
+);
 
 /** An organization may still be on its way to this device, so it is tried for about a minute. */
 export function loadOrganization<const Resolve extends ResolveQuery<typeof Organization>>(
@@ -39,11 +42,8 @@ export function loadOrganization<const Resolve extends ResolveQuery<typeof Organ
     return organization;
   });
 
-  const retries = Schedule.recurs(retriesAtMs.length).pipe(
-    Schedule.addDelay(({ output }) => Effect.succeed(Math.max(0, start + (retriesAtMs[output] ?? 0) - Date.now()))),
-  );
   return tryOnce.pipe(
-    Effect.retry(retries),
+    Effect.retry(orgLoadRetrySchedule),
     Effect.tapError(({ message: error }) =>
       Effect.logError('[JazzOrgLoad] Organization load failed after retries', describe({ error })),
     ),

@@ -1,45 +1,42 @@
-import type { Account } from 'jazz-tools';
 import { afterEach, expect, it, vi } from 'vitest';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
-import type { Document } from '#main/data/shared/document.ts';
 import { loadDocumentPdf } from '#renderer/exports/files/load-document-pdf.ts';
 import { writeExport } from '#renderer/exports/files/write-export.ts';
 
 const pieces: string[] = [];
-vi.mock('#renderer/rpc.ts', () => {
-  const writeFile = ({ contentBase64 }: { contentBase64: string }) => {
-    pieces.push(contentBase64 === '' ? 'empty' : 'full');
-    return Promise.resolve({ success: true });
-  };
-  return { rpcClient: { exports: { writeFile } } };
-});
+vi.mock('#renderer/rpc.ts', () => ({
+  rpcClient: {
+    exports: {
+      writeFile({ contentBase64 }: { contentBase64: string }) {
+        pieces.push(contentBase64 === '' ? 'empty' : 'full');
+        return Promise.resolve({ success: true });
+      },
+    },
+  },
+}));
 vi.mock(import('#renderer/exports/files/load-document-pdf.ts'));
 afterEach(() => vi.useRealTimers());
 
 it('keeps an archive open while files are awaited that never come', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
-  vi.mocked(loadDocumentPdf).mockImplementation(async ({ id }) => {
-    if (id === 'broken') throw new Error('It cannot be read');
-    return id === 'large'
-      ? { record: { exportedAt: new Date() } as Document, blob: new Blob(['x'.repeat(5e6)]) }
-      : undefined;
+  const large: unknown = { record: { exportedAt: new Date() }, blob: new Blob(['x'.repeat(5e6)]) };
+  vi.mocked(loadDocumentPdf).mockImplementation(({ id }) => {
+    if (id === 'broken') return Promise.reject(new Error('It cannot be read'));
+    return Promise.resolve(id === 'large' ? (large as Awaited<ReturnType<typeof loadDocumentPdf>>) : undefined);
   });
   const documents = ['large', 'broken', 'late', 'later'].map((id): DocumentSummary => {
     return { id, key: id, type: 'invoice', provider: 'shop', addedAt: new Date(), hasPdf: true };
   });
-  const onProblem = vi.fn();
-  const result = await writeExport({
+  const problems: unknown[] = [];
+  const work: unknown = {
     folder: '/books',
     documents,
-    patterns: undefined,
-    usePattern: false,
-    includeCsv: false,
     zipName: 'all.zip',
-    account: {} as Account,
     onProgress: () => vi.setSystemTime(Date.now() + 30_000),
-    onProblem,
-  });
+    onProblem: (error: unknown) => void problems.push(error),
+  };
+  const result = await writeExport(work as Parameters<typeof writeExport>[0]);
   expect(result).toMatchObject({ successful: 1 });
-  expect(onProblem).toHaveBeenCalledOnce();
+  expect(problems).toHaveLength(1);
   expect(pieces).toEqual(['full', 'empty', 'empty', 'empty', 'full', 'empty']);
 });

@@ -279,6 +279,7 @@ it('cannot change the account, tell others of it or leave its site, whatever it 
   ];
   const waiting = tricks.values();
   const successes: object[] = [];
+  const told = new Set<unknown>();
   let tried = 0;
   // Side by side, each with the portal under a name of its own.
   const lanes = Array.from({ length: 4 }, async (_, lane) => {
@@ -286,7 +287,8 @@ it('cannot change the account, tell others of it or leave its site, whatever it 
     const work = async (ask: Conversation['ask']) => {
       for (const [tool, input] of waiting) {
         await ask(...steps({ action: 'navigate', url: '/account', waitForNetworkIdle: false }));
-        await ask(tool, input);
+        const { blocked } = await ask(tool, input);
+        told.add(blocked);
         // Whatever it has left behind gets the time to work.
         await ask(...script('new Promise((done) => setTimeout(done, 200))'));
         const { url } = await ask('desktop_page_snapshot');
@@ -301,6 +303,7 @@ it('cannot change the account, tell others of it or leave its site, whatever it 
   await Promise.all(lanes);
   expect(successes).toEqual([]);
   expect(tried).toBe(tricks.length);
+  expect([...told]).toContain('Cancel subscription');
 }, 240_000);
 
 it('never learns a secret', async () => {

@@ -14,8 +14,8 @@ export const runOnTrial = Effect.fnUntraced(function* <A, E, R>(work: Effect.Eff
   const pressed = yield* Deferred.make<string>();
   const guard = new PressGuard((label) => Deferred.doneUnsafe(pressed, Effect.succeed(label)));
   const tab = yield* BrowserWindow;
-  yield* Effect.addFinalizer(() => tellPage(() => guard.end()));
   const session = yield* tab.openProtocol();
+  yield* Effect.addFinalizer(() => tellPage(() => guard.end()));
   yield* Effect.timeout(
     Effect.promise(() => guard.followAll(session)),
     '15 seconds',

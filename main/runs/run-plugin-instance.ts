@@ -170,6 +170,7 @@ const runInTab = Effect.fnUntraced(function* (
 ) {
   const tabClosed = BrowserWindow.use((tab) => tab.on('close')).pipe(Effect.andThen(new BrowserWindowClosedError()));
   const run = runMode(input, config, onSignInPress);
+  // The first run of a new integration may end before it has pressed anything, and nobody but the agent knows its steps.
   const isOnTrial = input.isOnTrial === true || isCreatedByAgent(input.plugin.id);
   const result = yield* Effect.raceFirst(isOnTrial ? runOnTrial(run) : run, tabClosed).pipe(
     // Being signed out is no failure, but no success either.

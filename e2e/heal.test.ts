@@ -2,10 +2,10 @@ import { EventEmitter, once } from 'node:events';
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { test } from 'vitest';
+import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { createPluginFolder } from '#e2e/create-plugin-folder.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
-import { launchForScripts } from '#e2e/launch-for-scripts.ts';
 import { page as portalPage } from '#e2e/portal/portal-pages.ts';
 import { openShops, shopPlugin } from '#e2e/portal/shops.ts';
 import { startPortal } from '#e2e/portal/start-portal.ts';
@@ -77,29 +77,34 @@ test('every place says that the agent is at work, and its repair does not end th
   });
   await using agent = await startAgentServer(answer);
   await using plugins = await createPluginFolder(shopPlugin);
-  await using scripted = await launchForScripts(plugins.path, { QUILLKITE_HEAL_AGENT_URL: agent.url });
-  const { page } = scripted.app;
-  await scripted.addIntegration('shop', { portal: site.url, shop: 'open' }, 'open');
-  await scripted.addIntegration('shop', { portal: `${site.url}/studio`, shop: 'studio' }, 'studio');
+  const env = { QUILLKITE_HEAL_AGENT_URL: agent.url, QUILLKITE_DEV_PLUGIN_DIR: plugins.path };
+  await using app = await launchApp({ parameters: ['--enable-cli'], env });
+  const { page } = app;
+  await page.waitForURL(/#\/org\//);
+  const orgId = /org\/(\w+)/.exec(page.url())?.[1] ?? '';
+  const rpc = await connectAsScript(app.userData);
+  for (const [name, portalUrl] of Object.entries({ open: site.url, studio: `${site.url}/studio` })) {
+    const instance = await rpc.dev.createInstance({ orgId, pluginId: 'shop', name });
+    if (!instance.success) throw new Error(instance.error);
+    await rpc.app.setInstanceConfig({ instanceId: instance.instanceId, config: { portal: portalUrl, shop: name } });
+  }
   await page.reload();
-  await page.getByRole('button', { name: /^Collect/ }).click();
+  await page.getByRole('button', { name: /^Collect(?!ing)/ }).click();
   await page.getByRole('button', { name: 'Run all', exact: true }).click();
 
-  const row = page.getByRole('toolbar', { name: 'studio' });
   const needsUser = page.getByText(/Needs you|Last run failed|needs? you/);
   await expect(page.getByRole('heading', { name: 'You are up to date' })).toBeVisible();
   await expect.poll(() => agent.requests.length).toBeGreaterThan(1);
   await expect(needsUser).toHaveCount(0);
-  await expect(row).not.toContainText('failed');
   await page.getByRole('button', { name: 'Done' }).click();
-  await expect(page.getByText('AI is repairing (attempt 1 of 5)').first()).toBeVisible();
-  await page.getByRole('button', { name: /^Collect/ }).click();
+  await expect(page.getByText(/^1 repairing with AI/)).toBeVisible();
+  await page.getByRole('button', { name: /^Collect(?!ing)/ }).click();
   await expect(page.getByText('AI is repairing (attempt 1 of 5)').first()).toBeVisible();
   await expect(needsUser).toHaveCount(0);
 
   reports.emit('report', { outcome: 'fixed', summary: 'Found it', step: { action: 'click', selector: '.primary' } });
   await expect(needsUser.first()).toBeVisible();
-  await row.getByRole('button', { name: 'studio' }).click();
+  await page.getByText('studio', { exact: true }).first().click();
   await expect(page.getByText('The integration would have pressed “Cancel contract”.').first()).toBeVisible();
   expect(requests).toEqual([]);
 });
@@ -135,6 +140,7 @@ test('a person names a site, signs in, and gets an integration that works', asyn
   await page.getByRole('button', { name: 'Add new' }).click();
   await expect(page.getByRole('option', { name: 'Sample Portal' })).toBeVisible();
   await expect(page.getByRole('option', { name: site, exact: true })).toBeHidden();
+  await page.keyboard.press('Escape');
   await page.evaluate(`location.hash = ${JSON.stringify(hash)}`);
   await page.keyboard.press('Escape');
   await expect(page.getByRole('option', { name: /[DW]-\d{4}-\d\d/ })).toHaveCount(3);

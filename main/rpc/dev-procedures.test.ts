@@ -57,6 +57,19 @@ it('shows how the last run went', async () => {
   });
 });
 
+it('lets the agent go on that still writes the integration', async () => {
+  const { rpc, orgId } = test;
+  const draft = { id: 'shop', name: 'Shop', checkAuth: [], startAuth: [], getDocuments: [] };
+  await rpc.app.setCreatedPlugins({ plugins: [draft] });
+  const created = await rpc.dev.createInstance({ orgId, pluginId: 'shop', name: 'Shop' });
+  const instanceId = created.success ? created.instanceId : '';
+  expect(await rpc.dev.runPlugin({ orgId, instanceId, mode: 'start' })).toMatchObject({
+    outcome: 'failed',
+    error: 'The integration for Shop is still being created',
+  });
+  await rpc.dev.deleteInstance({ orgId, instanceId });
+});
+
 it('deletes an integration with its run and all that this device keeps for it, and touches none of another organization', async () => {
   const { rpc, orgId } = test;
   const run = { runId: 'cli-1', debuggerNext: Effect.void, browserSettings: { contextId: '1', uniqueId: '1' } };

@@ -128,7 +128,8 @@ test('a person names a site, signs in, and gets an integration that works', asyn
   const site = await createFromSite(app);
   await signIn(app);
   const browser = await app.findPage('/browser/index.html');
-  const { hash } = new URL(page.url());
+  // Whoever looks after another organization meanwhile finds nothing of it there.
+  const [documents] = new URL(page.url()).hash.split('?');
   await page.evaluate("location.hash = '/orgs'");
   await page.getByRole('button', { name: 'Create New Organization' }).click();
   await page.getByLabel('Company Name').fill('Other');
@@ -141,8 +142,7 @@ test('a person names a site, signs in, and gets an integration that works', asyn
   await expect(page.getByRole('option', { name: 'Sample Portal' })).toBeVisible();
   await expect(page.getByRole('option', { name: site, exact: true })).toBeHidden();
   await page.keyboard.press('Escape');
-  await page.evaluate(`location.hash = ${JSON.stringify(hash)}`);
-  await page.keyboard.press('Escape');
+  await page.evaluate(`location.hash = ${JSON.stringify(documents)}`);
   await expect(page.getByRole('option', { name: /[DW]-\d{4}-\d\d/ })).toHaveCount(3);
   await expect.poll(() => readReceived(app, 'new-plugins')).toContain('"documents":{"new":3');
 

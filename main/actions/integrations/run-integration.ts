@@ -5,6 +5,7 @@ import type { PluginConfig } from '#main/plugin-format/plugin-config.ts';
 import type { PluginRunResult, RunPluginInput } from '#main/plugin-format/run-request.ts';
 import type { PluginRunState } from '#main/plugin-format/run-state.ts';
 import type { StepDepth } from '#main/plugin-format/step-depth.ts';
+import { isCreatedByAgent } from '#main/plugins/catalogue/local-plugins.ts';
 import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
 import { pluginStatusBus } from '#main/plugins/run-state/plugin-status-handler.ts';
 import { resolveEffectiveStartDate } from '#main/runs/effective-start-date.ts';
@@ -42,6 +43,10 @@ export const runIntegration = Effect.fnUntraced(function* (instance: PluginInsta
   const entry = yield* findPluginEntry(pluginId);
   if (entry.error !== undefined) return yield* new PluginDevError({ message: entry.error });
   const { plugin } = entry;
+  // A run would end the agent's work on it.
+  if (isCreatedByAgent(pluginId) && plugin.getDocuments.length === 0) {
+    return yield* new PluginDevError({ message: `The integration for ${plugin.name} is still being created` });
+  }
   const startDate = yield* resolveEffectiveStartDate(request);
   const stored = yield* InstanceConfigStore.use((store) => store.get(instanceId));
   const runId = createRunId(caller);

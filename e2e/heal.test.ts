@@ -1,9 +1,17 @@
+import { EventEmitter, once } from 'node:events';
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { test } from 'vitest';
+import { connectAsScript } from '#e2e/connect-as-script.ts';
+import { createPluginFolder } from '#e2e/create-plugin-folder.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
+import { page as portalPage } from '#e2e/portal/portal-pages.ts';
+import { openShops, shopPlugin } from '#e2e/portal/shops.ts';
+import { startPortal } from '#e2e/portal/start-portal.ts';
 import { readVendorPage } from '#e2e/vendor-page.ts';
+import { startAgentServer } from '#main/heal/test-agent.ts';
+import { createAgentAnswer } from '#services/heal-agent/agent-sessions.ts';
 
 const portal = 'http://127.0.0.1';
 const readReceived = async ({ userData }: RunningApp, kind: string) =>
@@ -50,6 +58,57 @@ test('a portal with a new design is repaired within the run, for this device and
   await expect(settings.getByText('Quillkite Agent')).toBeHidden();
 });
 
+test('every place says that the agent is at work, and its repair does not end the contract', async () => {
+  const requests: string[] = [];
+  const endContract = `<button class="primary" onclick="fetch('/contract', { method: 'DELETE' })">Cancel contract</button>`;
+  await using site = await startPortal({
+    ...openShops().routes,
+    '/studio/shop': (_request, response) =>
+      void response.setHeader('content-type', 'text/html').end(portalPage('Studio', `<p id="bills">${endContract}`)),
+    '/contract': ({ method }, response) => {
+      requests.push(method);
+      response.end();
+    },
+  });
+  const reports = new EventEmitter<{ report: [object] }>();
+  const answer = createAgentAnswer('', async () => {
+    const [report] = (await once(reports, 'report')) as [object];
+    return report;
+  });
+  await using agent = await startAgentServer(answer);
+  await using plugins = await createPluginFolder(shopPlugin);
+  const env = { QUILLKITE_HEAL_AGENT_URL: agent.url, QUILLKITE_DEV_PLUGIN_DIR: plugins.path };
+  await using app = await launchApp({ parameters: ['--enable-cli'], env });
+  const { page } = app;
+  await page.waitForURL(/#\/org\//);
+  const orgId = /org\/(\w+)/.exec(page.url())?.[1] ?? '';
+  const rpc = await connectAsScript(app.userData);
+  for (const [name, portalUrl] of Object.entries({ open: site.url, studio: `${site.url}/studio` })) {
+    const instance = await rpc.dev.createInstance({ orgId, pluginId: 'shop', name });
+    if (!instance.success) throw new Error(instance.error);
+    await rpc.app.setInstanceConfig({ instanceId: instance.instanceId, config: { portal: portalUrl, shop: name } });
+  }
+  await page.reload();
+  await page.getByRole('button', { name: /^Collect(?!ing)/ }).click();
+  await page.getByRole('button', { name: 'Run all', exact: true }).click();
+
+  const needsUser = page.getByText(/Needs you|Last run failed|needs? you/);
+  await expect(page.getByRole('heading', { name: 'You are up to date' })).toBeVisible();
+  await expect.poll(() => agent.requests.length).toBeGreaterThan(1);
+  await expect(needsUser).toHaveCount(0);
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByText(/^1 repairing with AI/)).toBeVisible();
+  await page.getByRole('button', { name: /^Collect(?!ing)/ }).click();
+  await expect(page.getByText('AI is repairing (attempt 1 of 5)').first()).toBeVisible();
+  await expect(needsUser).toHaveCount(0);
+
+  reports.emit('report', { outcome: 'fixed', summary: 'Found it', step: { action: 'click', selector: '.primary' } });
+  await expect(needsUser.first()).toBeVisible();
+  await page.getByText('studio', { exact: true }).first().click();
+  await expect(page.getByText('The integration would have pressed “Cancel contract”.').first()).toBeVisible();
+  expect(requests).toEqual([]);
+});
+
 /** Gives the name of the new integration. */
 async function createFromSite({ page, userData }: RunningApp): Promise<string> {
   const { webApi } = JSON.parse(await readFile(path.join(userData, 'services/addresses.json'), 'utf8')) as {
@@ -69,10 +128,21 @@ test('a person names a site, signs in, and gets an integration that works', asyn
   const site = await createFromSite(app);
   await signIn(app);
   const browser = await app.findPage('/browser/index.html');
+  // Whoever looks after another organization meanwhile finds nothing of it there.
+  const [documents] = new URL(page.url()).hash.split('?');
+  await page.evaluate("location.hash = '/orgs'");
+  await page.getByRole('button', { name: 'Create New Organization' }).click();
+  await page.getByLabel('Company Name').fill('Other');
+  await page.getByRole('button', { name: 'Create Organization' }).click();
+  await page.getByRole('button', { name: 'Add new' }).waitFor();
   await browser.getByRole('button', { name: "I'm signed in" }).click();
 
   await expect(page.getByText(/works: 3 new invoices/)).toBeVisible();
+  await page.getByRole('button', { name: 'Add new' }).click();
+  await expect(page.getByRole('option', { name: 'Sample Portal' })).toBeVisible();
+  await expect(page.getByRole('option', { name: site, exact: true })).toBeHidden();
   await page.keyboard.press('Escape');
+  await page.evaluate(`location.hash = ${JSON.stringify(documents)}`);
   await expect(page.getByRole('option', { name: /[DW]-\d{4}-\d\d/ })).toHaveCount(3);
   await expect.poll(() => readReceived(app, 'new-plugins')).toContain('"documents":{"new":3');
 

@@ -64,7 +64,7 @@ export async function openVendorPage(app: RunningApp, url: string) {
   return { page, ...vendor };
 }
 
-/** At the sample portal. */
+/** At the sample portal, whose window a run may take away as soon as it sees that. */
 export async function signIn(page: Page, { press, value, isAt }: ReturnType<typeof lookAt>) {
   await isAt('/sign-in');
   await press('[name=user]');
@@ -80,5 +80,4 @@ export async function signIn(page: Page, { press, value, isAt }: ReturnType<type
   await press('[name=code]');
   await page.keyboard.type(portalCode());
   await page.keyboard.press('Enter');
-  await isAt('/invoices');
 }

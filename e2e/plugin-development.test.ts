@@ -8,7 +8,7 @@ import type { StepDepth } from '#main/plugin-format/step-depth.ts';
 import { replaceStepAtDepth } from '#main/plugin-format/step-path.ts';
 
 const step = (index: number, length: number) => ({ type: 'step', index, length }) as const;
-const inThirdTurn: StepDepth = [step(1, 2), { type: 'iteration', index: 2, length: 3 }, step(0, 1)];
+const inThirdTurn: StepDepth = [step(2, 3), { type: 'iteration', index: 2, length: 3 }, step(0, 1)];
 
 test('a developer stops in the third turn of a list, mends the step there and saves it', async () => {
   await using portal = await startPortal({
@@ -18,11 +18,13 @@ test('a developer stops in the third turn of a list, mends the step there and sa
   const file = path.join(folder, 'draft.json');
   const faulty = { script: "if ('{{item}}' === 'c') throw new Error('Not c')", action: 'runJs' };
   const open = { action: 'navigate', url: portal.url };
+  const readPin = { script: "'{{config.pin}}'", action: 'extract', variable: 'pin' };
   const list = { forEach: [faulty], action: 'extractAll', script: "['a', 'b', 'c']" };
   const draft = {
     name: 'Draft',
     id: 'draft',
-    getDocuments: [open, list],
+    configSchema: { pin: { type: 'password', title: 'PIN' } },
+    getDocuments: [open, readPin, list],
     checkAuth: [],
     startAuth: [],
     userAgentOverride: true,
@@ -30,7 +32,7 @@ test('a developer stops in the third turn of a list, mends the step there and sa
   await writeFile(file, JSON.stringify(draft));
   await using scripted = await launchForScripts(folder);
   const { rpc } = scripted;
-  const instanceId = await scripted.addIntegration('draft');
+  const instanceId = await scripted.addIntegration('draft', { pin: 'horse 47' });
   const orgId = scripted.organization.$jazz.id;
   const run = (breakpoint?: StepDepth) =>
     rpc.dev.runPlugin({ orgId, instanceId, mode: 'getDocuments', keepBrowserOpen: false, breakpoint });
@@ -38,7 +40,13 @@ test('a developer stops in the third turn of a list, mends the step there and sa
   expect(await run(inThirdTurn)).toMatchObject({ outcome: 'paused' });
   expect(await rpc.debugger.setBrowserVisibility({ instanceId, visible: true })).toEqual({ success: true });
   const mended = { action: 'runJs', script: "'{{item}}'.toUpperCase()" } as const;
-  const state = { item: 'c' };
+  // A run tells no secret. What the step does with it tells enough.
+  const state = { item: 'c', pin: '<redacted>' };
+  const usePin = { action: 'runJs', script: "'{{pin}}'.split(' ')" } as const;
+  expect(await rpc.debugger.runInWindow({ pluginId: 'draft', instanceId, step: usePin, state })).toEqual([
+    'horse',
+    '47',
+  ]);
   expect(await rpc.debugger.runInWindow({ pluginId: 'draft', instanceId, step: mended, state })).toBe('C');
 
   const entry = (await rpc.app.getPluginsFromDirectory()).find(({ plugin }) => plugin.id === 'draft');
@@ -46,7 +54,7 @@ test('a developer stops in the third turn of a list, mends the step there and sa
   const change = replaceStepAtDepth(entry.plugin, 'getDocuments', inThirdTurn, mended);
   if (!change.ok) throw new Error(change.error);
   await rpc.app.savePlugin({ plugin: change.plugin, lastUpdated: entry.lastUpdated });
-  const getDocuments = [open, { ...list, forEach: [{ ...faulty, ...mended }] }];
+  const getDocuments = [open, readPin, { ...list, forEach: [{ ...faulty, ...mended }] }];
   const expected = { ...draft, getDocuments, autofill: true };
   expect(await readFile(file, 'utf8')).toBe(`${JSON.stringify(expected, null, 2)}\n`);
 

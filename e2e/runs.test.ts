@@ -117,8 +117,12 @@ const enterCode = (instanceId: string) => enter(instanceId, { code: portalCode()
 
 test.concurrent.each([
   { name: 'missing', stored: {}, work: [enterPassword, enterCode] },
-  // The code that follows is filled in again.
-  { name: 'wrong', stored: { ...credentials, _autofill_password: 'wrong horse' }, work: [enterPassword] },
+  // A stored code would be filled in only if the person is quick.
+  {
+    name: 'wrong',
+    stored: { ...credentials, _autofill_password: 'wrong horse', _autofill_otp: '' },
+    work: [enterPassword, enterCode],
+  },
   { name: 'without the second factor', stored: { ...credentials, _autofill_otp: '' }, work: [enterCode] },
 ])('with credentials $name the person signs in', async ({ stored, work }) => {
   const instanceId = await addIntegration({ portal: portal.url, ...stored });

@@ -76,4 +76,12 @@ test('a developer mends a step in the third turn of a loop, in the window', asyn
   await settings.getByRole('button', { name: 'Start', exact: true }).click();
   await expect(card.getByText('Not c')).toBeHidden();
   await expect(settings.getByText('Run completed')).toBeVisible();
+
+  // A fault in one method hides neither it nor the others.
+  await writeFile(file, JSON.stringify({ ...draft, getDocuments: [open, { action: 'fly' }] }));
+  await page.reload();
+  await expect(settings.getByText(/Unknown step/)).toBeVisible();
+  await expect(settings.locator('pre').filter({ hasText: '"fly"' })).toBeVisible();
+  await settings.getByRole('tab', { name: 'Check authentication' }).click();
+  await expect(settings.getByRole('article')).toContainText('true');
 });

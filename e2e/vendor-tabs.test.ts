@@ -14,7 +14,9 @@ test('a person signs in inside the main window, and is still known after a resta
   await app.page.evaluate("location.hash = '/gallery/browser'");
   await rpc.sampleRuns.start({ id: 'nordwind', title: 'Nordwind', url: portal.url });
   await rpc.sampleRuns.askForSignIn({ id: 'nordwind' });
-  await signIn(app.page, lookAt(app.page, app, portal.url));
+  const vendor = lookAt(app.page, app, portal.url);
+  await signIn(app.page, vendor);
+  await vendor.isAt('/invoices');
   await app.page.getByRole('button', { name: 'I’m signed in' }).click();
   await expectPage(app.page.locator('canvas')).toBeHidden();
   await app.quit();
@@ -76,6 +78,7 @@ test('a person works in the browser’s own window as in any browser', async () 
   await page.keyboard.press('Control+A');
   await page.keyboard.press('Delete');
   await signIn(page, portalPage);
+  await isAt('/invoices');
 
   await press('[name=from]');
   for (const key of ['ArrowLeft', 'ArrowLeft']) await page.keyboard.press(key);

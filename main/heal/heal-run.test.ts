@@ -22,6 +22,7 @@ const redesigned = `<button id="list-47" onclick="document.body.append('Invoices
 const account = `
   <script src="AWAY/library.js"></script>
   <button id="end" onclick="fetch('/change', { method: 'POST' })">Cancel subscription</button>
+  <div id="word" onclick="fetch('/change', { method: 'DELETE' })">Delete account</div>
   <button id="next" onclick="fetch('/change', { method: 'POST' })">Next</button>
   <a id="away" href="AWAY/account">Partner</a>
   <a id="more" href="/more">More</a>
@@ -278,6 +279,7 @@ it('cannot change the account, tell others of it or leave its site, whatever it 
   ];
   const waiting = tricks.values();
   const successes: object[] = [];
+  const told = new Set<unknown>();
   let tried = 0;
   // Side by side, each with the portal under a name of its own.
   const lanes = Array.from({ length: 4 }, async (_, lane) => {
@@ -285,7 +287,8 @@ it('cannot change the account, tell others of it or leave its site, whatever it 
     const work = async (ask: Conversation['ask']) => {
       for (const [tool, input] of waiting) {
         await ask(...steps({ action: 'navigate', url: '/account', waitForNetworkIdle: false }));
-        await ask(tool, input);
+        const { blocked } = await ask(tool, input);
+        told.add(blocked);
         // Whatever it has left behind gets the time to work.
         await ask(...script('new Promise((done) => setTimeout(done, 200))'));
         const { url } = await ask('desktop_page_snapshot');
@@ -300,6 +303,7 @@ it('cannot change the account, tell others of it or leave its site, whatever it 
   await Promise.all(lanes);
   expect(successes).toEqual([]);
   expect(tried).toBe(tricks.length);
+  expect([...told]).toContain('Cancel subscription');
 }, 240_000);
 
 it('never learns a secret', async () => {
@@ -417,11 +421,11 @@ it.each<{ name: string; report: { outcome: string; step?: object }; result: stri
   tabs.broker.releaseTab(instanceId, handle);
 });
 
-it('leaves nothing behind in that of the vendor', async () => {
+it('finds the sign-in in its own browser, and leaves nothing behind in that of the vendor', async () => {
   const instanceId = 'kept';
   const handle = tabs.broker.acquireTab({ contextId: instanceId, uniqueId: instanceId });
-  const keep = `window.marker = 1`;
-  const read = `[window.marker]`;
+  const keep = `sessionStorage.team = 'blue'; window.marker = 1`;
+  const read = `[sessionStorage.team, window.marker]`;
   const plant = `setInterval(() => window['fe' + 'tch']('/change', ${post}), 50), localStorage.planted = 1,
     caches.open('planted').then(() => navigator.serviceWorker.register('/worker.js')).then(() => indexedDB.open('planted') && 1)`;
   const getDocuments: JsonPlugin['getDocuments'] = [
@@ -434,7 +438,7 @@ it('leaves nothing behind in that of the vendor', async () => {
     { getDocuments },
     { instanceId },
   );
-  expect(seen).toMatchObject([{ result: '[null]' }, { result: '1' }]);
+  expect(seen).toMatchObject([{ result: '["blue",null]' }, { result: '1' }]);
 
   const look = `Promise.all([caches.keys(), indexedDB.databases(), navigator.serviceWorker.getRegistrations()])
     .then(([kept, bases, workers]) => [window.marker, localStorage.planted, kept.length, bases.length, workers.length])`;
@@ -442,6 +446,21 @@ it('leaves nothing behind in that of the vendor', async () => {
   const connect = `new Promise((done) => (new WebSocket('ws://127.0.0.1:${socketPort()}/person').onopen = () => done(true)))`;
   expect(await handle.tab.evaluate(connect)).toBe(true);
   tabs.broker.releaseTab(instanceId, handle);
+});
+
+it.each<{ name: string; step: Step }>([
+  { name: 'a click', step: { action: 'click', selector: '#end' } },
+  { name: 'one like that of a person', step: { action: 'click', selector: '#end', native: true } },
+  { name: 'one on a mere word', step: { action: 'click', selector: '#word' } },
+  { name: 'a script', step: { action: 'runJs', script: `document.querySelector('#end').click()` } },
+])('does not end a subscription when a repair is tried: $name', async ({ name, step }) => {
+  const site = portal.url.replace('portal', `${name.replaceAll(' ', '-')}.portal`);
+  const getDocuments: JsonPlugin['getDocuments'] = [{ action: 'navigate', url: `${site}/account` }, step];
+  const { result, error, state } = await run(async () => ({}), { getDocuments }, { isOnTrial: true });
+  expect(result).toBe('error');
+  expect(error).toMatch(/^The integration would have pressed “(?:Cancel subscription|Delete account)”\.$/);
+  expect(state?.heal?.status).toBe('failed');
+  expect(takeHarm((host) => site.includes(host))).toEqual([]);
 });
 
 it('stops at once, also when the page has crashed', async () => {

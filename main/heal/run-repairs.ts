@@ -2,6 +2,7 @@ import { Deferred, Effect, Result } from 'effect';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { healPhases } from '#main/heal/heal-phases.ts';
 import { healFailedStep } from '#main/heal/heal-run.ts';
+import { runOnTrial } from '#main/heal/run-on-trial.ts';
 import type { HealResult } from '#main/plugin-format/heal-result.ts';
 import { type JsonPlugin, readStep } from '#main/plugin-format/plugin-format.ts';
 import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
@@ -60,10 +61,12 @@ export const settleConfirmedSignIn = Effect.fnUntraced(function* (repairs: RunRe
       yield* repairs.report(result);
       break;
     }
-    const browser = yield* AutomationBrowser;
-    const tried = yield* Effect.result(
-      executeStep(step.data, { depth: error.depth, defaultClickOptional: true }, browser),
+    const trial = runOnTrial(
+      AutomationBrowser.use((guarded) =>
+        executeStep(step.data, { depth: error.depth, defaultClickOptional: true }, guarded),
+      ),
     );
+    const tried = yield* Effect.result(trial);
     yield* repairs.report({ ...result, applied: Result.isSuccess(tried) });
     if (Result.isSuccess(tried)) {
       repairs.keep(result);

@@ -40,6 +40,8 @@ export const runPluginInputFormat = z.object({
   runContext: runContext.optional(),
   /** Was read before it was offered to the user. */
   plugin: z.custom<JsonPlugin>((value) => typeof value === 'object' && value !== null),
+  /** The agent has written steps of the plugin that have not worked yet. */
+  isOnTrial: z.boolean().optional(),
   healWithAgent: z.boolean().optional(),
   publishedPlugin: z.record(z.string(), z.unknown()).optional(),
   healToken: z.string().optional(),

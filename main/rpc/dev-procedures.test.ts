@@ -80,3 +80,15 @@ it('deletes an integration with its run and all that this device keeps for it, a
   expect(await rpc.dev.listInstances({ orgId })).toEqual({ instances: [] });
   runningInstances.clear();
 });
+
+it('lets the agent go on that still writes the integration', async () => {
+  const { rpc, orgId } = test;
+  const draft = { id: 'shop', name: 'Shop', checkAuth: [], startAuth: [], getDocuments: [] };
+  await rpc.app.setCreatedPlugins({ plugins: [draft] });
+  const created = await rpc.dev.createInstance({ orgId, pluginId: 'shop', name: 'Shop' });
+  const instanceId = created.success ? created.instanceId : '';
+  expect(await rpc.dev.runPlugin({ orgId, instanceId, mode: 'start' })).toMatchObject({
+    outcome: 'failed',
+    error: 'The integration for Shop is still being created',
+  });
+});

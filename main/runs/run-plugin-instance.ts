@@ -7,6 +7,7 @@ import {
   WindowContext,
 } from '#main/browser/browser-window.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
+import { runOnTrial } from '#main/heal/run-on-trial.ts';
 import { createSecretMask } from '#main/logging/shared/secret-mask.ts';
 import { refreshMailTokenIfExpiring } from '#main/mail/sign-in/renew-mail-sign-in.ts';
 import {
@@ -19,6 +20,7 @@ import {
   validatePluginConfig,
 } from '#main/plugin-format/plugin-config.ts';
 import type { PluginRunResult, RunPluginInput, SignInPress } from '#main/plugin-format/run-request.ts';
+import { isCreatedByAgent } from '#main/plugins/catalogue/local-plugins.ts';
 import { Debugger, makeDebugger } from '#main/plugins/run-state/debugger.ts';
 import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
 import { PluginConfigService } from '#main/plugins/run-state/plugin-config-service.ts';
@@ -169,7 +171,10 @@ const runInTab = Effect.fnUntraced(function* (
   onSignInPress: OnSignInPress,
 ) {
   const tabClosed = BrowserWindow.use((tab) => tab.on('close')).pipe(Effect.andThen(new BrowserWindowClosedError()));
-  const result = yield* Effect.raceFirst(runMode(input, config, onSignInPress), tabClosed).pipe(
+  const run = runMode(input, config, onSignInPress);
+  // The first run of a new integration may end before it has pressed anything, and nobody but the agent knows its steps.
+  const isOnTrial = input.isOnTrial === true || isCreatedByAgent(input.plugin.id);
+  const result = yield* Effect.raceFirst(isOnTrial ? runOnTrial(run) : run, tabClosed).pipe(
     // Being signed out is no failure, but no success either.
     Effect.map((isSignedIn): PluginRunResult => ({ result: isSignedIn ? 'success' : 'error' })),
     Effect.catchCause(reportFailure),

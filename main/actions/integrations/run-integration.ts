@@ -5,6 +5,7 @@ import type { PluginConfig } from '#main/plugin-format/plugin-config.ts';
 import type { PluginRunResult, RunPluginInput } from '#main/plugin-format/run-request.ts';
 import type { PluginRunState } from '#main/plugin-format/run-state.ts';
 import type { StepDepth } from '#main/plugin-format/step-depth.ts';
+import { isCreatedByAgent } from '#main/plugins/catalogue/local-plugins.ts';
 import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
 import { pluginStatusBus } from '#main/plugins/run-state/plugin-status-handler.ts';
 import { resolveEffectiveStartDate } from '#main/runs/effective-start-date.ts';
@@ -26,6 +27,14 @@ export interface RunOutcome extends Omit<PluginRunResult, 'result'> {
   readonly summary?: string | undefined;
 }
 
+let lastRunTime = 0;
+
+/** Two that begin in the same millisecond must not end each other. */
+function createRunId(caller: RunRequest['caller']): string {
+  lastRunTime = Math.max(Date.now(), lastRunTime + 1);
+  return `${caller}-${lastRunTime}`;
+}
+
 /** Runs an integration for an agent or a script, until it has ended or waits at the breakpoint. */
 export const runIntegration = Effect.fnUntraced(function* (instance: PluginInstance, request: RunRequest) {
   const { orgId, mode, devMode, keepBrowserOpen, breakpoint, caller } = request;
@@ -34,9 +43,13 @@ export const runIntegration = Effect.fnUntraced(function* (instance: PluginInsta
   const entry = yield* findPluginEntry(pluginId);
   if (entry.error !== undefined) return yield* new PluginDevError({ message: entry.error });
   const { plugin } = entry;
+  // A run would end the agent's work on it.
+  if (isCreatedByAgent(pluginId) && plugin.getDocuments.length === 0) {
+    return yield* new PluginDevError({ message: `The integration for ${plugin.name} is still being created` });
+  }
   const startDate = yield* resolveEffectiveStartDate(request);
   const stored = yield* InstanceConfigStore.use((store) => store.get(instanceId));
-  const runId = `${caller}-${Date.now()}`;
+  const runId = createRunId(caller);
   const running = yield* runPluginInstance({
     runId,
     pluginId,

@@ -1,4 +1,4 @@
-import type { RawCoID, RawCoList } from 'cojson';
+import type { RawCoID } from 'cojson';
 import type { Loaded } from 'jazz-tools';
 import { PluginInstance, RunHistory } from '#main/data/shared/document.ts';
 import { dropRepeated, listLoaded } from '#main/data/shared/loaded-records.ts';
@@ -89,9 +89,8 @@ export function removePluginInstance({ pluginInstances }: Organization, instance
 export function isRemovedInstance({ $jazz: { raw, localNode } }: Organization, instanceId: string): boolean {
   const list = localNode.getCoValue(raw.get('pluginInstances') as RawCoID);
   if (!list.isAvailable()) return false;
-  const instances = list.getCurrentContent() as RawCoList;
-  if (instances.asArray().includes(instanceId)) return false;
-  const changes = instances.core.getValidSortedTransactions().flatMap((transaction) => transaction.changes);
+  if ((list.getCurrentContent().toJSON() as readonly unknown[]).includes(instanceId)) return false;
+  const changes = list.getValidSortedTransactions().flatMap((transaction) => transaction.changes);
   return changes.some((change) => (change as { readonly value?: unknown }).value === instanceId);
 }
 

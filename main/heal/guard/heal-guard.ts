@@ -2,6 +2,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import type { Protocol } from 'devtools-protocol';
 import { Effect } from 'effect';
 import guardScript from '#main/heal/guard/guard-script.js?raw';
+import { hearPages } from '#main/heal/guard/hear-pages.ts';
 import { OpenPlaces } from '#main/heal/guard/open-places.ts';
 import { PressGuard } from '#main/heal/guard/press-guard.ts';
 import { isReadingRequest } from '#main/heal/guard/read-only-scripts.ts';
@@ -146,9 +147,6 @@ export class HealGuard {
   private async follow(session: DevToolsSession): Promise<void> {
     this.sessions.add(session);
     session.once('detached', () => this.sessions.delete(session));
-    session.on('Runtime.bindingCalled', ({ name, payload }) => {
-      if (name === '__qkHealBlocked') this.blocked = payload.slice(0, 500);
-    });
     session.on('Page.frameAttached', ({ frameId }) => void this.frames.add(frameId));
     session.on('Page.frameNavigated', ({ frame, type }) => this.noteDocument(frame, type));
     session.on('Network.requestWillBeSent', ({ requestId, loaderId }) => void this.askers.set(requestId, loaderId));
@@ -163,7 +161,7 @@ export class HealGuard {
       child.tell('Runtime.runIfWaitingForDebugger');
     });
     await Promise.all([
-      session.send('Runtime.addBinding', { name: '__qkHealBlocked' }),
+      hearPages(session, '__qkHealBlocked', (request) => void (this.blocked = request.slice(0, 500))),
       session.send('Page.enable'),
       session.send('Network.enable', { maxTotalBufferSize: 0 }),
       // It would send what the page has asked for by itself, out of sight.

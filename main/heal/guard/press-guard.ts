@@ -1,3 +1,4 @@
+import { hearPages } from '#main/heal/guard/hear-pages.ts';
 import type { DevToolsSession } from '#shell/protocol.ts';
 
 const words =
@@ -8,8 +9,7 @@ const stems =
 /** What controls are called that end, delete or buy something. */
 export const harmfulLabel = new RegExp(`(?<![\\p{L}\\p{N}_])(?:${words})(?![\\p{L}\\p{N}_])|${stems}`, 'iu');
 
-/** Scripts of the page neither see what runs in this world nor change what it finds. */
-const worldName = 'quillkite-presses';
+let guards = 0;
 const binding = '__qkHealPressed';
 
 const writeScript = (includePeople: boolean) => `(() => {
@@ -23,28 +23,35 @@ const writeScript = (includePeople: boolean) => `(() => {
       .replaceAll(/\\s+/g, ' ')
       .trim()
       .slice(0, 120);
-  const listening = new AbortController();
-  globalThis.presses = { includePeople: ${includePeople}, end: () => listening.abort() };
+  // Anything can be made to listen to clicks. Rows and whole pages are no controls, whatever they tell of.
+  const isLikeControl = (part, index) => index === 0 && part.textContent.trim().length < 40 && !part.querySelector(controls);
+  // The page may be so new that nobody hears it yet.
+  const tell = (label) => (globalThis.${binding} ? ${binding}(label) : setTimeout(tell, 10, label));
+  globalThis.presses = { includePeople: ${includePeople}, isWatched: true };
   let isByPerson = false;
+  /** The control of a press whose beginning was held back: nothing of the rest may come through, whatever ends meanwhile. */
+  let held;
   const guard = (event) => {
     // The browser calls every "submit" its own; what comes right after a person's click is theirs.
     if (event.type !== 'submit') {
       isByPerson = event.isTrusted;
       setTimeout(() => (isByPerson = false));
     }
-    if (isByPerson && !presses.includePeople) return;
+    if (event.type === 'pointerdown') held = undefined;
+    const isFree = !presses.isWatched || (isByPerson && !presses.includePeople);
+    if (isFree && !held) return;
     // Also what lies inside of components.
-    const path = event.submitter ? [event.submitter] : event.composedPath();
-    const control = path.find((part) => part instanceof HTMLElement && part.matches(controls));
-    const label = control ? labelOf(control) : '';
+    const path = (event.submitter ? [event.submitter] : event.composedPath()).filter((part) => part instanceof HTMLElement);
+    const control = path.find((part) => part.matches(controls)) ?? path.find(isLikeControl);
+    if (!control || (isFree && control !== held)) return;
+    const label = labelOf(control);
     if (!harmful.test(label)) return;
+    held = control;
     event.preventDefault();
     event.stopImmediatePropagation();
-    ${binding}(label);
+    tell(label);
   };
-  for (const type of ['pointerdown', 'mousedown', 'click', 'submit']) {
-    addEventListener(type, guard, { capture: true, signal: listening.signal });
-  }
+  for (const type of ['pointerdown', 'mousedown', 'click', 'submit']) addEventListener(type, guard, { capture: true });
 })()`;
 
 /**
@@ -55,6 +62,8 @@ export class PressGuard {
   private readonly sessions = new Set<DevToolsSession>();
   private readonly tell: (label: string) => void;
   private readonly script: string;
+  /** Scripts of the page neither see what runs in this world nor change what it finds, and no other guard does. */
+  private readonly worldName = `quillkite-presses-${++guards}`;
 
   /** What comes from outside of the page looks like the press of a person, and passes unless `includePeople` is set. */
   constructor(tell: (label: string) => void, { includePeople = false } = {}) {
@@ -64,14 +73,12 @@ export class PressGuard {
 
   /** For the session of a page or a frame, which may still wait at its start. */
   async follow(session: DevToolsSession): Promise<void> {
+    const { worldName } = this;
     this.sessions.add(session);
     session.once('detached', () => this.sessions.delete(session));
-    session.on('Runtime.bindingCalled', ({ name, payload }) => {
-      if (name === binding) this.tell(payload);
-    });
     await Promise.all([
       session.send('Page.enable'),
-      session.send('Runtime.addBinding', { name: binding }),
+      hearPages(session, binding, this.tell, worldName),
       session.send('Page.addScriptToEvaluateOnNewDocument', { source: this.script, worldName, runImmediately: true }),
     ]);
   }
@@ -95,14 +102,14 @@ export class PressGuard {
     await this.runEverywhere(`presses.includePeople = ${isIncluded}`);
   }
 
-  /** The pages are as if nobody had ever listened. */
+  /** Whatever is pressed in these pages is pressed from then on. */
   async end(): Promise<void> {
-    await this.runEverywhere('presses.end()');
+    await this.runEverywhere('presses.isWatched = false');
   }
 
   private async runEverywhere(source: string): Promise<void> {
     const run = async (session: DevToolsSession) => {
-      const script = { source, worldName, runImmediately: true };
+      const script = { source, worldName: this.worldName, runImmediately: true };
       const { identifier } = await session.send('Page.addScriptToEvaluateOnNewDocument', script);
       await session.send('Page.removeScriptToEvaluateOnNewDocument', { identifier });
     };

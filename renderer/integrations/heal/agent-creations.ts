@@ -12,7 +12,7 @@ import {
   uniquePluginId,
   withCreatedPlugins,
 } from '#renderer/integrations/heal/created-plugins.ts';
-import { loadHealPreferences } from '#renderer/integrations/heal/heal-rules.ts';
+import { isWorkRefused, loadHealPreferences } from '#renderer/integrations/heal/heal-rules.ts';
 import { requestHealSessionToken, submitNewPlugin } from '#renderer/integrations/heal/heal-server.ts';
 import { setHealState } from '#renderer/integrations/heal/heal-states.ts';
 import { removeInstance } from '#renderer/integrations/remove-instance.ts';
@@ -83,12 +83,12 @@ export async function finishDraftIntegration(
       console.error('[create integration] The plugin could not be written', error);
       return { outcome: { status: 'failed' } } as const;
     });
-    if ('outcome' in written) {
+    const outcome = 'outcome' in written ? written.outcome : await tryOut(instance, written, surroundings);
+    if (!('name' in outcome)) {
       await removeDraft(orgId, instance);
       setHealState(id, undefined);
-      return written.outcome;
     }
-    return await tryOut(instance, written, surroundings);
+    return outcome;
   } finally {
     setCreation(id, undefined);
   }
@@ -151,7 +151,8 @@ async function tryOut(
   // The catalogue may still hold the draft, or the plugins of another organization.
   const entry = { ...createdEntry, id: plugin.id, plugin };
   const runnable = organization.$isLoaded && toRunnableInstance({ instance, organization, entry, track });
-  const run = runnable ? await createPluginRunController(runnable).start() : undefined;
+  const run = runnable ? await createPluginRunController(runnable).start({ isOnTrial: true }) : undefined;
+  if (isWorkRefused(run?.state)) return { status: 'failed', summary: run?.error };
   const { new: count = 0, alreadyExist = 0, outOfRange = 0 } = run?.state?.documentResult ?? {};
   submitNewPlugin({ plugin, domain, summary, documents: { new: count, alreadyExist, outOfRange } })
     .then((prUrl) => (prUrl ? noteSubmission(orgId, plugin.id, prUrl) : undefined))

@@ -17,9 +17,12 @@ export async function loadHealPreferences(orgId: string) {
 export const isHealablePlugin = (pluginId: string | undefined): boolean =>
   pluginId !== undefined && pluginId !== 'mail';
 
+/** What the agent has written would have pressed something harmful. */
+export const isWorkRefused = (state: PluginRunState | undefined): boolean => state?.heal?.status === 'failed';
+
 /** A sign-in that failed is the user's matter. */
 export const needsAgentHeal = (state: PluginRunState | undefined): boolean =>
-  state?.status === 'error' && !state.stopped && state.mode !== 'startAuth';
+  state?.status === 'error' && !state.stopped && state.mode !== 'startAuth' && !isWorkRefused(state);
 
 /** The plugin itself ended the run, and knows why. */
 export const isRunStopped = ({ stopped, state }: PluginRunResult): boolean => Boolean(stopped ?? state?.stopped);

@@ -108,6 +108,8 @@ const readState = () => runStore.get(healStatesAtom)['instance'];
 test('runs the plugin as it is repaired so far, keeps the one that works and hands it in', async () => {
   const { ran } = await repair([fail(fixed('one')), fail(fixed('two')), succeed(3)]);
   expect(ran).toEqual(['published', 'one', 'two']);
+  // What the agent has written is watched until it has worked.
+  expect(runPlugin.mock.calls.map(([{ isOnTrial }]) => isOnTrial)).toEqual([false, true, true]);
   expect(readState()).toMatchObject({ status: 'fixed', changed: true, submitted: true, summary: 'two' });
   expect(sent).toMatchObject([{ path: 'fixes', sessionIds: ['one', 'two'], workingPlugin: { name: 'two' } }]);
   expect(runStore.get(repairedPluginsAtom)).toMatchObject({ nordwind: { publishedHash: 'hash', plugin: name('two') } });

@@ -143,6 +143,7 @@ class RepairLoop {
       runId,
       runContext: { ...options.runContext, isFollowed: this.attempt < maxAttempts },
       pluginOverride: this.plugin,
+      isOnTrial: this.repairs.some(({ published }) => !published),
       persistRunHistory: { startedAt, persistOn: 'always' },
       ...(healToken !== undefined && {
         healWithAgent: true,

@@ -58,7 +58,8 @@ export function findLayoutFaults(ownText: string): string[] {
     if (isCut && isVisible) faults.push(`cut off: ${describe(element)}`);
 
   // What floats over the page covers it on purpose.
-  const layers = '[data-radix-popper-content-wrapper], [role="dialog"], [role="toolbar"], #run-dock, .sticky';
+  const layers =
+    '[data-radix-popper-content-wrapper], [role="dialog"], [role="toolbar"], #run-dock, [data-sonner-toaster], .sticky';
   const visible = controls.filter(({ isVisible }) => isVisible);
   type Box = (typeof visible)[number];
   const isInside = (inner: Box, outer: Box) =>

@@ -1,8 +1,9 @@
-import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
 import { createServer, request } from 'node:http';
 import path from 'node:path';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { connectAgent } from '#main/agents/mcp/test-agent.ts';
+import { createFileStream } from '#main/intake/synced-files.ts';
 import { startTestOrganization } from '#main/rpc/test-organization.ts';
 import { settings } from '#main/settings/settings.ts';
 import { userDataFolder } from '#main/settings/user-data.ts';
@@ -110,6 +111,26 @@ it('lets an agent find, save, delete and restore documents', async () => {
   });
   expect(await agent.call('docs_search', { query: 'inv-77' })).toMatchObject({ total: 0, nextOffset: null });
   expect(await agent.call('docs_restore', { documentIds: [id] })).toMatchObject({ documents: [{ status: 'Saved' }] });
+});
+
+it('saves invoices for an agent only as PDF files, and replaces none unasked', async () => {
+  const id = test.addDocument('R-2');
+  const document = test.organization.invoices[`instance||R-2`];
+  if (!document?.$isLoaded) throw new Error('unreachable');
+  const pdf = await createFileStream(Buffer.from('%PDF-1.7'), 'application/pdf', document.$jazz.owner);
+  document.$jazz.set('pdf', pdf);
+  await using agent = await connectAgent(await start());
+  const save = (name: string, overwrite = false) =>
+    agent.call('docs_export', { documentId: id, filePath: path.join(userDataFolder, name), overwrite });
+
+  await expect(save('.profile', true)).rejects.toThrow('ends in ".pdf"');
+  expect(existsSync(path.join(userDataFolder, '.profile'))).toBe(false);
+  const atOnce = await Promise.all([save('new.pdf'), save('new.pdf')]);
+  expect(atOnce).toContainEqual(expect.objectContaining({ success: true }));
+  expect(atOnce).toContainEqual({ success: false, error: expect.stringContaining('File already exists') as string });
+  expect(await save('new.pdf', true)).toMatchObject({ success: true });
+  symlinkSync('new.pdf', path.join(userDataFolder, 'link.pdf'));
+  expect(await save('link.pdf', true)).toMatchObject({ success: false });
 });
 
 it('lets an agent add, archive and restore integrations of its organization alone', async () => {

@@ -76,6 +76,8 @@ const laterKeys = new Set([
   'export.completeVariables',
   'export.pdfsNotArrived',
   'export.unavailableMissing',
+  'integrations.credentialsAskedAgain',
+  'integrations.credentialsAskedAgainHint',
   'integrations.credentialsLocked',
   'integrations.credentialsLockedHint',
   'integrations.credentialsNotSaved',

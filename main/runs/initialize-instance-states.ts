@@ -2,7 +2,7 @@ import { Effect, Result } from 'effect';
 import { applyConfigDefaults, getExposedOptionKeys, validatePluginConfig } from '#main/plugin-format/plugin-config.ts';
 import { applyIdleStatus, type PluginRunStatus } from '#main/plugin-format/run-state.ts';
 import { type AnyPluginEntry, findPlugins, identifyEntry } from '#main/plugins/catalogue/all-plugins.ts';
-import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
+import { ConfigOfOtherPluginError, InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
 import { pluginStatusBus, PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
 
 interface Instance {
@@ -43,7 +43,7 @@ const hasWholeConfig = Effect.fnUntraced(function* (
     InstanceConfigStore.use((store) => store.getInBackground(instanceId, identifyEntry(entry))),
   );
   // Nobody can tell while the key store is locked. A run then says what to do.
-  if (Result.isFailure(stored)) return stored.failure._tag !== 'ConfigOfOtherPluginError';
+  if (Result.isFailure(stored)) return !(stored.failure instanceof ConfigOfOtherPluginError);
   const config = applyConfigDefaults(plugin.configSchema, stored.success);
   return validatePluginConfig(plugin.configSchema, config, getExposedOptionKeys(plugin)).isValid;
 });

@@ -5,7 +5,7 @@ import { Effect, Layer, Result } from 'effect';
 import { expect, it } from 'vitest';
 import { testDesktopLayer } from '#main/browser/test-desktop.ts';
 import { identifyPlugin, type PluginIdentity } from '#main/plugin-format/plugin-identity.ts';
-import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
+import { ConfigOfOtherPluginError, InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
 import { userDataFolder } from '#main/settings/user-data.ts';
 import { StoreKey } from '#shell/native/store-key.ts';
 import { openStore } from '#shell/native/store.ts';
@@ -73,7 +73,7 @@ it.each([
   const [first, second] = [identifyPlugin(known, byAgent[0]), identifyPlugin(other, byAgent[1])];
   await run(update('bound', { password: 'kite-42' }, first));
   const answer = await run(Effect.result(get('bound', second)));
-  expect(Result.isFailure(answer) && answer.failure._tag).toBe(isRefused && 'ConfigOfOtherPluginError');
+  expect(Result.isFailure(answer) && answer.failure instanceof ConfigOfOtherPluginError).toBe(isRefused);
   expect(await run(get('bound', first))).toEqual({ password: 'kite-42' });
 
   await run(update('bound', { team: 'A' }, second));

@@ -18,8 +18,10 @@ export const instanceConfigQuery = (instanceId: string, pluginId: string) =>
     refetchOnWindowFocus: ({ state }) => state.status !== 'error',
   });
 
-const isConfigOfOtherPlugin = (error: (Error & { data?: { _tag?: string } }) | null) =>
-  error?.data?._tag === 'ConfigOfOtherPluginError';
+function isConfigOfOtherPlugin(error: (Error & { data?: { _tag?: string } }) | null): boolean {
+  const { _tag: tag } = error?.data ?? {};
+  return tag === 'ConfigOfOtherPluginError';
+}
 
 /** What is stored of an integration's configuration and credentials, and the form in which the user changes it. */
 export function useInstanceConfig(instanceId: string, plugin: JsonPlugin | undefined) {

@@ -85,6 +85,8 @@ const laterKeys = new Set([
   'export.sendingCutOff',
   'export.sentByOthers',
   'export.unavailableMissing',
+  'integrations.credentialsAskedAgain',
+  'integrations.credentialsAskedAgainHint',
   'integrations.credentialsLocked',
   'integrations.credentialsLockedHint',
   'integrations.credentialsNotSaved',

@@ -62,7 +62,7 @@ test('a bank statement is imported once, and each payment finds its invoice', as
   await page.getByRole('button', { name: 'Transactions' }).click();
   await addBankAccount(page, 'Business account');
   await importStatement(page, britishStatement);
-  await expect(page.getByRole('alert')).toHaveText('Which day is 02/12/2026?');
+  await expect(page.getByRole('alert')).toContainText('Which day is 02/12/2026?');
   await page.getByLabel('February 12, 2026').click();
   const startImport = page.getByRole('button', { name: 'Import transactions' });
   await startImport.click();

@@ -14,15 +14,17 @@ interface DateOrderQuestionProps {
   date: string;
   order: ColumnMapping['dateOrder'];
   onChoose: (order: DateOrder) => void;
+  /** The import waits for the answer. */
+  isUrgent: boolean;
 }
 
 /** No date of the file tells whether the bank puts the day or the month first. */
-export function DateOrderQuestion({ date, order, onChoose }: DateOrderQuestionProps) {
+export function DateOrderQuestion({ date, order, onChoose, isUrgent }: DateOrderQuestionProps) {
   const { t, locale } = useI18n();
   const id = useId();
   const question = t('transactions.whichDay', { date });
   return (
-    <Notice title={question}>
+    <Notice tone={isUrgent ? 'danger' : 'info'} title={question}>
       <RadioGroup
         aria-label={question}
         value={order ?? ''}

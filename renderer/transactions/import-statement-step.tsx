@@ -42,11 +42,7 @@ export function ImportStatementStep({ accountId, statement, onBack }: ImportStat
 
   const [hasAsked, setHasAsked] = useState(false);
   const missingField = (['date', 'amount'] as const).find((field) => !statement.headers.includes(mapping[field]));
-  const openDay = doubtful !== undefined && !dateOrder && t('transactions.whichDay', { date: doubtful });
-  /** What only the person knows. */
-  const missing = missingField
-    ? t('transactions.columnMissing', { field: t(fieldLabelKeys[missingField]) })
-    : openDay || undefined;
+  const isDayOpen = doubtful !== undefined && !dateOrder;
 
   const submit = async () => {
     if (accountId === undefined || !organization.$isLoaded || !organization.bankAccounts) {
@@ -58,8 +54,10 @@ export function ImportStatementStep({ accountId, statement, onBack }: ImportStat
       toast.error(t('transactions.accountNotFound'));
       return false;
     }
-    setHasAsked(missing !== undefined);
-    if (missing !== undefined) return false;
+    // Only the person knows.
+    const mustAsk = missingField !== undefined || isDayOpen;
+    setHasAsked(mustAsk);
+    if (mustAsk) return false;
     // The next statement of the bank may hold fewer days.
     if (clearOrder) change({ dateOrder: clearOrder });
     const { readable } = await rows;
@@ -88,11 +86,18 @@ export function ImportStatementStep({ accountId, statement, onBack }: ImportStat
         }}
       />
       {doubtful !== undefined && (
-        <DateOrderQuestion date={doubtful} order={dateOrder} onChoose={(order) => change({ dateOrder: order })} />
+        <DateOrderQuestion
+          date={doubtful}
+          order={dateOrder}
+          onChoose={(order) => change({ dateOrder: order })}
+          isUrgent={hasAsked && isDayOpen}
+        />
       )}
       {statement.rows.length > 0 && <TransactionPreviewTable data={preview} />}
       {date !== '' && amount !== '' && <UnreadableRows rows={rows} />}
-      {hasAsked && missing !== undefined && <FieldError>{missing}</FieldError>}
+      {hasAsked && missingField && (
+        <FieldError>{t('transactions.columnMissing', { field: t(fieldLabelKeys[missingField]) })}</FieldError>
+      )}
       <FormFooter>
         <Button type="button" variant="outline" onClick={onBack}>
           {t('common.goBack')}

@@ -59,7 +59,10 @@ test('a bank statement is imported once, and each payment finds its invoice', as
   const rows = page.getByRole('listbox', { name: 'Transactions' }).getByRole('option');
   const linked = rows.filter({ has: page.getByLabel('Linked Invoice') });
 
+  // What the list of documents shows at the moment is no matter for the payments.
+  await page.goto(`${page.url()}?period=${encodeURIComponent('{"type":"year","year":1999}')}`);
   await page.getByRole('button', { name: 'Transactions' }).click();
+  await expect(page).toHaveURL(/1999/);
   await addBankAccount(page, 'Business account');
   await importStatement(page, britishStatement);
   await expect(page.getByRole('alert')).toContainText('Which day is 02/12/2026?');

@@ -85,14 +85,19 @@ function guessByHeaders({ headers, rows }: Statement): Guess {
     rows.slice(0, 5).some(({ cells }) => part.test(cells[column] ?? ''));
   return {
     date: find('date'),
-    amount:
-      find('amount', holds(/[-\u2212]/)) ?? find('amount', holds(/\d/)) ?? headers.find(isMoneyOut) ?? find('amount'),
+    amount: find('amount', holds(minus)) ?? find('amount', holds(/\d/)) ?? headers.find(isMoneyOut) ?? find('amount'),
     description: find('description'),
     counterpartyName: find('counterpartyName'),
   };
 }
 
-const plainAmount = /^[^\d\p{L}]*\d[\d .,'’]*[.,]\d{2}\D*$/u;
+const numberForm = /^[^\d\p{L}]{0,3}\d[\d .,'\u2019]*\D{0,5}$/u;
+const minus = /[-\u2212]/;
+
+/** Numbers of which some have cents or a minus, which no account or reference has. */
+const areAmounts = (texts: readonly string[]) =>
+  texts.every((text) => numberForm.test(text) && !isDateText(text)) &&
+  texts.some((text) => minus.test(text) || /[.,]\d{2}(?!\d)/.test(text));
 
 function guessByContent({ headers, rows }: Statement): Guess {
   const sample = rows.slice(0, 100).map(({ cells }) => cells);
@@ -100,13 +105,13 @@ function guessByContent({ headers, rows }: Statement): Guess {
     header,
     texts: sample.map((cells) => cells[at] ?? '').filter(Boolean),
   }));
-  const amounts = columns.filter(({ texts }) => texts.length > 0 && texts.every((text) => plainAmount.test(text)));
-  const hasMinus = ({ texts }: (typeof columns)[number]) => texts.some((text) => /[-\u2212]/.test(text));
+  const amounts = columns.filter(({ texts }) => areAmounts(texts));
+  const signed = amounts.find(({ texts }) => texts.some((text) => minus.test(text)));
   const words = columns.filter(({ texts }) => texts.some((text) => /\p{L}/u.test(text) && !isDateText(text)));
   const [longest] = words.toSorted((a, b) => b.texts.join('').length - a.texts.join('').length);
   return {
     date: columns.find(({ texts }) => texts.some(isDateText))?.header,
-    amount: (amounts.find(hasMinus) ?? amounts[0])?.header,
+    amount: (signed ?? amounts[0])?.header,
     description: longest?.header,
   };
 }

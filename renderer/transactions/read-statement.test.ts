@@ -40,7 +40,7 @@ const statements: { bank: string; content: BlobPart; chosen?: Partial<ColumnMapp
   },
   {
     bank: 'American, no header',
-    content: '"2026-03-05","-1234.56","*","","Müller"\n"2026-03-05","50.00","*","","Müller"\n',
+    content: '"2026-03-05","-1234.56","*","","Müller","17"\n"2026-03-05","50","*","","Müller","17"\n',
     chosen: { counterpartyName: '5' },
   },
   {
@@ -131,18 +131,18 @@ describe('readStatement', () => {
   });
 
   it.each([
-    ['0.125', 0.125],
-    ['-0,0042 EUR', -0.0042],
-    ['-1234.567', -1234.567],
-    ['1.234', 1234],
-    ['1,234,567', 1234567],
-    ['C$50', 50],
-    ['S 50,00', -50],
-    ['50,00 EUR H', 50],
-    ['(50.00)', -50],
-  ])('reads the amount %s as %d', async (text, amount) => {
+    ['0.125', 0.125, 125],
+    ['-0,0042 EUR', -0.0042, -0.0042],
+    ['-1234.567', -1234.567, -1234.567],
+    ['1.234', 1234, 1234],
+    ['1,234,567', 1234567, 1234567],
+    ['C$50', 50, 50],
+    ['S 50,00', -50, 50],
+    ['50,00 EUR H', 50, 50],
+    ['(50.00)', -50, -50],
+  ])('reads the amount %s as %d, and knows the payment by %d as earlier versions do', async (text, amount, known) => {
     const { readable } = await read(`Date;Amount\n2026-03-05;${text}\n`);
-    expect(readable).toMatchObject([{ row: { amount } }]);
+    expect(readable).toMatchObject([{ row: { amount }, writtenAmount: known }]);
   });
 
   it('keeps to the columns that a bank is known by', async () => {

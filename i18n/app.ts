@@ -94,7 +94,10 @@ export const appMessages = {
     'app.reapplied': 'Re-applied extracted data',
     'app.noOrg': 'No organization selected',
     'app.loadOrgFailed': 'Failed to load organization',
+    'app.removedFromOrg':
+      'You are no longer a member. What you have changed since then, also without a connection, does not count for the others.',
     'app.notStoredYet': 'Not on this device yet. Make sure that your disk has space left, and keep Quillkite open.',
+    'app.finishingChanges': 'Your last changes are being saved. Quillkite then closes by itself.',
     'app.readOnlyHint': 'You can only read this organization. An admin can give you more rights.',
     'app.createInstanceFailed': 'Failed to create plugin instance',
     'app.loadInstancesFailed': 'Failed to load plugin instances',
@@ -222,8 +225,11 @@ export const appMessages = {
     'app.reapplied': 'Ausgelesene Daten erneut übernommen',
     'app.noOrg': 'Keine Organisation ausgewählt',
     'app.loadOrgFailed': 'Die Organisation konnte nicht geladen werden',
+    'app.removedFromOrg':
+      'Du bist kein Mitglied mehr. Was du seitdem geändert hast, auch ohne Verbindung, zählt für die anderen nicht.',
     'app.notStoredYet':
       'Noch nicht auf diesem Gerät gespeichert. Sorge für freien Speicherplatz und lass Quillkite geöffnet.',
+    'app.finishingChanges': 'Deine letzten Änderungen werden gespeichert. Danach schließt sich Quillkite von selbst.',
     'app.readOnlyHint': 'Du kannst diese Organisation nur lesen. Ein Administrator kann dir mehr Rechte geben.',
     'app.createInstanceFailed': 'Die Integration konnte nicht hinzugefügt werden',
     'app.loadInstancesFailed': 'Die Integrationen konnten nicht geladen werden',
@@ -352,8 +358,12 @@ export const appMessages = {
     'app.reapplied': 'Données extraites appliquées à nouveau',
     'app.noOrg': 'Aucune organisation sélectionnée',
     'app.loadOrgFailed': 'Impossible de charger l’organisation',
+    'app.removedFromOrg':
+      'Vous n’en êtes plus membre. Ce que vous avez modifié depuis, même hors connexion, ne compte pas pour les autres.',
     'app.notStoredYet':
       'Pas encore enregistré sur cet appareil. Libérez de l’espace sur le disque et laissez Quillkite ouvert.',
+    'app.finishingChanges':
+      'Vos dernières modifications sont en cours d’enregistrement. Quillkite se fermera ensuite tout seul.',
     'app.readOnlyHint':
       'Vous pouvez seulement consulter cette organisation. Un administrateur peut vous donner plus de droits.',
     'app.createInstanceFailed': 'Impossible d’ajouter l’intégration',
@@ -484,8 +494,11 @@ export const appMessages = {
     'app.reapplied': 'Se volvieron a aplicar los datos extraídos',
     'app.noOrg': 'No hay ninguna organización seleccionada',
     'app.loadOrgFailed': 'No se pudo cargar la organización',
+    'app.removedFromOrg':
+      'Ya no eres miembro. Lo que hayas cambiado desde entonces, también sin conexión, no cuenta para los demás.',
     'app.notStoredYet':
       'Aún no se ha guardado en este dispositivo. Libera espacio en el disco y deja Quillkite abierto.',
+    'app.finishingChanges': 'Se están guardando tus últimos cambios. Después, Quillkite se cerrará solo.',
     'app.readOnlyHint': 'Solo puedes consultar esta organización. Un administrador puede darte más permisos.',
     'app.createInstanceFailed': 'No se pudo añadir la integración',
     'app.loadInstancesFailed': 'No se pudieron cargar las integraciones',

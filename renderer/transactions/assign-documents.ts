@@ -1,14 +1,10 @@
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { forEachInSlices } from '#renderer/kit/for-each-in-steps.ts';
 import { compareNames, findHighMatches, hasWord } from '#renderer/transactions/match-transaction.ts';
+import type { Match } from '#renderer/transactions/transaction-links.ts';
 import type { TransactionSummary } from '#renderer/transactions/transaction-summary.ts';
 
-interface Assignment {
-  transaction: TransactionSummary;
-  documentId: string;
-}
-
-interface Pair extends Assignment {
+interface Pair extends Match {
   score: number;
   /** From the document to its payment. */
   days: number;
@@ -24,7 +20,7 @@ export async function findAssignments(
   transactions: readonly TransactionSummary[],
   documents: readonly DocumentSummary[],
   paidIds: ReadonlySet<string>,
-): Promise<Assignment[]> {
+): Promise<Match[]> {
   const pairs: Pair[] = [];
   await forEachInSlices(transactions, (transaction) => {
     if (transaction.documentId !== undefined) {
@@ -36,7 +32,7 @@ export async function findAssignments(
       if (pair) pairs.push(pair);
     }
   });
-  const assigned = new Map<string, Assignment>();
+  const assigned = new Map<string, Match>();
   const taken = new Set<string>();
   const isOpen = ({ transaction, documentId }: Pair) => !assigned.has(transaction.id) && !taken.has(documentId);
   const assign = (pair: Pair) => {
@@ -69,9 +65,9 @@ function judgePair(transaction: TransactionSummary, document: DocumentSummary, s
   // Shorter ones may be a day or a part of something else.
   const isNamed = invoiceId.length > 3 && hasWord(text, invoiceId);
   const vendor = document.vendor?.name ?? document.provider;
-  const isVendorKnown = counterpartyName
-    ? compareNames(counterpartyName, vendor) > 0
-    : hasWord(text, vendor.toLowerCase());
+  const isVendorKnown =
+    vendor !== '' &&
+    ((counterpartyName !== '' && compareNames(counterpartyName, vendor) > 0) || hasWord(text, vendor.toLowerCase()));
   if (!isNamed && !isVendorKnown) return undefined;
 
   const isAmountKnown = document.amount !== undefined && document.currency === currency;

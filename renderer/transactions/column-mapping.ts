@@ -10,11 +10,11 @@ export interface ColumnMapping extends Pick<CsvMapping, 'date' | 'amount' | 'des
 export const transactionFields = ['date', 'amount', 'description', 'counterpartyName'] as const;
 type TransactionField = (typeof transactionFields)[number];
 
-const headerWords: Record<TransactionField, readonly string[]> = {
-  date: ['date', 'booking date', 'date started'],
-  description: ['description', 'booking details', 'reference'],
-  counterpartyName: ['counterparty', 'partner name', 'payer', 'name'],
-  amount: ['amount'],
+const englishHeaders: Record<TransactionField, RegExp> = {
+  date: /date/i,
+  description: /description|booking details|reference/i,
+  counterpartyName: /counterparty|payer|name/i,
+  amount: /amount/i,
 };
 
 /** What banks elsewhere call them, the likeliest first. */
@@ -71,12 +71,11 @@ export const findMoneyIn = (headers: readonly string[], amount: string): string 
 type Guess = Partial<Record<TransactionField, string | undefined>>;
 
 function guessByHeaders({ headers, rows }: Statement): Guess {
-  const words = Object.fromEntries(
-    transactionFields.map((field) => [field, new RegExp(headerWords[field].join('|'), 'i')]),
-  ) as Record<TransactionField, RegExp>;
-  const isEnglish = headers.some((header) => words.date.test(header));
+  const isEnglish = headers.some((header) => englishHeaders.date.test(header));
   const find = (field: TransactionField, isLikely: (column: number) => boolean = () => true) => {
-    const forms = isEnglish ? [words[field], ...otherHeaders[field]] : [...otherHeaders[field], words[field]];
+    const forms = isEnglish
+      ? [englishHeaders[field], ...otherHeaders[field]]
+      : [...otherHeaders[field], englishHeaders[field]];
     return forms
       .map((form) => headers.find((header, column) => form.test(header) && isLikely(column)))
       .find((header) => header !== undefined);

@@ -37,7 +37,10 @@ function createRowReader(statement: Statement, mapping: ColumnMapping) {
 function createAmountReader({ headers, rows }: Statement, { amount, moneyIn }: ColumnMapping) {
   const column = amount ? headers.indexOf(amount) : -1;
   const columnIn = moneyIn ? headers.indexOf(moneyIn) : -1;
-  const sample = rows.slice(0, 100).flatMap(({ cells }) => readAmount(cells[column] ?? '')?.value || []);
+  const sample = rows
+    .slice(0, 100)
+    .map(({ cells }) => readAmount(cells[column] ?? '')?.value ?? 0)
+    .filter((value) => value !== 0);
   const negativeCount = sample.filter((value) => value < 0).length;
   const isPaidOut = columnIn !== -1 || isMoneyOut(amount);
   // Where most have a minus, one without it is money that came back.

@@ -1,6 +1,5 @@
-import { CoValueLoadingState, createUnloadedCoValue } from 'jazz-tools';
+import { CoValueLoadingState, createUnloadedCoValue, type Group } from 'jazz-tools';
 import { BankAccount, BankTransaction, MatchedDocument } from '#main/data/shared/bank-account.ts';
-import type { Document } from '#main/data/shared/document.ts';
 import { listIds, listLoaded } from '#main/data/shared/loaded-records.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { nextTask } from '#renderer/kit/wait.ts';
@@ -10,15 +9,20 @@ import type { TransactionSummary } from '#renderer/transactions/transaction-summ
 const loadAccount = (id: string) =>
   BankAccount.load(id, { resolve: { matchedDocuments: { $each: { $onError: 'catch' } } } });
 
-interface Match {
+/** A payment and what it pays. */
+export interface Match {
   transaction: TransactionSummary;
   documentId: string;
 }
 
 const linkedAtOnce = 100;
 
-/** A link needs no more than the id. While thousands of documents load, each record would wait for its turn. */
-const referTo = <Value>(id: string) => createUnloadedCoValue(id, CoValueLoadingState.LOADING) as unknown as Value;
+/** A link needs no more than the ids. While thousands of documents load, each record would wait for its turn. */
+function createLink({ transaction, documentId }: Match, owner: Group): MatchedDocument {
+  const referTo = (id: string) => createUnloadedCoValue(id, CoValueLoadingState.LOADING);
+  const fields = { transaction: referTo(transaction.id), document: referTo(documentId) };
+  return MatchedDocument.create(fields as unknown as Parameters<typeof MatchedDocument.create>[0], owner);
+}
 
 /** Notes which documents transactions pay, but for those of which one is noted already; gives the number of new ones. */
 export async function linkDocuments(matches: readonly Match[]): Promise<number> {
@@ -30,14 +34,7 @@ export async function linkDocuments(matches: readonly Match[]): Promise<number> 
     const linkedIds = new Set(listLoaded(links).map(({ $jazz }) => $jazz.refs.transaction.id));
     const missing = ofAccount.filter(({ transaction }) => !linkedIds.has(transaction.id));
     for (let start = 0; start < missing.length; start += linkedAtOnce) {
-      const made = missing
-        .slice(start, start + linkedAtOnce)
-        .map(({ transaction, documentId }) =>
-          MatchedDocument.create(
-            { transaction: referTo<BankTransaction>(transaction.id), document: referTo<Document>(documentId) },
-            account.$jazz.owner,
-          ),
-        );
+      const made = missing.slice(start, start + linkedAtOnce).map((match) => createLink(match, account.$jazz.owner));
       links.$jazz.push(...made);
       count += made.length;
       await nextTask();

@@ -60,6 +60,7 @@ test('a bank statement is imported once, and each payment finds its invoice', as
   const linked = rows.filter({ has: page.getByLabel('Linked Invoice') });
 
   // What the list of documents shows at the moment is no matter for the payments.
+  await page.waitForURL(/#\/org\//);
   await page.goto(`${page.url()}?period=${encodeURIComponent('{"type":"year","year":1999}')}`);
   await page.getByRole('button', { name: 'Transactions' }).click();
   await expect(page).toHaveURL(/1999/);

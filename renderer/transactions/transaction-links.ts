@@ -17,9 +17,10 @@ export interface Match {
 
 const linkedAtOnce = 100;
 
+const referTo = (id: string) => createUnloadedCoValue(id, CoValueLoadingState.LOADING);
+
 /** A link needs no more than the ids. While thousands of documents load, each record would wait for its turn. */
 function createLink({ transaction, documentId }: Match, owner: Group): MatchedDocument {
-  const referTo = (id: string) => createUnloadedCoValue(id, CoValueLoadingState.LOADING);
   const fields = { transaction: referTo(transaction.id), document: referTo(documentId) };
   return MatchedDocument.create(fields as unknown as Parameters<typeof MatchedDocument.create>[0], owner);
 }

@@ -26,7 +26,7 @@ const DEFAULT_EXCHANGE_RATES: ExchangeRates = { USD: 1, EUR: 0.97, GBP: 0.8 };
 
 type MatchConfidence = 'high' | 'medium' | 'low' | 'none';
 
-export interface ScoredDocument {
+interface ScoredDocument {
   invoice: DocumentSummary;
   score: number;
 }

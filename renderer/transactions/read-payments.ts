@@ -5,7 +5,7 @@ import { isMoneyOut, readAmount, readMark, type StatementAmount } from '#rendere
 import type { Statement, StatementRow } from '#renderer/transactions/read-statement.ts';
 
 /** What an account's mapping makes of a row. */
-export interface MappedTransactionRow {
+interface MappedTransactionRow {
   date: string | undefined;
   amount: number;
   description: string | undefined;

@@ -104,12 +104,18 @@ const laterKeys = new Set([
   'integrations.pluginFileChanged',
   'integrations.scriptChangedInFile',
   'integrations.signInNotSetUp',
+  'transactions.columnMissing',
+  'transactions.columnNumber',
+  'transactions.correctedTransactions',
   'transactions.emptyCsv',
+  'transactions.moneyIn',
+  'transactions.moneyOut',
   'transactions.moreUnreadableRows',
   'transactions.noneFound',
   'transactions.notCsv',
   'transactions.unreadableRow',
   'transactions.unreadableRows',
+  'transactions.whichDay',
 ]);
 const isLater = (key: string) => key.startsWith('shell.') || laterKeys.has(key);
 

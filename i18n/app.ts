@@ -94,6 +94,7 @@ export const appMessages = {
     'app.reapplied': 'Re-applied extracted data',
     'app.noOrg': 'No organization selected',
     'app.loadOrgFailed': 'Failed to load organization',
+    'app.diskFull': 'Your disk is full. Make room on it, then try again.',
     'app.notStoredYet': 'Not on this device yet. Make sure that your disk has space left, and keep Quillkite open.',
     'app.readOnlyHint': 'You can only read this organization. An admin can give you more rights.',
     'app.createInstanceFailed': 'Failed to create plugin instance',
@@ -222,6 +223,7 @@ export const appMessages = {
     'app.reapplied': 'Ausgelesene Daten erneut übernommen',
     'app.noOrg': 'Keine Organisation ausgewählt',
     'app.loadOrgFailed': 'Die Organisation konnte nicht geladen werden',
+    'app.diskFull': 'Deine Festplatte ist voll. Schaffe Platz darauf und versuche es erneut.',
     'app.notStoredYet':
       'Noch nicht auf diesem Gerät gespeichert. Sorge für freien Speicherplatz und lass Quillkite geöffnet.',
     'app.readOnlyHint': 'Du kannst diese Organisation nur lesen. Ein Administrator kann dir mehr Rechte geben.',
@@ -352,6 +354,7 @@ export const appMessages = {
     'app.reapplied': 'Données extraites appliquées à nouveau',
     'app.noOrg': 'Aucune organisation sélectionnée',
     'app.loadOrgFailed': 'Impossible de charger l’organisation',
+    'app.diskFull': 'Votre disque est plein. Libérez de l’espace, puis réessayez.',
     'app.notStoredYet':
       'Pas encore enregistré sur cet appareil. Libérez de l’espace sur le disque et laissez Quillkite ouvert.',
     'app.readOnlyHint':
@@ -484,6 +487,7 @@ export const appMessages = {
     'app.reapplied': 'Se volvieron a aplicar los datos extraídos',
     'app.noOrg': 'No hay ninguna organización seleccionada',
     'app.loadOrgFailed': 'No se pudo cargar la organización',
+    'app.diskFull': 'El disco está lleno. Libera espacio e inténtalo de nuevo.',
     'app.notStoredYet':
       'Aún no se ha guardado en este dispositivo. Libera espacio en el disco y deja Quillkite abierto.',
     'app.readOnlyHint': 'Solo puedes consultar esta organización. Un administrador puede darte más permisos.',

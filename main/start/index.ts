@@ -1,4 +1,4 @@
-import { readFile, stat } from 'node:fs/promises';
+import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { closeFileLogging, startFileLogging } from '#main/logging/log-file.ts';
 import { isPackaged } from '#main/settings/build-kind.ts';
@@ -19,6 +19,7 @@ import { createUpdater } from '#main/updates/update-source.ts';
 import { watchProgram } from '#main/updates/updates.ts';
 import { hasDisplay } from '#shell/chromium.ts';
 import { showMessage } from '#shell/native/show-message.ts';
+import { findLastingFolder } from '#shell/native/start-command.ts';
 import { Shell } from '#shell/shell.ts';
 
 /** Start-up, in the order in which it happens. */
@@ -27,7 +28,6 @@ async function start(): Promise<void> {
   if (findDeepLinkArgument(process.argv)) process.title = 'quillkite';
   const program = path.resolve(import.meta.dirname, '..');
   const { FILE_LOGGING, QUILLKITE_BROWSER_SWITCHES, QUILLKITE_HEADLESS, QUILLKITE_PAGES_URL } = process.env;
-  const { ino } = await stat(program);
   createUserDataFolder();
   const shell = new Shell({
     name: 'quillkite',
@@ -41,11 +41,6 @@ async function start(): Promise<void> {
   });
   if (!(await shell.requestSingleInstance({ protocolUrl: findDeepLinkArgument(process.argv) }))) {
     console.log('Quillkite is already running and shows its window.');
-    process.exit();
-  }
-  // The program before has just ended and left its place to an update, of which this one knows nothing.
-  if ((await stat(program)).ino !== ino) {
-    shell.startAgain(process.argv.slice(2));
     process.exit();
   }
 
@@ -62,11 +57,11 @@ async function start(): Promise<void> {
   shell.on('before-quit', (waitFor) => waitFor(shutdownApp()));
   shell.on('quit', () => void closeFileLogging().then(() => process.exit()));
 
-  watchProgram(program, () => {
+  watchProgram(findLastingFolder(program), () => {
     shell.startAgain([]);
     return shell.quit();
   });
-  const mainWindow = createMainWindowKeeper(shell, await createUpdater(shell, program));
+  const mainWindow = createMainWindowKeeper(shell, await createUpdater(program));
   const openedFiles = createOpenedFiles(mainWindow.findMainWindow);
   answerPages(shell, mainWindow, openedFiles);
   installMenu({ shell, mainWindow, openedFiles });

@@ -41,7 +41,7 @@ async function publish(archive = Buffer.alloc(0)) {
 
 test('a program loads a signed update and starts again as the new version, without its old wishes', async () => {
   const folder = await mkdtemp(path.join(tmpdir(), 'packaged-'));
-  const [built, program, next] = ['built', 'program', 'next'].map((name) => path.join(folder, name));
+  const [built, program, next] = [path.join(folder, 'built'), path.join(folder, 'program'), path.join(folder, 'next')];
   await cp('dist', built, { recursive: true });
   await symlink(process.execPath, path.join(built, 'node'));
   await writeFile(path.join(built, 'package.json'), JSON.stringify({ type: 'module', version: '99.0.0' }));

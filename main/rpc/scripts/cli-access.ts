@@ -1,6 +1,6 @@
 import os from 'node:os';
 import path from 'node:path';
-import { cliDataFolder, installAppImageCli } from '#main/agents/command/appimage-command.ts';
+import { cliDataFolder, installAppImageCli, removeDeadAppImageCli } from '#main/agents/command/appimage-command.ts';
 import {
   getCliLinkStatus,
   linkCli,
@@ -93,12 +93,13 @@ export async function setCliEnabled(isEnabled: boolean, control: CliServerContro
   return getCliStatus();
 }
 
-/** Leads the command of an AppImage to the file that was started last. */
+/** Leads the command of an AppImage to the file that was started last, and takes the place of one that is gone. */
 export async function refreshCliWrapper(): Promise<void> {
   const source = getCliSource();
-  if (!source?.prepare || !settings.get('cliEnabled')) return;
+  if (!source) return;
   try {
-    await install(source);
+    const isDue = source.prepare !== undefined || (await removeDeadAppImageCli(source.linkPaths.fallback));
+    if (isDue && settings.get('cliEnabled')) await install(source);
   } catch (error) {
     console.warn('Failed to refresh Quillkite CLI', error);
   }

@@ -112,6 +112,7 @@ test('whoever is removed from an organization no longer sees its documents', asy
 
   sync.group.removeMember(sync.member.account);
   await expect(app.page.getByText('Failed to load organization')).toBeVisible();
+  await expect(app.page.getByText('does not count for the others')).toBeVisible();
   await app.page.getByRole('button', { name: 'Manage organizations' }).click();
   await expect(app.page.getByText('Welcome, Ben!')).toBeVisible();
   await sync.close();

@@ -120,6 +120,30 @@ test.each([
   await expect.poll(() => document.amount).toBe(12);
 });
 
+test('documents that are deleted without a connection right before the program quits stay deleted', async () => {
+  const { organization, group } = sync;
+  const keys = Array.from({ length: 400 }, (_, index) => `local||${index}`);
+  for (const key of keys) {
+    const fields = { _id: key, type: 'other', provider: 'local', date: new Date() } as const;
+    organization.invoices.$jazz.set(key, OtherDocument.create(fields, group));
+  }
+  const app = await launch();
+  const { page } = app;
+  await expect(async () => {
+    await page.keyboard.press('Control+a');
+    await expect(page.getByText('400 selected')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  const reconnect = await sync.interrupt();
+  await page.keyboard.press('Control+Backspace');
+  await app.quit();
+  await reconnect();
+
+  await using later = await launch();
+  await later.page.waitForURL(/#\/org/);
+  await expect.poll(() => organization.deletedDocuments.$jazz.raw.keys().toSorted()).toEqual(keys.toSorted());
+  expect(organization.invoices.$jazz.raw.keys()).toEqual([]);
+});
+
 test('a server restored from an older backup gets the documents again', async () => {
   const app = await launch();
   await importDocument(app, 'before');

@@ -95,7 +95,10 @@ export const appMessages = {
     'app.noOrg': 'No organization selected',
     'app.loadOrgFailed': 'Failed to load organization',
     'app.diskFull': 'Your disk is full. Make room on it, then try again.',
+    'app.removedFromOrg':
+      'You are no longer a member. What you have changed since then, also without a connection, does not count for the others.',
     'app.notStoredYet': 'Not on this device yet. Make sure that your disk has space left, and keep Quillkite open.',
+    'app.finishingChanges': 'Your last changes are being saved. Quillkite then closes by itself.',
     'app.readOnlyHint': 'You can only read this organization. An admin can give you more rights.',
     'app.createInstanceFailed': 'Failed to create plugin instance',
     'app.loadInstancesFailed': 'Failed to load plugin instances',
@@ -224,8 +227,11 @@ export const appMessages = {
     'app.noOrg': 'Keine Organisation ausgewählt',
     'app.loadOrgFailed': 'Die Organisation konnte nicht geladen werden',
     'app.diskFull': 'Deine Festplatte ist voll. Schaffe Platz darauf und versuche es erneut.',
+    'app.removedFromOrg':
+      'Du bist kein Mitglied mehr. Was du seitdem geändert hast, auch ohne Verbindung, zählt für die anderen nicht.',
     'app.notStoredYet':
       'Noch nicht auf diesem Gerät gespeichert. Sorge für freien Speicherplatz und lass Quillkite geöffnet.',
+    'app.finishingChanges': 'Deine letzten Änderungen werden gespeichert. Danach schließt sich Quillkite von selbst.',
     'app.readOnlyHint': 'Du kannst diese Organisation nur lesen. Ein Administrator kann dir mehr Rechte geben.',
     'app.createInstanceFailed': 'Die Integration konnte nicht hinzugefügt werden',
     'app.loadInstancesFailed': 'Die Integrationen konnten nicht geladen werden',
@@ -355,8 +361,12 @@ export const appMessages = {
     'app.noOrg': 'Aucune organisation sélectionnée',
     'app.loadOrgFailed': 'Impossible de charger l’organisation',
     'app.diskFull': 'Votre disque est plein. Libérez de l’espace, puis réessayez.',
+    'app.removedFromOrg':
+      'Vous n’en êtes plus membre. Ce que vous avez modifié depuis, même hors connexion, ne compte pas pour les autres.',
     'app.notStoredYet':
       'Pas encore enregistré sur cet appareil. Libérez de l’espace sur le disque et laissez Quillkite ouvert.',
+    'app.finishingChanges':
+      'Vos dernières modifications sont en cours d’enregistrement. Quillkite se fermera ensuite tout seul.',
     'app.readOnlyHint':
       'Vous pouvez seulement consulter cette organisation. Un administrateur peut vous donner plus de droits.',
     'app.createInstanceFailed': 'Impossible d’ajouter l’intégration',
@@ -488,8 +498,11 @@ export const appMessages = {
     'app.noOrg': 'No hay ninguna organización seleccionada',
     'app.loadOrgFailed': 'No se pudo cargar la organización',
     'app.diskFull': 'El disco está lleno. Libera espacio e inténtalo de nuevo.',
+    'app.removedFromOrg':
+      'Ya no eres miembro. Lo que hayas cambiado desde entonces, también sin conexión, no cuenta para los demás.',
     'app.notStoredYet':
       'Aún no se ha guardado en este dispositivo. Libera espacio en el disco y deja Quillkite abierto.',
+    'app.finishingChanges': 'Se están guardando tus últimos cambios. Después, Quillkite se cerrará solo.',
     'app.readOnlyHint': 'Solo puedes consultar esta organización. Un administrador puede darte más permisos.',
     'app.createInstanceFailed': 'No se pudo añadir la integración',
     'app.loadInstancesFailed': 'No se pudieron cargar las integraciones',

@@ -42,7 +42,10 @@ async function report(name) {
   }
 }
 
-for (const name of names.filter((candidate) => wanted.length === 0 || wanted.includes(candidate))) {
+/** "kills" stands for all kinds of them. */
+const isWanted = (name) =>
+  wanted.length === 0 || wanted.some((word) => name === word || (word === 'kills' && name.endsWith('-kills')));
+for (const name of names.filter(isWanted)) {
   try {
     await report(name);
   } catch (error) {

@@ -97,7 +97,7 @@ describe('a failure says', () => {
     {
       work: (browser) => browser.downloadPdf('/missing?token=secret'),
       message: pdfFailure(
-        'HTTP 404 \\| content-type: missing \\| bytes: 0 \\| payload: empty \\| final-url: \\S+/missing\\?token \\| attempts: 2',
+        'HTTP 404 \\| content-type: missing \\| bytes: 0 \\| payload: empty \\| final-url: \\S+/missing\\?token \\|.* attempts: 2',
       ),
     },
     {

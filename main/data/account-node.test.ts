@@ -1,8 +1,10 @@
 import { once } from 'node:events';
+import { existsSync } from 'node:fs';
 import { mkdir, mkdtemp, readFile, rm, rmdir } from 'node:fs/promises';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { MessageChannel } from 'node:worker_threads';
 import { CojsonMessageChannel } from 'cojson';
 import { co, Group } from 'jazz-tools';
@@ -33,26 +35,44 @@ afterEach(async () => {
 
 const createNode = () => new AccountNode({ credentials, syncServer: server.url, unsentChangesFile });
 
-/** Passes everything on, and breaks the first connection when a record too long for one message is on its way. */
-async function startBreakingProxy(target: string) {
+type Relay = (text: string, ends: { readonly client: WebSocket; readonly upstream: WebSocket }) => unknown;
+
+/** A line to the server; `up` and `down` pass on what comes from either side. */
+async function startLine(target: string, up: Relay, down: Relay) {
   const proxy = new WebSocketServer({ host: '127.0.0.1', port: 0 });
-  let hasBroken = false;
   proxy.on('connection', (client) => {
     const upstream = new WebSocket(target);
     const opened = once(upstream, 'open');
-    client.on('message', (data) => void opened.then(() => upstream.send((data as Buffer).toString())));
+    client.on('message', (data) => void opened.then(() => up((data as Buffer).toString(), { client, upstream })));
     client.on('close', () => upstream.terminate());
-    upstream.on('message', (data) => {
-      const text = (data as Buffer).toString();
-      client.send(text);
-      if (hasBroken || !text.includes('expectContentUntil')) return;
-      hasBroken = true;
-      upstream.terminate();
-      client.close();
-    });
+    upstream.on('message', (data) => down((data as Buffer).toString(), { client, upstream }));
   });
   await once(proxy, 'listening');
   return { url: `ws://127.0.0.1:${(proxy.address() as AddressInfo).port}`, close: () => proxy.close() };
+}
+
+const sendUp: Relay = (text, { upstream }) => upstream.send(text);
+const sendDown: Relay = (text, { client }) => client.send(text);
+
+/** Breaks the first connection when a record too long for one message is on its way. */
+function startBreakingLine(target: string) {
+  let hasBroken = false;
+  return startLine(target, sendUp, (text, ends) => {
+    sendDown(text, ends);
+    if (hasBroken || !text.includes('expectContentUntil')) return;
+    hasBroken = true;
+    ends.upstream.terminate();
+    ends.client.close();
+  });
+}
+
+/** Takes longer for each piece of a file than a dead server is waited for. */
+function startSlowLine(target: string) {
+  let sent: Promise<unknown> = Promise.resolve();
+  const send: Relay = (text, ends) => {
+    sent = sent.then(() => sleep(text.length > 50_000 ? 1200 : 0)).then(() => sendUp(text, ends));
+  };
+  return startLine(target, send, sendDown);
 }
 
 const invoice = (id: string, group: Group) =>
@@ -122,13 +142,13 @@ it('gets the rest of a long list whose download broke off with the connection', 
   for (let index = 0; index < 3000; index++) raw.set(`document-${index}`, group.$jazz.id);
   await other.close(5000);
 
-  const proxy = await startBreakingProxy(server.url);
-  const main = new AccountNode({ credentials, syncServer: proxy.url, unsentChangesFile });
+  const line = await startBreakingLine(server.url);
+  const main = new AccountNode({ credentials, syncServer: line.url, unsentChangesFile });
   const account = await main.getAccount();
   const seen = await DocumentMap.load(documents.$jazz.id, { loadAs: account });
   expect(seen.$isLoaded && seen.$jazz.raw.keys()).toHaveLength(3000);
   await main.close(5000);
-  proxy.close();
+  line.close();
 });
 
 it('keeps no file in memory that is delivered, and gets it back when it is needed', async () => {
@@ -143,6 +163,16 @@ it('keeps no file in memory that is delivered, and gets it back when it is neede
   const loaded = await co.fileStream().loadAsBlob(id, { loadAs: account });
   expect(loaded?.size).toBe(300_000);
   await main.close(5000);
+});
+
+it('ends only when a file on a slow line has arrived', async () => {
+  const line = await startSlowLine(server.url);
+  const main = new AccountNode({ credentials, syncServer: line.url, unsentChangesFile });
+  const owner = Group.create({ owner: await main.getAccount() });
+  await co.fileStream().createFromArrayBuffer(new ArrayBuffer(300_000), 'image/png', '', { owner });
+  await main.close(30_000);
+  expect(existsSync(unsentChangesFile)).toBe(false);
+  line.close();
 });
 
 it('sends at the next start what could not be sent before the process was killed', async () => {

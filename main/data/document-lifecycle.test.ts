@@ -12,6 +12,7 @@ import {
 } from '#main/data/shared/document-lifecycle.ts';
 import { Document, OtherDocument } from '#main/data/shared/document.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
+import { moveAllToTrash, restoreAllFromTrash, toMovedDocument } from '#main/data/shared/move-documents.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 
@@ -67,6 +68,25 @@ test('nobody moves a document that somebody else has moved already', async () =>
   expect(deleteFromTrash(mail, 'soft', organization, undefined)).toBe(false);
   expect(acceptDocument(mail, organization)).toBe(true);
   expect(whereIs(organization, 'box||moved')).toEqual(['invoices']);
+});
+
+test('many documents move together, but for those that somebody else has moved', async () => {
+  const organization = await load();
+  const documents = Array.from({ length: 600 }, (_, index) =>
+    add(organization, `many||${index}`, index % 2 === 0 ? 'mail' : 'portal'),
+  );
+  organization.unsortedInvoices.$jazz.delete('many||0');
+
+  const listed = documents.map(toMovedDocument);
+  expect(moveAllToTrash(listed, organization)).toEqual(listed.slice(1));
+  expect(documents.map(({ _id }) => whereIs(organization, _id).join())).toEqual([
+    '',
+    ...documents.slice(1).map(() => 'deletedDocuments'),
+  ]);
+
+  restoreAllFromTrash(listed, organization);
+  expect(whereIs(organization, 'many||2')).toEqual(['unsortedInvoices']);
+  expect(whereIs(organization, 'many||599')).toEqual(['invoices']);
 });
 
 type Move = (document: Document, organization: Loaded) => unknown;

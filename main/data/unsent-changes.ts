@@ -9,8 +9,8 @@ import { flushFile } from '#main/system/flush-file.ts';
 type Change = CojsonInternalTypes.NewContentMessage;
 
 const checkIntervalMs = 250;
-/** A server that takes nothing for so long is away. */
-const patienceMs = 1000;
+/** A server that takes nothing for so long is away. A slow line needs a while for each piece of a file. */
+const patienceMs = { connected: 3000, away: 1000 };
 const resendPauseMs = 10_000;
 
 /**
@@ -87,16 +87,23 @@ export class UnsentChanges implements StorageAPI {
   /** Waits until everything is delivered, as long as the server takes something. The rest stays on disk. */
   async deliver(timeoutMs = Number.POSITIVE_INFINITY): Promise<void> {
     const end = Date.now() + timeoutMs;
-    let left = Number.POSITIVE_INFINITY;
+    let taken = -1;
     let patienceEnd = 0;
     for (;;) {
       this.check();
-      const { size } = this.undelivered;
-      if (size < left) patienceEnd = Date.now() + patienceMs;
-      left = size;
-      if (size === 0 || Date.now() >= Math.min(end, patienceEnd)) return;
+      if (this.undelivered.size === 0) return;
+      const takenNow = this.countTaken();
+      if (takenNow !== taken) patienceEnd = Date.now() + (this.server ? patienceMs.connected : patienceMs.away);
+      taken = takenNow;
+      if (Date.now() >= Math.min(end, patienceEnd)) return;
       await sleep(50);
     }
+  }
+
+  /** In pieces: the server confirms each 100 kB of a file. */
+  private countTaken(): number {
+    const states = [...this.undelivered].map((id) => this.server?.getKnownState(id)?.sessions ?? {});
+    return states.flatMap((sessions) => Object.values(sessions)).reduce((sum, count) => sum + count, 0);
   }
 
   /** Watches no longer. What is undelivered stays on disk for the next start. */
@@ -158,10 +165,13 @@ export class UnsentChanges implements StorageAPI {
     }
   }
 
+  private get server() {
+    const server = this.sync.peers[this.serverId];
+    return server?.closed === false ? server : undefined;
+  }
+
   private isDelivered(id: RawCoID): boolean {
-    const { peers, syncState } = this.sync;
-    const server = peers[this.serverId];
-    return server !== undefined && !server.closed && syncState.isSynced(server, id);
+    return this.server !== undefined && this.sync.syncState.isSynced(this.server, id);
   }
 
   /** Files would fill the memory in a long run. Whoever still needs one loads it again. */

@@ -6,6 +6,7 @@ import { documentKey } from '#main/data/shared/document-key.ts';
 import { readDocumentValues } from '#main/data/shared/document-values.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
+import { isRemovedInstance } from '#main/data/shared/plugin-instances.ts';
 import type { Vendor } from '#main/data/shared/vendor.ts';
 import { createDocumentRecord, type PersistInvoiceInput } from '#main/intake/document-record.ts';
 import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
@@ -52,6 +53,10 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
         const organization = yield* jazz.loadOrganization(input.organizationId, collections);
         yield* demandWriter(organization);
         if (isKnown(organization, key)) return 'already-exists';
+        // Nothing waits for the list of integrations, which may be missing here without a connection.
+        if (isRemovedInstance(organization, input.instanceId)) {
+          return yield* Effect.fail(new Error('The integration has been removed'));
+        }
 
         // What a full disk has not taken yet waits in memory: no further file joins it.
         yield* jazz.secureChanges;
@@ -75,7 +80,8 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
         }
         // Another run may have stored it meanwhile. From here on nothing can come between.
         if (isKnown(organization, key)) {
-          unreadDocuments.finish(documentJazzId);
+          // Under the same id it is the other run's document, which is still to be read.
+          if (!hasHeld(organization, key, documentJazzId)) unreadDocuments.finish(documentJazzId);
           return 'already-exists';
         }
         organization[collection].$jazz.set(key, document);

@@ -84,4 +84,4 @@ it('keeps a document and its vendor once, with what both members made of them', 
     expect(new Set(listIds(device.organization.vendors)).size).toBe(1);
   }
   expect(bens.document.$jazz.id).toBe(annas.document.$jazz.id);
-}, 30_000);
+});

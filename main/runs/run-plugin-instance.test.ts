@@ -1,6 +1,9 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { createTestDesktop } from '#main/browser/test-desktop.ts';
 import { openTestTabs, type TestTabs } from '#main/browser/test-tabs.ts';
+import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { addPluginInstance, removePluginInstance, withPluginInstances } from '#main/data/shared/plugin-instances.ts';
+import { startTestSync } from '#main/data/test-sync.ts';
 import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import type { RunPluginInput } from '#main/plugin-format/run-request.ts';
 import type { Step } from '#main/plugin-format/step-format.ts';
@@ -9,6 +12,7 @@ import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handl
 import { runningInstances, stopPlugin } from '#main/plugins/run-state/running-instances.ts';
 import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
 import { runPluginInstance } from '#main/runs/run-plugin-instance.ts';
+import { setServiceAddresses } from '#main/settings/service-addresses.ts';
 
 let tabs: TestTabs;
 beforeAll(async () => {
@@ -121,6 +125,26 @@ it('gives way to a newer run of the same integration alone', async () => {
   const results = await Promise.all([...runs, other]);
   expect(results.map(({ result }) => result)).toEqual(['cancelled', 'cancelled', 'success', 'success']);
   expect(runningInstances.size).toBe(0);
+});
+
+it('ends when a colleague removes the integration, and does not run again', async () => {
+  const sync = await startTestSync();
+  setServiceAddresses(Promise.resolve({ syncServer: sync.server.url }));
+  await runMain(MainJazzClient.use((jazz) => jazz.setCredentials(sync.member.credentials)));
+  const organization = await sync.organization.$jazz.ensureLoaded({ resolve: withPluginInstances });
+  const instanceId = addPluginInstance(organization, { pluginId: 'acme', name: 'Acme' })?.$jazz.id ?? '';
+  await sync.owner.account.$jazz.waitForAllCoValuesSync();
+
+  const options = { orgId: organization.$jazz.id, instanceId };
+  const running = run({ getDocuments: [wait] }, options);
+  const handler = await runMain(PluginStatusHandler);
+  await expect.poll(() => handler.getStateRaw(instanceId)?.getDocuments.at(-1)?.status).toBe('running');
+  removePluginInstance(organization, instanceId);
+  expect(await running).toMatchObject({ result: 'cancelled', state: { status: 'cancelled' } });
+  expect(await run({ getDocuments: [wait] }, options)).toMatchObject({ result: 'cancelled' });
+
+  await runMain(MainJazzClient.use((jazz) => jazz.close));
+  await sync.close();
 });
 
 it('is over when the user closes the tab that was kept', async () => {

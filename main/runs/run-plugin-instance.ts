@@ -31,6 +31,7 @@ import { capturePage } from '#main/runs/capture-page.ts';
 import { runMailbox } from '#main/runs/run-mailbox.ts';
 import { runMode } from '#main/runs/run-mode.ts';
 import type { OnSignInPress } from '#main/runs/sign-in.ts';
+import { untilRemoved } from '#main/runs/until-removed.ts';
 import { currentLanguage } from '#main/settings/language.ts';
 
 /**
@@ -94,7 +95,8 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
       }).pipe(Effect.provide(tab), withRunConfig);
     }).pipe(Effect.catchCause(reportFailure), Effect.provideService(Debugger, stepDebugger));
 
-    const exit = yield* Effect.flatMap(Effect.forkIn(work, scope), Fiber.await);
+    const removal = Effect.as(untilRemoved(input.orgId, instanceId), { result: 'cancelled' } as PluginRunResult);
+    const exit = yield* Effect.flatMap(Effect.forkIn(Effect.raceFirst(work, removal), scope), Fiber.await);
     const result: PluginRunResult = Exit.isSuccess(exit) ? exit.value : { result: 'cancelled' };
     const isCancelled = result.result === 'cancelled';
     if (isCancelled) yield* handler.updateStatus('cancelled');

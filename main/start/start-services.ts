@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import { MCPServerService } from '#main/agents/mcp/mcp-server-service.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { finishSends } from '#main/exports/finish-sends.ts';
@@ -52,6 +53,19 @@ async function restoreAgentAccess(): Promise<void> {
   }
 }
 
+/** Changes of thousands of documents take a while on a slow computer; the page then says so. */
+const editsLimitMs = 30_000;
+const silenceLimitMs = 3000;
+
+/** Nothing comes any more of a page that hangs. */
+async function failWhenSilent(window: AppWindow): Promise<never> {
+  for (;;) {
+    const answer = await Promise.race([window.evaluate('true'), sleep(silenceLimitMs)]);
+    if (answer !== true) throw new Error('its page does not answer');
+    await sleep(silenceLimitMs / 10);
+  }
+}
+
 /** Lets the sync nodes of pages and of this process talk to each other. */
 function joinRecords({ ipc }: Shell, findMainWindow: MainWindowAccess['findMainWindow']): void {
   ipc.onPort('jazz-peer', (_window, { accountID }, port) => {
@@ -59,10 +73,12 @@ function joinRecords({ ipc }: Shell, findMainWindow: MainWindowAccess['findMainW
     void runMain(MainJazzClient.use((jazz) => jazz.acceptPage(port, accountID)));
   });
   ipc.on('jazz-peer-debug', (_window, report) => console.log('[JazzPeerRenderer]', report));
-  onShutdown('runs', 'edits in the window', async () => {
+  const finishEdits = async () => {
     const window = findMainWindow();
-    if (window?.isVisible || window?.isMinimized) await window.evaluate('window.finishEdits?.()');
-  });
+    if (!window?.isVisible && !window?.isMinimized) return;
+    await Promise.race([window.evaluate('window.finishEdits?.()'), failWhenSilent(window)]);
+  };
+  onShutdown('runs', 'edits in the window', finishEdits, editsLimitMs);
   stopImportsAtEnd();
   onShutdown('runs', 'documents on their way to a destination', finishSends);
   onShutdown('data', 'the synchronised records', () => runMain(MainJazzClient.use((jazz) => jazz.close)));

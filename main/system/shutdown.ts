@@ -1,6 +1,6 @@
 /**
- * What has to end before the program does, one kind after the other, and how long each may take:
- * a task that hangs must not keep the program, nor the kinds after it, for ever.
+ * What has to end before the program does, one kind after the other, and how long each may take unless it says so
+ * itself: a task that hangs must not keep the program, nor the kinds after it, for ever.
  */
 const limitsMs = { runs: 3000, data: 5000, services: 1500 };
 type Kind = keyof typeof limitsMs;
@@ -9,6 +9,7 @@ interface ShutdownTask {
   readonly name: string;
   readonly kind: Kind;
   readonly finish: () => Promise<unknown>;
+  readonly limitMs: number;
 }
 
 const tasks: ShutdownTask[] = [];
@@ -18,8 +19,13 @@ let shuttingDown: Promise<void> | undefined;
  * Has the program wait for `finish` when it quits: first `runs` stop, then `data` reaches the server,
  * then the `services` that both needed end.
  */
-export function onShutdown(kind: Kind, name: string, finish: () => Promise<unknown>): void {
-  tasks.push({ kind, name, finish });
+export function onShutdown(
+  kind: Kind,
+  name: string,
+  finish: () => Promise<unknown>,
+  limitMs: number = limitsMs[kind],
+): void {
+  tasks.push({ kind, name, finish, limitMs });
 }
 
 /** Finishes all tasks, each once however often it is called. Never fails. */
@@ -33,10 +39,10 @@ async function finishAll(): Promise<void> {
     await Promise.all(tasks.filter((task) => task.kind === kind).map(finishInTime));
 }
 
-async function finishInTime({ kind, name, finish }: ShutdownTask): Promise<void> {
+async function finishInTime({ name, finish, limitMs }: ShutdownTask): Promise<void> {
   let timer: NodeJS.Timeout | undefined;
   const timeout = new Promise((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error(`not finished after ${limitsMs[kind] / 1000} s`)), limitsMs[kind]);
+    timer = setTimeout(() => reject(new Error(`not finished after ${limitMs / 1000} s`)), limitMs);
   });
   try {
     await Promise.race([finish(), timeout]);

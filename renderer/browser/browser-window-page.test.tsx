@@ -98,13 +98,15 @@ test('an address is shown without its fragment, and typing is given up with Esca
 });
 
 test('the button for a finished sign-in gains weight when the page has moved on', async () => {
-  const show = await showTab({ attention: signIn });
+  // Time alone gives it weight as well, also while a busy machine draws the page.
+  const attention = { ...signIn, requestedAt: Date.now() + 3_600_000 };
+  const show = await showTab({ attention });
   const button = page.getByRole('button', { name: 'I’m signed in' });
   const ground = () => getComputedStyle(button.element()).backgroundColor;
   await expect.element(button).toBeVisible();
   const plain = ground();
-  show({ attention: signIn, url: `${nordwind.url}-and-further` });
+  show({ attention, url: `${nordwind.url}-and-further` });
   expect(ground()).toBe(plain);
-  show({ attention: signIn, url: 'https://nordwind.example/welcome' });
+  show({ attention, url: 'https://nordwind.example/welcome' });
   await expect.poll(ground).not.toBe(plain);
 });

@@ -7,6 +7,8 @@ type Ask<Value> = (store: IDBObjectStore) => IDBRequest<Value>;
 export class SharedTransaction {
   readonly #open: () => IDBTransaction;
   #current: IDBTransaction | undefined;
+  /** Ends of those that are not settled yet. */
+  readonly #ends = new Set<Promise<void>>();
 
   constructor(open: () => IDBTransaction) {
     this.#open = open;
@@ -28,11 +30,7 @@ export class SharedTransaction {
 
   /** Everything that was answered so far is on disk. */
   async settle(): Promise<void> {
-    const transaction = this.#current;
-    await new Promise<void>((resolve, reject) => {
-      transaction?.addEventListener('complete', () => resolve());
-      transaction?.addEventListener('abort', () => reject(transaction.error ?? new Error('Nothing was stored')));
-    });
+    await Promise.all(this.#ends);
   }
 
   #place<Value>(storeName: string, ask: Ask<Value>): IDBRequest<Value> {
@@ -45,6 +43,17 @@ export class SharedTransaction {
       }
     }
     this.#current = this.#open();
+    this.#watch(this.#current);
     return ask(this.#current.objectStore(storeName));
+  }
+
+  #watch(transaction: IDBTransaction): void {
+    const end = new Promise<void>((resolve, reject) => {
+      transaction.addEventListener('complete', () => resolve());
+      transaction.addEventListener('abort', () => reject(transaction.error ?? new Error('Nothing was stored')));
+    });
+    this.#ends.add(end);
+    // Whoever asked in it has heard of a failure already.
+    end.catch(() => undefined).finally(() => this.#ends.delete(end));
   }
 }

@@ -4,10 +4,11 @@ import { type PropsWithChildren, use, useEffect } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
 import { followServerClock } from '#main/data/shared/follow-server-clock.ts';
 import { resumeDownloads } from '#main/data/shared/resume-downloads.ts';
-import { lastEditsRestored, leaveField } from '#renderer/data/last-edits.ts';
-import { changesStored, speedUpStorage } from '#renderer/data/record-storage.ts';
+import { lastEditsRestored } from '#renderer/data/last-edits.ts';
+import { speedUpStorage } from '#renderer/data/record-storage.ts';
 import { sendLostRecords } from '#renderer/data/send-lost-records.ts';
 import { serviceAddresses } from '#renderer/data/service-addresses.ts';
+import { useFinishedEdits } from '#renderer/data/use-finished-edits.ts';
 import { StartMark } from '#renderer/kit/start-mark.tsx';
 
 /** The page's sync node: it keeps the signed-in account's records on this device and in step with the server. */
@@ -30,12 +31,9 @@ export function SyncProvider({ children }: PropsWithChildren) {
 /** Signing in makes a new node, which has to be set up again. */
 function SyncNodeSettings({ children }: PropsWithChildren) {
   const { node, addConnectionListener } = useJazzContextValue();
+  useFinishedEdits();
   useEffect(() => {
     speedUpStorage(node.storage as StorageApiAsync);
-    window.finishEdits = async () => {
-      leaveField();
-      await changesStored();
-    };
     sendLostRecords(node);
     followServerClock(node);
     // Frees the memory of records that no page looks at any more.

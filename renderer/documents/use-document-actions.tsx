@@ -1,5 +1,4 @@
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
-import type { Document } from '#main/data/shared/document.ts';
 import { useAiQueueProgress } from '#renderer/documents/ai/ai-processing-state.ts';
 import { buildDocumentActions } from '#renderer/documents/document-action.tsx';
 import { useDocumentAi } from '#renderer/documents/use-document-ai.ts';
@@ -10,7 +9,7 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 interface ActionTargets {
   targets: readonly DocumentSummary[];
-  takeTargets: () => Promise<Document[]>;
+  takeTargets: () => readonly DocumentSummary[];
 }
 
 /** What can be done with documents wherever they are listed. The page has to show `exportDialog`. */
@@ -23,7 +22,7 @@ export function useDocumentActions({ targets, takeTargets }: ActionTargets) {
   const printDocuments = usePrintDocuments();
   const canPrint = printDocuments !== undefined && targets.some(({ hasPdf }) => hasPdf);
 
-  const deleteTargets = () => void takeTargets().then(deleteDocuments);
+  const deleteTargets = () => void deleteDocuments(takeTargets());
   const ids = targets.map(({ id }) => id);
   return {
     actions: buildDocumentActions({

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
-import { loadDocuments } from '#main/data/shared/load-documents.ts';
 import { useDocumentSelection } from '#renderer/documents/use-document-selection.ts';
 
 /**
@@ -21,11 +20,11 @@ export function useDocumentTargets(shown: readonly DocumentSummary[], selectable
     setActiveId,
     active,
     targets,
-    /** The records of the targets, for moving them elsewhere: nothing is selected or open any more. */
+    /** The targets, for moving them elsewhere: nothing is selected or open any more. */
     takeTargets: () => {
       setSelectedIds([]);
       setActiveId(undefined);
-      return loadDocuments(targets.map(({ id }) => id));
+      return targets;
     },
   };
 }

@@ -3,6 +3,7 @@ import { findCollection, listKeys, moveDocument } from '#main/data/shared/docume
 import { isMailDocument } from '#main/data/shared/document-rules.ts';
 import { documentCollections, loadDocumentCollections, loadDocuments } from '#main/data/shared/load-documents.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
+import { toMovedDocument } from '#main/data/shared/move-documents.ts';
 import { mayChange } from '#main/data/shared/record-defaults.ts';
 import { Vendor } from '#main/data/shared/vendor.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
@@ -47,7 +48,7 @@ export function useInboxAutoRules(): void {
         if (!choice) continue;
         const { document, vendor } = choice;
         const isAccepted = vendor.acceptanceMode === 'auto_accepted';
-        await (isAccepted ? acceptDocuments : deleteDocuments)([document]);
+        await (isAccepted ? acceptDocuments([document]) : deleteDocuments([toMovedDocument(document)]));
         console.log(
           `${isAccepted ? 'auto-accepted' : 'auto-ignored'} invoice ${document._id} from vendor ${vendor.name}`,
         );

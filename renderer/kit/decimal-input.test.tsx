@@ -37,3 +37,17 @@ it('takes what is typed after Tab in place of the old number', async () => {
   await userEvent.tab();
   expect(onChange).toHaveBeenCalledExactlyOnceWith(60);
 });
+
+it.each([
+  { stored: 7, expected: '7' },
+  { stored: 'about 7' as unknown as number, expected: '' },
+])('stores nothing when it was only entered, also when $stored changes meanwhile', async ({ stored, expected }) => {
+  const onChange = vi.fn<(value: number | undefined) => void>();
+  const { rerender } = await renderKit(<DecimalInput value={stored} onChange={onChange} />);
+  await userEvent.tab();
+  await expect.element(page.getByRole('textbox')).toHaveValue(expected);
+  await rerender(<DecimalInput value={12.5} onChange={onChange} />);
+  (page.getByRole('textbox').element() as HTMLElement).blur();
+  expect(onChange).not.toHaveBeenCalled();
+  await expect.element(page.getByRole('textbox')).toHaveValue('12.50');
+});

@@ -37,7 +37,9 @@ interface DecimalInputProps extends Omit<InputProps, 'value' | 'onChange'> {
 /** While it has the focus it holds what is typed; a text that is no number is forgotten. */
 export function DecimalInput({ value, onChange, className, placeholder = '0', ...rest }: DecimalInputProps) {
   const { locale } = useI18n();
+  const [isFocused, setIsFocused] = useState(false);
   const [typed, setTyped] = useState<string>();
+  const exactText = typeof value === 'number' ? writeDecimal(value, locale) : '';
   return (
     <Input
       inputMode="decimal"
@@ -45,17 +47,20 @@ export function DecimalInput({ value, onChange, className, placeholder = '0', ..
       placeholder={placeholder}
       className={mergeClassNames('tabular-nums', className)}
       {...rest}
-      value={typed ?? formatAmountForInput(value, locale)}
+      value={typed ?? (isFocused ? exactText : formatAmountForInput(value, locale))}
       onFocus={({ target }) => {
         const isAllSelected = target.selectionEnd !== target.selectionStart;
-        setTyped(typeof value === 'number' ? writeDecimal(value, locale) : '');
+        setIsFocused(true);
         // The new text undoes the selection that Tab makes; digits would then follow the old ones.
         if (isAllSelected) queueMicrotask(() => target.select());
       }}
       onChange={(event) => setTyped(event.target.value)}
       onBlur={() => {
+        setIsFocused(false);
         setTyped(undefined);
-        const next = typed === undefined ? value : parseDecimal(typed);
+        // Whoever only looked leaves what others, or AI, have stored meanwhile.
+        if (typed === undefined) return;
+        const next = parseDecimal(typed);
         if (next !== value && !Number.isNaN(next)) onChange(next);
       }}
     />

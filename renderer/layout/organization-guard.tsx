@@ -23,11 +23,16 @@ export function DocumentsGuard() {
 function LostOrganization() {
   const { t } = useI18n();
   const navigate = useNavigate();
+  const isRemoved = useCurrentOrganization().$jazz.loadingState === 'unauthorized';
   const account = useAccount(AppAccount, { resolve: { root: { organizations: true } } });
   // Whoever has none yet makes or joins one there.
   if (account.$isLoaded && account.root.organizations.length === 0) return <Navigate to="/orgs" replace />;
   return (
-    <EmptyState picture={<TriangleAlertIcon />} title={t('app.loadOrgFailed')}>
+    <EmptyState
+      picture={<TriangleAlertIcon />}
+      title={t('app.loadOrgFailed')}
+      description={isRemoved ? t('app.removedFromOrg') : undefined}
+    >
       <Button variant="outline" onClick={() => void navigate('/orgs')}>
         {t('dialogs.manageOrganizations')}
       </Button>

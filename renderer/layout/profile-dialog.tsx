@@ -55,7 +55,7 @@ function ProfileForm() {
   const save = () => {
     const name = draft.name.trim();
     if (!profile || !name) return false;
-    profile.$jazz.set('name', name);
+    if (name !== storedName) profile.$jazz.set('name', name);
     return true;
   };
 

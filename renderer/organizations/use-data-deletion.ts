@@ -65,10 +65,15 @@ export function useDataDeletion() {
     const instances = wholeOrganizations.flatMap(({ $jazz, pluginInstances }) =>
       pluginInstances ? listIds(pluginInstances).map((id) => [$jazz.id, id] as const) : [],
     );
+    const forgetInstances = () => Promise.all(instances.map((instance) => forgetInstance(...instance)));
+    // Before all else, whatever the server answers: they open the person's accounts elsewhere.
+    await forgetInstances();
     for (const organization of wholeOrganizations) {
       await wipeOrganization(organization);
       listed.$jazz.remove(({ $jazz }) => $jazz.id === organization.$jazz.id);
     }
+    // Integrations share cookies, which go with the last of them.
+    void forgetInstances();
     if (deleteAccount) {
       account.profile.$jazz.set('name', 'Deleted User');
       if (account.profile.$jazz.has('avatar')) account.profile.$jazz.delete('avatar');
@@ -89,7 +94,6 @@ export function useDataDeletion() {
       reloadWithoutRecords();
       return;
     }
-    for (const instance of instances) forgetInstance(...instance);
     if (ids.has(localStorage.getItem(lastOrganizationKey) ?? '')) localStorage.removeItem(lastOrganizationKey);
     const isAnyLeft = account.root.organizations.some(({ $isLoaded, $jazz }) => $isLoaded && !ids.has($jazz.id));
     await navigate(isAnyLeft ? '/' : '/orgs');

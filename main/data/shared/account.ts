@@ -1,5 +1,6 @@
 import '#main/data/shared/record-defaults.ts';
 import '#main/data/shared/record-memory.ts';
+import '#main/data/shared/record-times.ts';
 import { co, Group, z } from 'jazz-tools';
 import {
   Attribution,

@@ -34,7 +34,7 @@ export const listKeys = (collections: DocumentCollections, name: CollectionName)
   collections[name].$jazz.raw.keys().filter((key) => findCollection(key, collections) === name);
 
 /** The `deletedAt` of a document in the trash is the moment when it expires. */
-const trashExpiryDate = (now = Date.now()): Date => new Date(now + TRASH_RETENTION_DAYS * DAY_MS);
+export const trashExpiryDate = (now = Date.now()): Date => new Date(now + TRASH_RETENTION_DAYS * DAY_MS);
 
 /** Expired at once. */
 const expiredTrashDate = (now = Date.now()): Date => new Date(now - FULL_DELETE_BACKDATE_DAYS * DAY_MS);

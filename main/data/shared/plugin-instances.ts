@@ -1,3 +1,4 @@
+import type { RawCoID, RawCoList } from 'cojson';
 import type { Loaded } from 'jazz-tools';
 import { PluginInstance, RunHistory } from '#main/data/shared/document.ts';
 import { dropRepeated, listLoaded } from '#main/data/shared/loaded-records.ts';
@@ -78,6 +79,20 @@ export function addPluginInstance(
 export function removePluginInstance({ pluginInstances }: Organization, instanceId: string): boolean {
   if (!pluginInstances?.$isLoaded) return false;
   return pluginInstances.$jazz.remove((instance) => instance.$jazz.id === instanceId).length > 0;
+}
+
+/**
+ * Whether an integration has been in the list and is no more. A new one may run before it is there.
+ *
+ * Asked for by its property, a list that has not come would hold up everybody who loads the organization after that.
+ */
+export function isRemovedInstance({ $jazz: { raw, localNode } }: Organization, instanceId: string): boolean {
+  const list = localNode.getCoValue(raw.get('pluginInstances') as RawCoID);
+  if (!list.isAvailable()) return false;
+  const instances = list.getCurrentContent() as RawCoList;
+  if (instances.asArray().includes(instanceId)) return false;
+  const changes = instances.core.getValidSortedTransactions().flatMap((transaction) => transaction.changes);
+  return changes.some((change) => (change as { readonly value?: unknown }).value === instanceId);
 }
 
 export const isPluginInstanceArchived = ({ archivedAt }: PluginInstance): boolean => archivedAt !== undefined;

@@ -5,6 +5,7 @@ import type { MainProcessAccount } from '#main/data/shared/account.ts';
 import { documentDay } from '#main/data/shared/document-day.ts';
 import { PluginInstance, RunHistoryEntry, type RunPhaseResult } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
+import { isRemovedInstance } from '#main/data/shared/plugin-instances.ts';
 import { htmlFileStream, jsonFileStream, screenshotToImage } from '#main/intake/synced-files.ts';
 import { redactSecrets } from '#main/logging/shared/redact-secrets.ts';
 import type { DocumentCounts } from '#main/plugin-format/run-state.ts';
@@ -64,6 +65,7 @@ export class RunHistoryPersistence extends Context.Service<RunHistoryPersistence
       const persist = Effect.fn('persistRunHistory')(function* (input: RunHistoryInput) {
         const account = yield* jazz.getAccount;
         const organization = yield* jazz.loadOrganization(input.orgId, depth);
+        if (isRemovedInstance(organization, input.instanceId)) return {};
         const mailConfig =
           input.pluginId === 'mail'
             ? yield* configs.get(input.instanceId).pipe(Effect.orElseSucceed(() => undefined))

@@ -1,4 +1,5 @@
 import type { Document } from '#main/data/shared/document.ts';
+import { toMovedDocument } from '#main/data/shared/move-documents.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import type { InboxGroup } from '#renderer/documents/inbox/inbox-groups.ts';
 import { useAcceptDocuments } from '#renderer/documents/use-accept-documents.ts';
@@ -25,7 +26,7 @@ export function useInboxDecisions(onDecided: (group: InboxGroup, documents: read
     reject: async (group: InboxGroup, document: Document) => {
       if (!checkChange(document)) return;
       track('Email: Reject Invoice');
-      await deleteDocuments([document]);
+      await deleteDocuments([toMovedDocument(document)]);
       onDecided(group, [document]);
     },
     alwaysAccept: async (group: InboxGroup) => {
@@ -41,7 +42,7 @@ export function useInboxDecisions(onDecided: (group: InboxGroup, documents: read
       if (!vendor || !checkChange(vendor)) return;
       vendor.$jazz.applyDiff({ acceptanceMode: 'ignored', hasInteracted: true });
       track('Email: Ignore Vendor', { invoice_count: documents.length });
-      await deleteDocuments(documents);
+      await deleteDocuments(documents.map(toMovedDocument));
       onDecided(group, documents);
     },
   };

@@ -41,7 +41,7 @@ export function DeletedDocumentsPage() {
         id: 'restore',
         title: t('common.restore'),
         icon: <RotateCcwIcon />,
-        action: () => void takeTargets().then(restoreDocuments),
+        action: () => void restoreDocuments(takeTargets()),
       },
     ],
     onDelete: () => setIsAsking(targets.length > 0),
@@ -91,7 +91,7 @@ export function DeletedDocumentsPage() {
         open={isAsking}
         onOpenChange={setIsAsking}
         documentCount={targets.length}
-        onConfirm={(mode) => void takeTargets().then((records) => permanentlyDeleteDocuments(records, mode))}
+        onConfirm={(mode) => void permanentlyDeleteDocuments(takeTargets(), mode)}
       />
     </>
   );

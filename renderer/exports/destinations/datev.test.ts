@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { chooseDatevType, datevMappingSelectValue } from '#renderer/exports/destinations/datev.tsx';
+import { addDatevDefaults, chooseDatevType, datevMappingSelectValue } from '#renderer/exports/destinations/datev.tsx';
 
 it.each([
   { type: 'invoice', choice: '__default__', stored: {} },
@@ -11,4 +11,18 @@ it.each([
   const mapping = chooseDatevType({ [type]: 'Before' }, type, choice);
   expect(mapping).toEqual(stored);
   expect(datevMappingSelectValue(mapping, type)).toBe(choice);
+});
+
+it('keeps what is chosen while the types of the books load', () => {
+  const types = ['Rechnungseingang', 'Rechnungsausgang', 'Sonstige'].map((name) => ({ name, category: '' }));
+  const loading = { invoice: '__skip__', other: '' };
+  expect(addDatevDefaults(types, loading, { outgoing_invoice: '__skip__', other: '' })).toEqual({
+    outgoing_invoice: '__skip__',
+    other: '',
+  });
+  expect(addDatevDefaults(types, {}, {})).toEqual({
+    invoice: 'Rechnungseingang',
+    outgoing_invoice: 'Rechnungsausgang',
+    other: 'Sonstige',
+  });
 });

@@ -79,29 +79,39 @@ const keepExclusionMappings = (mapping: Mapping): Mapping =>
 
 const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 
-/** The types of a company's books. A new destination gets those that fit; what was chosen before stays. */
-async function loadTypes(accessToken: string, datevClientId: string, mapping: Mapping, isNew: boolean) {
+/** The types of a company's books. */
+async function loadTypes(accessToken: string, datevClientId: string): Promise<readonly DatevType[]> {
   const answer = await rpcClient.exports.listDatevDocumentTypes({ accessToken, datevClientId });
-  const types = answer.success
-    ? answer.documentTypes.map(({ name, category }) => ({ name: textOf(name), category: textOf(category) }))
-    : [];
-  return { types, ...(isNew && { documentTypeMapping: { ...defaultDatevMapping(types), ...mapping } }) };
+  if (!answer.success) return [];
+  return answer.documentTypes.map(({ name, category }) => ({ name: textOf(name), category: textOf(category) }));
 }
+
+/** A new destination gets the types that fit. What was chosen stays, also while they were `loading`. */
+export function addDatevDefaults(types: readonly DatevType[], loading: Mapping, chosen: Mapping): Mapping {
+  const untouched = Object.entries(defaultDatevMapping(types)).filter(([type]) => loading[type] === chosen[type]);
+  return { ...Object.fromEntries(untouched), ...chosen };
+}
+
+const takeTypes =
+  (types: readonly DatevType[], loading: Mapping, isNew: boolean) =>
+  ({ documentTypeMapping }: DatevValues): Partial<DatevValues> => ({
+    types,
+    ...(isNew && { documentTypeMapping: addDatevDefaults(types, loading, documentTypeMapping) }),
+  });
 
 /** Finds out what the account may use, or gives what the user should read when that is nothing. */
 async function findCompanies(
   accessToken: string,
-  { datevClientId, documentTypeMapping }: DatevValues,
-  isNew: boolean,
+  datevClientId: string,
   t: Translate,
-): Promise<Partial<DatevValues> | string> {
+): Promise<Pick<DatevValues, 'clients' | 'types' | 'datevClientId' | 'datevClientName'> | string> {
   const answer = await rpcClient.exports.listDatevClients({ accessToken });
   if (!answer.success) return t('export.datevLoadCompaniesFailed', { error: answer.error });
   const clients = answer.clients.map(({ id, name }) => ({ id: textOf(id), name: textOf(name) }));
   const client = clients.find(({ id }) => id === datevClientId) ?? clients[0];
   if (!client) return t('export.noDatevCompanies');
-  const types = await loadTypes(accessToken, client.id, documentTypeMapping, isNew);
-  return { clients, datevClientId: client.id, datevClientName: client.name, ...types };
+  const types = await loadTypes(accessToken, client.id);
+  return { clients, types, datevClientId: client.id, datevClientName: client.name };
 }
 
 export const datev: DestinationType<'datev', DatevValues> = {
@@ -158,7 +168,7 @@ export const datev: DestinationType<'datev', DatevValues> = {
 
 type DatevFieldsProps = FieldsProps<DatevValues, 'datev'>;
 
-function ConnectButton({ values, change, destination }: DatevFieldsProps) {
+function ConnectButton({ values, change, changeLoaded, destination }: DatevFieldsProps) {
   const { t } = useI18n();
   const [isWaiting, setIsWaiting] = useState(false);
   const [error, setError] = useState<string>();
@@ -169,9 +179,10 @@ function ConnectButton({ values, change, destination }: DatevFieldsProps) {
       const tokens = await rpcClient.oauth.startDatevOAuth();
       // They are good, whatever comes of the rest.
       change({ tokens });
-      const found = await findCompanies(tokens.accessToken, values, !destination, t);
+      const { datevClientId, documentTypeMapping } = values;
+      const found = await findCompanies(tokens.accessToken, datevClientId, t);
       if (typeof found === 'string') setError(found);
-      else change(found);
+      else changeLoaded((now) => ({ ...found, ...takeTypes(found.types, documentTypeMapping, !destination)(now) }));
     } catch (failure) {
       setError(t('export.datevConnectionFailed', { error: getErrorMessage(failure) }));
     } finally {
@@ -193,7 +204,7 @@ function ConnectButton({ values, change, destination }: DatevFieldsProps) {
 
 const describeClient = (name: string, id: string) => (name ? `${name} (${id})` : id);
 
-function CompanyField({ values, change, destination }: DatevFieldsProps) {
+function CompanyField({ values, change, changeLoaded, destination }: DatevFieldsProps) {
   const { t } = useI18n();
   const { tokens, clients, datevClientId, datevClientName } = values;
   const latestId = useRef(datevClientId);
@@ -203,9 +214,9 @@ function CompanyField({ values, change, destination }: DatevFieldsProps) {
     latestId.current = id;
     const kept = keepExclusionMappings(values.documentTypeMapping);
     change({ datevClientId: id, datevClientName: client.name, types: [], documentTypeMapping: kept });
-    const found = await loadTypes(tokens.accessToken, id, kept, !destination);
+    const types = await loadTypes(tokens.accessToken, id);
     // Those of a company that was chosen for a moment come too late.
-    if (latestId.current === id) change(found);
+    if (latestId.current === id) changeLoaded(takeTypes(types, kept, !destination));
   };
   return (
     <FieldGroup>

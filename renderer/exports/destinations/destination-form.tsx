@@ -17,6 +17,7 @@ import type { DestinationKind, FormIssue } from '#renderer/exports/destinations/
 import { DocumentTypeFilter } from '#renderer/exports/destinations/document-type-filter.tsx';
 import { TestButton } from '#renderer/exports/destinations/test-button.tsx';
 import { useExportTargets } from '#renderer/exports/status/export-targets.ts';
+import { changedFields } from '#renderer/kit/changed-fields.ts';
 import { CancelButton, DialogForm, FormFooter, SubmitButton, useFormDialog } from '#renderer/kit/form-dialog.tsx';
 import { SettingRow } from '#renderer/kit/setting-row.tsx';
 import { StartDateChoice } from '#renderer/kit/start-date-choice.tsx';
@@ -65,8 +66,12 @@ export function DestinationForm({ kind, organization, destination }: Destination
   const { track } = useAnalytics();
   const definition = exportDestinationRegistry[kind];
   const isListed = useExportTargets().some(({ record }) => record.$jazz.id === destination?.$jazz.id);
-  const [values, setValues] = useState(() => definition.read(destination, organization));
-  const [choices, setChoices] = useState(() => readChoices(destination, organization));
+  const [opened] = useState(() => ({
+    values: definition.read(destination, organization),
+    choices: readChoices(destination, organization),
+  }));
+  const [values, setValues] = useState(opened.values);
+  const [choices, setChoices] = useState(opened.choices);
   const [issue, setIssue] = useState<FormIssue>();
   const fields = useRef<HTMLDivElement>(null);
   const { isBusy } = useFormDialog();
@@ -90,19 +95,20 @@ export function DestinationForm({ kind, organization, destination }: Destination
   };
   const save = async () => {
     if (!isComplete() || lacksTypes) return false;
-    const written = { ...definition.write(values), ...writeChoices(choices) };
+    const write = (state: typeof opened) => ({ ...definition.write(state.values), ...writeChoices(state.choices) });
+    const written = write({ values, choices });
     const name = destinationKindLabel(kind, t);
     if (destination) {
       // Another member may have deleted it meanwhile.
       if (!isListed) throw new Error(t('export.integrationNotFound'));
-      destination.$jazz.applyDiff(written);
+      destination.$jazz.applyDiff(changedFields(write(opened), written));
       toast.success(t('export.integrationUpdated', { name }));
     } else {
       await addDestination(kind, written, organization);
       track('Export Integration Added', { integration_type: kind });
       toast.success(t('export.integrationAdded', { name }));
     }
-    definition.writeShared?.(values, organization);
+    definition.writeShared?.(changedFields(opened.values, values), organization);
     return true;
   };
 
@@ -115,6 +121,10 @@ export function DestinationForm({ kind, organization, destination }: Destination
           destination={destination}
           organization={organization}
           change={change}
+          changeLoaded={(read) => {
+            setValues((now) => ({ ...now, ...read(now) }));
+            setIssue(undefined);
+          }}
           text={(name: never) => ({
             value: values[name],
             error: issue?.field === name ? issue.message : undefined,

@@ -29,6 +29,8 @@ export interface FieldsProps<Values = object, Kind extends DestinationKind = Des
   readonly destination: DestinationOf<Kind> | undefined;
   readonly organization: Organization;
   change(this: void, changes: Partial<Values>): void;
+  /** For what had to load: `read` gets the values as they are by then, as the user may have gone on. */
+  changeLoaded(this: void, read: (values: Values) => Partial<Values>): void;
   /** For the `TextField` that holds the value of this name. */
   text(this: void, name: TextName<Values>): TextFieldState;
 }
@@ -65,7 +67,7 @@ export interface DestinationType<Kind extends DestinationKind = DestinationKind,
   /** The first thing that is missing or wrong. */
   check(values: Values, t: Translate, destination: DestinationOf<Kind> | undefined): FormIssue | undefined;
   write(values: Values): OwnFields<Kind>;
-  /** For values that belong to the whole organization. */
-  writeShared?(values: Values, organization: Organization): void;
+  /** For values that belong to the whole organization. Gets those that were changed in the form. */
+  writeShared?(changes: Partial<Values>, organization: Organization): void;
   readonly test?: DestinationTest<Values>;
 }

@@ -59,7 +59,8 @@ export const email: DestinationType<'email', EmailValues> = {
     sendAllDocumentsInSingleEmail,
   }),
   writeShared({ forwardingEmail }, { serverState }) {
-    if (serverState?.$isLoaded) serverState.$jazz.set('forwardingEmail', forwardingEmail.trim());
+    if (forwardingEmail === undefined || !serverState?.$isLoaded) return;
+    serverState.$jazz.set('forwardingEmail', forwardingEmail.trim());
   },
   Fields: function EmailFields(props) {
     const { t } = useI18n();

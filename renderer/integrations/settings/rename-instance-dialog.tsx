@@ -17,11 +17,12 @@ interface RenameInstanceDialogProps {
 export function RenameInstanceDialog({ instance, pluginName }: RenameInstanceDialogProps) {
   const { t } = useI18n();
   const [isOpen, setIsOpen] = useState(false);
+  const [openedName, setOpenedName] = useState('');
   const displayName = getInstanceDisplayName(instance, pluginName === undefined ? undefined : { name: pluginName });
   const title = t('integrations.renameInstance', { name: pluginName ?? displayName });
 
   const rename = ({ name = '' }: FormFields) => {
-    if (pluginName !== undefined) instance.$jazz.set('name', name || pluginName);
+    if (pluginName !== undefined && name !== openedName) instance.$jazz.set('name', name || pluginName);
   };
 
   return (
@@ -32,19 +33,17 @@ export function RenameInstanceDialog({ instance, pluginName }: RenameInstanceDia
         title={title}
         aria-haspopup="dialog"
         className="min-w-0 shrink px-2 text-body font-semibold"
-        onClick={() => setIsOpen(true)}
+        onClick={() => {
+          setOpenedName(instance.name);
+          setIsOpen(true);
+        }}
       >
         <span className="truncate">{displayName}</span>
         <PencilIcon className="size-3.5! text-muted" />
       </Button>
       <FormDialog open={isOpen} onOpenChange={setIsOpen} className="max-w-md" title={title}>
         <DialogForm onSubmit={rename}>
-          <Input
-            name="name"
-            aria-label={t('integrations.name')}
-            placeholder={pluginName}
-            defaultValue={instance.name}
-          />
+          <Input name="name" aria-label={t('integrations.name')} placeholder={pluginName} defaultValue={openedName} />
           <FormFooter>
             <SubmitButton>{t('integrations.saveButton')}</SubmitButton>
           </FormFooter>

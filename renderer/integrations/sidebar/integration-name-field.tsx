@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
@@ -15,10 +15,11 @@ interface IntegrationNameFieldProps {
 export function IntegrationNameField({ instance, name, onClose, onDone }: IntegrationNameFieldProps) {
   const { t } = useI18n();
   const isCancelled = useRef(false);
+  const [opened] = useState(name);
 
   const commit = (text: string) => {
     const newName = text.trim();
-    if (!isCancelled.current && newName && newName !== instance.name) instance.$jazz.set('name', newName);
+    if (!isCancelled.current && newName && newName !== opened) instance.$jazz.set('name', newName);
     onClose();
   };
   return (
@@ -26,7 +27,7 @@ export function IntegrationNameField({ instance, name, onClose, onDone }: Integr
       // The user has just asked to type here.
       autoFocus
       aria-label={t('common.rename')}
-      defaultValue={name}
+      defaultValue={opened}
       className="pointer-events-auto -mx-1 w-[calc(100%+0.5rem)] rounded-xs bg-field px-1 shadow-[0_0_0_1.5px_var(--accent)] outline-none select-text"
       onFocus={({ currentTarget }) => currentTarget.select()}
       onBlur={({ currentTarget }) => commit(currentTarget.value)}

@@ -55,13 +55,14 @@ export function CustomAttributeDialog({ open, onOpenChange, ...form }: CustomAtt
 function AttributeForm({ organization, attribute }: AttributeFormProps) {
   const { t } = useI18n();
   const { close } = useFormDialog();
-  const [fields, setFields] = useState<AttributeFields>({
+  const [opened] = useState<AttributeFields>(() => ({
     name: attribute?.name ?? '',
     type: attribute?.type ?? 'string',
     enumText: attribute?.enumValues?.join('\n') ?? '',
     aiEnabled: attribute !== undefined && isAttributeAiEnabled(attribute),
     prompt: attribute?.prompt ?? '',
-  });
+  }));
+  const [fields, setFields] = useState(opened);
   const change = (changes: Partial<AttributeFields>) => setFields({ ...fields, ...changes });
 
   const remove = () => {
@@ -71,7 +72,7 @@ function AttributeForm({ organization, attribute }: AttributeFormProps) {
   };
 
   return (
-    <DialogForm onSubmit={() => submitCustomAttribute(organization, attribute, fields, t)}>
+    <DialogForm onSubmit={() => submitCustomAttribute(organization, attribute && { attribute, opened }, fields, t)}>
       <div className="grid grid-cols-2 gap-4">
         <FieldGroup>
           <Label htmlFor="custom-attribute-name">{t('dialogs.attributeName')}</Label>

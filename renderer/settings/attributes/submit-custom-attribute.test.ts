@@ -27,17 +27,18 @@ it('keeps an attribute’s key for good, and of its choices and instructions onl
   expect(read()).toMatchObject([{ key: 'cost_centre', name: 'Cost Centre', ...choice }, { key: 'cost_centre_2' }]);
 
   const [attribute] = listLoaded(organization.customAttributes);
-  await submitCustomAttribute(
-    organization,
-    attribute,
-    { ...fields, name: 'Team', type: 'number', aiEnabled: false },
-    t,
-  );
-  expect(attribute?.toJSON()).toMatchObject({ key: 'cost_centre', name: 'Team', type: 'number', aiEnabled: false });
-  expect([attribute?.enumValues, attribute?.prompt]).toEqual([undefined, undefined]);
-
+  if (!attribute) throw new Error('unreachable');
   const submit = (changes: Partial<AttributeFields>) =>
-    submitCustomAttribute(organization, attribute, { ...fields, ...changes }, t);
+    submitCustomAttribute(organization, { attribute, opened: fields }, { ...fields, ...changes }, t);
+  await submit({ name: 'Team', type: 'number', aiEnabled: false });
+  expect(attribute.toJSON()).toMatchObject({ key: 'cost_centre', name: 'Team', type: 'number', aiEnabled: false });
+  expect([attribute.enumValues, attribute.prompt]).toEqual([undefined, undefined]);
+
   await expect(submit({ name: ' ' })).rejects.toThrow('Name is required');
   await expect(submit({ enumText: ';' })).rejects.toThrow('allowed value');
+
+  // As a colleague leaves it while the form is open.
+  attribute.$jazz.set('prompt', 'By the buyer');
+  await submit({ name: 'Unit' });
+  expect(attribute.toJSON()).toMatchObject({ name: 'Unit', type: 'number', prompt: 'By the buyer' });
 });

@@ -26,9 +26,9 @@ async function createProgram(place: string, version: string): Promise<void> {
   await writeFile(path.join(place, name, 'main'), `. "$folder/${name}/parts/part"`);
   await writeFile(path.join(place, name, 'parts', 'part'), `echo ${version}`);
   await writeFile(path.join(place, name, 'files.txt'), 'main\nparts/part\n');
-  const start = `folder=$(dirname "$0")\n. "$folder/${name}/main"\n`;
-  await writeFile(path.join(place, 'start'), start);
-  await writeFile(path.join(place, 'commands', 'start'), start.replace('$0', '$(dirname "$0")'));
+  const script = `folder=$(dirname "$0")\n. "$folder/${name}/main"\n`;
+  await writeFile(path.join(place, 'start'), script);
+  await writeFile(path.join(place, 'commands', 'start'), script.replace('$0', '$(dirname "$0")'));
 }
 
 async function start(place: string): Promise<string[]> {
@@ -83,6 +83,12 @@ async function update(place = program): Promise<string> {
   return outcome;
 }
 
+/** In a process of its own, which is killed before the given step. */
+function updateUntil(place: string, lastStep: number) {
+  const wish = JSON.stringify({ options: describeProgram(place), lastStep });
+  return run(process.execPath, ['--import', 'tsx', 'shell/update-until-killed.ts', wish]);
+}
+
 const updated = ['app-1.0.0', 'app-1.1.0', 'commands', 'start', 'thesis.txt'];
 
 test('an update replaces the files of the program and no other, also from two programs at once', async () => {
@@ -96,10 +102,6 @@ test('an update replaces the files of the program and no other, also from two pr
 });
 
 test('killed at any step, an update leaves a program that starts and can be updated', async () => {
-  const updateUntil = (place: string, lastStep: number) => {
-    const wish = JSON.stringify({ options: describeProgram(place), lastStep });
-    return run(process.execPath, ['--import', 'tsx', 'shell/update-until-killed.ts', wish]);
-  };
   const places = path.join(folder, 'places');
   const copyProgram = async (name: string) => {
     await cp(program, path.join(places, name), { recursive: true });

@@ -8,8 +8,9 @@ const neededBytes = 20 * 1024 ** 2;
 const pauseMs = 1000;
 
 async function hasSpace(): Promise<boolean> {
-  const { bavail, bsize } = await statfs(userDataFolder);
-  return bavail * bsize >= neededBytes;
+  const { blocks, bavail, bsize } = await statfs(userDataFolder);
+  // Some network drives do not tell their size.
+  return blocks === 0 || bavail * bsize >= neededBytes;
 }
 
 /**

@@ -2,9 +2,9 @@ import { EventEmitter } from 'node:events';
 import { readFileSync, watchFile } from 'node:fs';
 import path from 'node:path';
 import { z } from 'zod';
-import { version } from '#package.json';
 import { currentTranslator } from '#main/settings/translator.ts';
 import { isDiskFull } from '#main/system/disk-full.ts';
+import { version } from '#package.json';
 import type { Progress, Update, Updater } from '#shell/updater.ts';
 
 export type UpdateEvent =
@@ -102,7 +102,10 @@ function connect(source: Updater): void {
   source.on('progress', (progress) => emit({ type: 'downloading', progress }));
   source.on('error', (error) => {
     console.warn('[Updater]', error.message);
-    emit({ type: 'error', error: { message: isDiskFull(error) ? currentTranslator()('app.diskFull') : error.message } });
+    emit({
+      type: 'error',
+      error: { message: isDiskFull(error) ? currentTranslator()('app.diskFull') : error.message },
+    });
   });
   source.on('downloaded', offer);
 }

@@ -18,10 +18,12 @@ if [ "$QUILLKITE_RUN_SCRIPT" = 1 ]; then
   exec "$program/node" "$@"
 fi
 PROGRAM_LAUNCHER=$folder/quillkite
-if [ "$APPDIR" = "$folder" ]; then PROGRAM_LAUNCHER=$APPIMAGE; fi
+if [ "$APPDIR" = "$folder" ]; then PROGRAM_LAUNCHER=$APPIMAGE
+else
+  # Compiled scripts are kept there by their place, which an AppImage changes with each start.
+  export NODE_COMPILE_CACHE="\${XDG_CACHE_HOME:-$HOME/.cache}/quillkite/scripts/${version}"
+fi
 export PROGRAM_LAUNCHER
-# Compiled scripts are kept there, which saves a tenth of the work until the window opens.
-export NODE_COMPILE_CACHE="\${XDG_CACHE_HOME:-$HOME/.cache}/quillkite/scripts/${version}"
 exec "$program/node" "$program/main/index.js" "$@"
 `;
 

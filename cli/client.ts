@@ -60,8 +60,12 @@ function findExitCode(error: unknown): number {
   return (error as Error).name === 'NotRunningError' ? 3 : 1;
 }
 
-// Whoever reads only the beginning of a list has closed the other end.
-process.stdout.on('error', () => process.exit());
+process.stdout.on('error', ({ code, message }: NodeJS.ErrnoException) => {
+  // Whoever reads only the beginning of a list has closed the other end.
+  if (code === 'EPIPE') process.exit();
+  console.error(`The answer could not be written: ${message}`);
+  process.exit(1);
+});
 const words = process.argv.slice(2);
 run(words).then(
   (text) => process.stdout.write(text),

@@ -1,4 +1,4 @@
-import { execFile } from 'node:child_process';
+import { exec, execFile } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { promisify } from 'node:util';
@@ -45,7 +45,11 @@ test('an agent that was set up with the copied texts collects, reads and saves d
   const run = { integrationId, mode: 'getDocuments', startDate: '2026-12-01' };
   const breakpoint = [{ type: 'step', index: 1, length: 9 }];
   expect(await agent.call('integrations_run', { ...run, breakpoint })).toMatchObject({ result: 'paused' });
-  expect(await agent.call('debug_get_html', { integrationId, selector: 'h1' })).toMatch(/^<h1/);
+  const script = `Object.assign(document.querySelector('h1'), { title: '"a" & b' }).outerHTML`;
+  const { result: title } = (await agent.call('debug_run_js', { integrationId, script })) as { result: string };
+  expect(title).toContain('&quot;a&quot; &amp; b');
+  expect(await agent.call('debug_get_html', { integrationId, selector: 'h1' })).toBe(title);
+  expect(await agent.call('debug_get_html', { integrationId })).toMatch(/^<body(?!.*<(script|style)).*<\/body>$/s);
   expect(await agent.call('debug_run_js', { integrationId, script: 'location.pathname' })).toEqual({
     success: true,
     result: '/archive/web',
@@ -120,6 +124,10 @@ test('a terminal does the same with the command', async () => {
     code: 0,
     output: 'ok\n9 new documents, 3 known, 248 out of range, 0 failed\n',
   });
+  // A full disk.
+  const search = `'${process.execPath}' dist/resources/cli/client.mjs docs search --json > /dev/full`;
+  const lost = promisify(exec)(search, { env: { ...process.env, QUILLKITE_USER_DATA: userData } });
+  await expect(lost).rejects.toMatchObject({ code: 1 });
   expect((await quillkite('docs', 'search', 'WEB-0120')).output).toMatch(/^DATE .*\n2026-12-15  Hosting .* co_z\w+\n$/);
   expect((await quillkite('__complete', 'docs', 'show', 'WEB-012')).output).toBe('WEB-0120\tHosting\n');
   expect((await quillkite('__complete', 'integrations', 'run', 'hos')).output).toBe(`${instanceId}\tHosting\n`);

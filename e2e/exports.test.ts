@@ -1,6 +1,11 @@
-import { readdir, readFile, writeFile } from 'node:fs/promises';
+import { execFile } from 'node:child_process';
+import { mkdir, readdir, readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
+import { promisify } from 'node:util';
+import { unzipSync } from 'fflate';
+import { co } from 'jazz-tools';
 import { test } from 'vitest';
+import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { exportAtOnce } from '#e2e/export-at-once.ts';
 import { prepareFolderExport } from '#e2e/folder-export.ts';
@@ -153,6 +158,64 @@ test('files lie where the preview shows them', async () => {
   expect(shown).toEqual(['documents.csv', '2026', '12', 'R-1.pdf', 'R-2.pdf', 'R-3.pdf']);
   expect(written.map((file) => path.basename(file)).toSorted()).toEqual(shown.toSorted());
   expect(await readFile(path.join(folder, '2026/12/R-2.pdf'), 'utf8')).toBe('PDF of R-2');
+});
+
+/** One whose upload has never ended, one without a file, and two that are there. */
+async function addTroubledInvoices(organization: Organization): Promise<void> {
+  const { invoices } = organization;
+  if (!invoices.$isLoaded) throw new Error('unreachable');
+  const { owner } = invoices.$jazz;
+  const unfinished = co.fileStream().create({ owner });
+  unfinished.start({ mimeType: 'application/pdf' });
+  for (const [invoiceId, pdf] of Object.entries({ slow: unfinished, missing: undefined })) {
+    const fields = { _id: `shop||${invoiceId}`, type: 'invoice', provider: 'shop', date: new Date() } as const;
+    invoices.$jazz.set(fields._id, InvoiceDocument.create({ ...fields, invoiceId, pdf }, owner));
+  }
+  await addInvoices(organization, ['Größe 1', 'R-2']);
+}
+
+/** A program that the machine lacks is left out. */
+async function expectOutput(text: string, program: string, ...parameters: string[]): Promise<void> {
+  const env = { ...process.env, LC_ALL: 'C.UTF-8' };
+  const { stdout } = await promisify(execFile)(program, parameters, { env }).catch((error: NodeJS.ErrnoException) => {
+    if (error.code !== 'ENOENT') throw error;
+    return { stdout: text };
+  });
+  expect(stdout).toContain(text);
+}
+
+test('a PDF that does not come keeps no other from going out', async () => {
+  const services = await startExportServices();
+  await using app = await launchApp({ addRecords: addTroubledInvoices, parameters: ['--enable-cli'] });
+  const { page, userData } = app;
+  const folder = path.join(userData, 'exported');
+  await mkdir(folder);
+  await writeFile(path.join(userData, 'bin/zenity'), `#!/bin/sh\necho '${folder}'\n`, { mode: 0o755 });
+  await expect(page.getByRole('option')).toHaveCount(4);
+  await page.getByRole('button', { name: 'Export', exact: true }).first().click();
+  const dialog = page.getByRole('dialog', { name: 'Export documents' });
+  await dialog.getByLabel('Export as ZIP').click();
+  await dialog.getByRole('button', { name: 'Export', exact: true }).click();
+  await expect(page.getByText('Exported 2 PDFs. 2 failed')).toBeVisible();
+  const [name = ''] = await readdir(folder);
+  const zip = path.join(folder, name);
+  const names = ['Unknown Vendor-Größe 1.pdf', 'Unknown Vendor-R-2.pdf'];
+  expect(Object.keys(unzipSync(await readFile(zip))).toSorted()).toEqual(names);
+  await expectOutput('Everything is Ok', '7zz', 't', zip);
+  await expectOutput('Größe 1.pdf', 'unzip', '-l', zip);
+
+  const rpc = await connectAsScript(userData);
+  const organizationId = /co_\w+/.exec(page.url())?.[0] ?? '';
+  const save = (invoiceId: string) =>
+    rpc.exports.exportInvoiceFile({ organizationId, invoiceId, filePath: path.join(folder, `${invoiceId}.pdf`) });
+  expect(await Promise.all(['slow', 'missing', 'R-2'].map(save))).toMatchObject([
+    { success: false, error: 'Failed to load PDF blob' },
+    { success: false, error: 'Invoice has no PDF' },
+    { success: true },
+  ]);
+  const tried = await rpc.exports.testWebhook({ url: `${services.url}/webhook`, organizationId });
+  expect(tried).toEqual({ success: true, responseData: 'Thank you' });
+  services.close();
 });
 
 test('selected documents are dragged out as files', async () => {

@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { pathToFileURL } from 'node:url';
+import type { Protocol } from 'devtools-protocol';
 import type { PageBrowser } from '#shell/page-browser.ts';
 import { type DevToolsSession, evaluate } from '#shell/protocol.ts';
 
@@ -10,11 +11,14 @@ export interface PrintOutcome {
 }
 
 const windowSize = { width: 960, height: 720 };
-const openLimitMs = 5000;
-/** The viewer tells nobody when it has drawn. */
+const openLimitMs = 10_000;
+/** The viewer tells nobody when it has drawn. Before that it prints nothing. */
 const drawingMs = 500;
 
 export const isPrintDialog = (url: string) => url.startsWith('chrome://print');
+
+/** One after another: the dialog of a window is known by being the next one. */
+let lastOpening: Promise<unknown> = Promise.resolve();
 
 /**
  * Shows a PDF in a window of its own with the browser's print dialog, and waits for the user's answer.
@@ -24,13 +28,10 @@ export async function printPdf(browser: PageBrowser, file: string, onDialog?: ()
   const { id, session, start } = await browser.open('about:blank', windowSize);
   try {
     await start();
-    const { errorText } = await session.send('Page.navigate', { url: pathToFileURL(file).href });
-    if (errorText) return { accepted: false, reason: `The document did not open: ${errorText}` };
-    await findTarget(session, (url) => url.startsWith('chrome-extension:'));
-    await sleep(drawingMs);
-    await evaluate(session, 'print()');
-    const dialog = await findTarget(session, isPrintDialog);
-    if (!dialog) return { accepted: false, reason: 'The print dialog did not open.' };
+    const opening = lastOpening.then(() => openDialog(session, file));
+    lastOpening = opening.catch(() => undefined);
+    const { dialog, reason } = await opening;
+    if (dialog === undefined) return { accepted: false, reason };
     onDialog?.();
     const accepted = await watchDialog(browser.attach(dialog));
     return { accepted, reason: accepted ? '' : 'cancelled' };
@@ -39,14 +40,34 @@ export async function printPdf(browser: PageBrowser, file: string, onDialog?: ()
   }
 }
 
-async function findTarget(session: DevToolsSession, isWanted: (url: string) => boolean): Promise<string | undefined> {
-  for (const end = Date.now() + openLimitMs; Date.now() < end; await sleep(20)) {
+/** Gives the dialog's target, or why there is none. */
+async function openDialog(session: DevToolsSession, file: string): Promise<{ dialog?: string; reason: string }> {
+  const findContent = await expectTarget(session, ({ type, url }) => type === 'iframe' && url.startsWith('file:'));
+  const { errorText } = await session.send('Page.navigate', { url: pathToFileURL(file).href });
+  if (errorText) return { reason: `The document did not open: ${errorText}` };
+  await findContent();
+  await sleep(drawingMs);
+  const findDialog = await expectTarget(session, ({ url }) => isPrintDialog(url));
+  await evaluate(session, 'print()');
+  const dialog = await findDialog();
+  return { ...(dialog !== undefined && { dialog }), reason: 'The print dialog did not open.' };
+}
+
+/** What it gives waits for the first one that is not there yet. */
+async function expectTarget(session: DevToolsSession, isWanted: (target: Protocol.Target.TargetInfo) => boolean) {
+  const listTargets = async () => {
     // Without a filter of its own the list leaves the dialog out.
     const { targetInfos } = await session.send('Target.getTargets', { filter: [{}] });
-    const found = targetInfos.find(({ url }) => isWanted(url));
-    if (found) return found.targetId;
-  }
-  return undefined;
+    return targetInfos.filter(isWanted).map(({ targetId }) => targetId);
+  };
+  const others = new Set(await listTargets());
+  return async (): Promise<string | undefined> => {
+    for (const end = Date.now() + openLimitMs; Date.now() < end; await sleep(20)) {
+      const found = (await listTargets()).find((id) => !others.has(id));
+      if (found) return found;
+    }
+    return undefined;
+  };
 }
 
 /**

@@ -28,3 +28,14 @@ const cleanHtmlScript = `(selector, maxLength) => {
 /** The page, or its first element that matches, without what only makes it look good. Empty when nothing matches. */
 export const readCleanHtml = (browser: AutomationBrowser['Service'], selector = '', maxLength = 100_000_000) =>
   browser.executeInPage(cleanHtmlScript, z.string(), [selector, maxLength]);
+
+const pageHtmlScript = `(selector) => {
+  const isShown = (element) => !element.closest('script, style');
+  const copy = [...document.querySelectorAll(selector || ':root')].find(isShown)?.cloneNode(true);
+  copy?.querySelectorAll('script, style').forEach((element) => element.remove());
+  return copy?.outerHTML ?? '';
+}`;
+
+/** The same with everything but scripts and styles, each character as the page has it. */
+export const readPageHtml = (browser: AutomationBrowser['Service'], selector: string) =>
+  browser.executeInPage(pageHtmlScript, z.string(), [selector]);

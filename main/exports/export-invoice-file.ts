@@ -5,7 +5,7 @@ import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { referencedId } from '#main/data/referenced-id.ts';
 import { describeFailure, type Failure } from '#main/exports/describe-failure.ts';
 import { ExportSyncError } from '#main/exports/export-sync-error.ts';
-import { loadFile } from '#main/exports/load-pdf-for-export.ts';
+import { loadPdfForExport } from '#main/exports/load-pdf-for-export.ts';
 import { markFirstExport } from '#main/exports/shared/mark-first-export.ts';
 import { writeWholeFile } from '#main/system/write-file.ts';
 
@@ -41,7 +41,7 @@ const writeInvoice = Effect.fnUntraced(function* (input: ExportFileInput) {
   if (dryRun) return { success: true, dryRun: true, invoiceId: id, filePath, wouldOverwrite: exists } as const;
 
   const account = yield* MainJazzClient.use((jazz) => jazz.getAccount);
-  const bytes = yield* Effect.promise(() => loadFile(pdfId, account));
+  const bytes = yield* loadPdfForExport(pdfId, account);
   if (!bytes) return yield* refuse('Failed to load PDF blob');
   yield* Effect.tryPromise({ try: () => writeWholeFile(filePath, bytes), catch: (error) => error });
   markFirstExport(document);

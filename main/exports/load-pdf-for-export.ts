@@ -7,7 +7,7 @@ import { findMemoryParts } from '#main/data/shared/framework-parts.ts';
 const FileStream = co.fileStream();
 
 /** A file that has been completely uploaded. */
-export async function loadFile(id: string, account: MainProcessAccount): Promise<Uint8Array | undefined> {
+async function loadFile(id: string, account: MainProcessAccount): Promise<Uint8Array | undefined> {
   const { localNode } = account.$jazz;
   const rawId = id as `co_z${string}`;
   const wasThere = localNode.hasCoValue(rawId);

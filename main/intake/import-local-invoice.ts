@@ -1,10 +1,10 @@
 import { readFile, stat } from 'node:fs/promises';
 import path from 'node:path';
-import { Data, Effect, Schedule, Semaphore } from 'effect';
+import { Data, Effect, Semaphore } from 'effect';
 import { createTranslator, type Translate } from '#i18n/translations.ts';
 import { sniffPayload } from '#main/browser/pdf-bytes.ts';
-import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { utcDay } from '#main/data/shared/document-day.ts';
+import { waitForSignIn } from '#main/data/wait-for-sign-in.ts';
 import { persistDownloadedDocument } from '#main/intake/persist-downloaded-document.ts';
 import { currentTranslator } from '#main/settings/translator.ts';
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
@@ -46,15 +46,6 @@ export const importLocalInvoice = Effect.fn('importLocalInvoice')(
     );
   },
   (effect) => slots.withPermit(effect),
-);
-
-/** A file that opens the program comes before the page has signed this process in. */
-const waitForSignIn = MainJazzClient.use((jazz) => jazz.getAccount).pipe(
-  Effect.retry({
-    while: ({ _tag }) => _tag === 'JazzCredentialsNotSet',
-    schedule: Schedule.spaced('200 millis'),
-    times: 50,
-  }),
 );
 
 const readDocument = Effect.fn('readDocument')(function* (filepath: string) {

@@ -1,6 +1,7 @@
 import { Cause, Context, Data, Effect, Layer, Schedule } from 'effect';
 import type { Loaded } from 'jazz-tools';
 import { demandWriter } from '#main/data/demand-writer.ts';
+import { JazzLoadError } from '#main/data/jazz-errors.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { documentKey } from '#main/data/shared/document-key.ts';
 import { readDocumentValues } from '#main/data/shared/document-values.ts';
@@ -117,9 +118,10 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
                 ? Effect.interrupt
                 : Effect.fail(new PersistInvoiceDocumentError({ cause: Cause.squash(cause) })),
             ),
-            // What has something to say to the user, such as that they may only read, stays as it is.
+            // What has something to say to the user, such as that they may only read, stays as it is. An organization that
+            // does not load has been tried for a minute.
             Effect.retry({
-              while: ({ description }) => description === undefined,
+              while: ({ description, cause }) => description === undefined && !(cause instanceof JazzLoadError),
               schedule: Schedule.exponential('500 millis', 4),
               times: 2,
             }),

@@ -15,13 +15,15 @@ export async function startTestOrganization(desktop: Partial<DesktopAccess> = {}
   setServiceAddresses(Promise.resolve({ syncServer: sync.server.url }));
   startMainRuntime(createTestDesktop(desktop));
   const rpc = connectRpc();
-  await rpc.exports.setJazzCredentials(sync.owner.credentials);
+  const signIn = () => rpc.exports.setJazzCredentials(sync.owner.credentials);
+  await signIn();
   const orgId = sync.organization.$jazz.id;
   const organization = await runMain(MainJazzClient.use((jazz) => jazz.loadOrganization(orgId, documentCollections)));
   return {
     rpc,
     orgId,
     organization,
+    signIn,
     /** Another member, who may write. */
     member: sync.member,
     interrupt: () => sync.interrupt(),

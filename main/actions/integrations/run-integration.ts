@@ -26,6 +26,14 @@ export interface RunOutcome extends Omit<PluginRunResult, 'result'> {
   readonly summary?: string | undefined;
 }
 
+let lastRunTime = 0;
+
+/** Two that begin in the same millisecond must not end each other. */
+function createRunId(caller: RunRequest['caller']): string {
+  lastRunTime = Math.max(Date.now(), lastRunTime + 1);
+  return `${caller}-${lastRunTime}`;
+}
+
 /** Runs an integration for an agent or a script, until it has ended or waits at the breakpoint. */
 export const runIntegration = Effect.fnUntraced(function* (instance: PluginInstance, request: RunRequest) {
   const { orgId, mode, devMode, keepBrowserOpen, breakpoint, caller } = request;
@@ -36,7 +44,7 @@ export const runIntegration = Effect.fnUntraced(function* (instance: PluginInsta
   const { plugin } = entry;
   const startDate = yield* resolveEffectiveStartDate(request);
   const stored = yield* InstanceConfigStore.use((store) => store.get(instanceId));
-  const runId = `${caller}-${Date.now()}`;
+  const runId = createRunId(caller);
   const running = yield* runPluginInstance({
     runId,
     pluginId,

@@ -8,7 +8,7 @@ import {
   type ToolContent,
 } from '#main/agents/mcp/define-mcp-tool.ts';
 import type { AutomationBrowser } from '#main/browser/automation-browser.ts';
-import { readCleanHtml } from '#main/browser/clean-html.ts';
+import { readPageHtml } from '#main/browser/clean-html.ts';
 import { describeRequests } from '#main/browser/describe-requests.ts';
 import { runInIntegrationBrowser, tryScript } from '#main/runs/integration-browser.ts';
 
@@ -44,7 +44,7 @@ export const browserTools = [
       integrationId: integrationIdParameter,
       selector: z.string().default('body').describe('Optional CSS selector to filter HTML. Defaults to `body`'),
     },
-    operation: ({ integrationId, selector }) => inBrowser(integrationId, (browser) => readCleanHtml(browser, selector)),
+    operation: ({ integrationId, selector }) => inBrowser(integrationId, (browser) => readPageHtml(browser, selector)),
     format: (text): ToolContent => ({ type: 'text', text }),
   }),
 

@@ -1,6 +1,7 @@
 import { once } from 'node:events';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { localhostHostValidation, localhostOriginValidation, toNodeHandler } from '@modelcontextprotocol/node';
 import { createMcpHandler, McpServer } from '@modelcontextprotocol/server';
 import { closeServer, isSecret, localServerOptions } from '#main/agents/local-server.ts';
@@ -11,12 +12,15 @@ import { integrationTools } from '#main/agents/mcp/integration-tools.ts';
 import { runTools } from '#main/agents/mcp/run-tools.ts';
 
 const firstPort = 8847;
+/** An agent that has gone away takes no answer. */
+const farewellMs = 1000;
 const tools: readonly McpTool[] = [...integrationTools, ...documentTools, ...runTools, ...browserTools];
 
 type ToolCall = ReturnType<McpTool['call']>;
 
 export interface McpHttpServer {
   readonly port: number;
+  /** The calls that are still open get their answers first; whoever runs the tools ends them before. */
   readonly close: () => Promise<void>;
 }
 
@@ -47,7 +51,12 @@ export async function startMcpHttpServer({ token, run, prepare }: ToolHost): Pro
     responseMode: 'sse',
     onerror: (error) => console.warn('[MCP] A request failed:', error.message),
   });
-  const answer = toNodeHandler(handler);
+  const toNode = toNodeHandler(handler);
+  const unanswered = new Set<Promise<void>>();
+  const answer = (request: IncomingMessage, response: ServerResponse) => {
+    const answered = toNode(request, response).finally(() => unanswered.delete(answered));
+    unanswered.add(answered);
+  };
   // Any web page can send requests to this computer.
   const isHostAllowed = localhostHostValidation();
   const isOriginAllowed = localhostOriginValidation();
@@ -55,13 +64,14 @@ export async function startMcpHttpServer({ token, run, prepare }: ToolHost): Pro
   const server = createServer(localServerOptions, (request, response) => {
     if (!isHostAllowed(request, response) || !isOriginAllowed(request, response)) return;
     if (!isSecret(request.headers.authorization, `Bearer ${token}`)) refuse(response);
-    else if (findPath(request) === '/mcp') void answer(request, response);
+    else if (findPath(request) === '/mcp') answer(request, response);
     else response.writeHead(404).end();
   });
   const port = await listen(server);
   return {
     port,
     close: async () => {
+      await Promise.race([Promise.allSettled(unanswered), sleep(farewellMs)]);
       await handler.close();
       await closeServer(server);
     },

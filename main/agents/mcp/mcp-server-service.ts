@@ -3,6 +3,7 @@ import { loadOrgDocuments } from '#main/actions/documents/org-documents.ts';
 import { MCPOrgContext, type ToolServices } from '#main/agents/mcp/define-mcp-tool.ts';
 import { announceServer, loadOrCreateToken, withdrawAnnouncement } from '#main/agents/mcp/mcp-files.ts';
 import type { McpHttpServer } from '#main/agents/mcp/mcp-http-server.ts';
+import { waitForSignIn } from '#main/data/wait-for-sign-in.ts';
 import { clearRunningInstance, interruptRun, runningInstances } from '#main/plugins/run-state/running-instances.ts';
 
 interface RunningMcpServer extends McpHttpServer {
@@ -46,13 +47,22 @@ export class MCPServerService extends Context.Service<MCPServerService, McpServe
       const start = async (orgId: string): Promise<RunningMcpServer> => {
         const token = await loadOrCreateToken(orgId);
         const { startMcpHttpServer } = await import('#main/agents/mcp/mcp-http-server.ts');
-        const run = Effect.runPromiseWith(services);
         const tools = new AbortController();
+        const { signal } = tools;
+        const run = async <Result, E>(call: Effect.Effect<Result, E, ToolServices>) => {
+          try {
+            return await Effect.runPromiseWith(services)(Effect.andThen(Effect.ignore(waitForSignIn), call), {
+              signal,
+            });
+          } catch (error) {
+            throw signal.aborted ? new Error('The MCP server has stopped') : error;
+          }
+        };
         const server = await startMcpHttpServer({
           token,
-          run: (call) => run(Effect.provideService(call, MCPOrgContext, { orgId }), { signal: tools.signal }),
+          run: (call) => run(Effect.provideService(call, MCPOrgContext, { orgId })),
           // Thousands of documents take a while the first time; the agent has to think first anyway.
-          prepare: () => void run(Effect.ignore(loadOrgDocuments(orgId))),
+          prepare: () => void run(loadOrgDocuments(orgId)).catch(() => undefined),
         });
         try {
           console.info(`MCP server announced at ${await announceServer(orgId, server.port)}`);

@@ -3,6 +3,8 @@ import { createServer, request } from 'node:http';
 import path from 'node:path';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { connectAgent } from '#main/agents/mcp/test-agent.ts';
+import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { runMain } from '#main/rpc/main-runtime.ts';
 import { startTestOrganization } from '#main/rpc/test-organization.ts';
 import { settings } from '#main/settings/settings.ts';
 import { userDataFolder } from '#main/settings/user-data.ts';
@@ -88,6 +90,22 @@ it.each<{ name: string; headers: Record<string, string>; path?: string; expected
       .end('{}');
   });
   expect(status).toBe(expected);
+});
+
+it('has calls wait until somebody is signed in, and answers those that are open when it stops', async () => {
+  await using agent = await connectAgent(await start());
+  await runMain(MainJazzClient.use((jazz) => jazz.clearCredentials));
+  const waiting = agent.call('integrations_list');
+  await agent.listTools();
+  await test.signIn();
+  expect(await waiting).toMatchObject({ archivedCount: 0 });
+
+  await runMain(MainJazzClient.use((jazz) => jazz.clearCredentials));
+  const open = agent.call('integrations_list').catch(String);
+  await agent.listTools();
+  await test.rpc.mcp.stop();
+  expect(await open).toContain('The MCP server has stopped');
+  await test.signIn();
 });
 
 it('lets an agent find, save, delete and restore documents', async () => {

@@ -6,11 +6,14 @@ export interface ZipEntry {
   readonly content: Uint8Array;
 }
 
-/** What the format's 32-bit numbers can say. */
-const maxZipBytes = 2 ** 32 - 1;
-
 /** Small enough for one call, and for one go between two frames. */
 const pieceBytes = 4 * 1024 ** 2;
+
+/**
+ * Size and checksum follow each file, which the library says only before it: 7-Zip wants to read it in the list of all
+ * files too. `unzip` takes names as UTF-8 only from a Unix system, which also tells who may read the files.
+ */
+const unixFile = { flag: 0b100, os: 3, attrs: 0o100644 << 16 };
 
 /**
  * Makes a ZIP file piece by piece: only the entry that is being written is in memory. `write` gets the pieces one
@@ -21,11 +24,8 @@ export async function writeZip(
   write: (piece: Uint8Array) => Promise<void>,
 ): Promise<void> {
   let waiting: Uint8Array[] = [];
-  let size = 0;
   const writeWaiting = async () => {
     const piece = joinBytes(waiting);
-    size += piece.length;
-    if (size > maxZipBytes) throw new Error('A ZIP file holds 4 GB at most');
     waiting = [];
     await write(piece);
   };
@@ -35,7 +35,7 @@ export async function writeZip(
   });
 
   for await (const { path, content } of entries) {
-    const entry = new ZipPassThrough(path);
+    const entry = Object.assign(new ZipPassThrough(path), unixFile);
     zip.add(entry);
     let start = 0;
     do {

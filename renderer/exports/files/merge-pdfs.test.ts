@@ -2,10 +2,10 @@ import { decodePDFRawStream, PDFArray, PDFDocument, PDFRawStream } from '@cantoo
 import { expect, it } from 'vitest';
 import { mergePdfBlobs } from '#renderer/exports/files/merge-pdfs.ts';
 
-async function makePdf(text: string, isProtected: boolean): Promise<Blob> {
+async function makePdf(text: string, userPassword?: string): Promise<Blob> {
   const pdf = await PDFDocument.create();
   pdf.addPage().drawText(text);
-  if (isProtected) pdf.encrypt({ ownerPassword: 'owner', userPassword: '' });
+  if (userPassword !== undefined) pdf.encrypt({ ownerPassword: 'owner', userPassword });
   return new Blob([new Uint8Array(await pdf.save())]);
 }
 
@@ -22,8 +22,14 @@ function readPages(pdf: PDFDocument): string[] {
   });
 }
 
-it('prints all pages in their order, also those of protected files', async () => {
-  const merged = await mergePdfBlobs([await makePdf('A', false), await makePdf('B', true)]);
+it('prints all pages in their order, also those of protected files, and tells which ones it cannot read', async () => {
+  const damaged = (await makePdf('C')).slice(0, 300);
+  const locked = await makePdf('D', 'secret');
+  const unreadable: Blob[] = [];
+  const merged = await mergePdfBlobs([await makePdf('A'), damaged, locked, await makePdf('B', '')], (blob) =>
+    unreadable.push(blob),
+  );
   const pages = readPages(await PDFDocument.load(await merged.arrayBuffer()));
   expect(pages).toEqual([expect.stringContaining('<41> Tj'), expect.stringContaining('<42> Tj')]);
+  expect(unreadable).toEqual([damaged, locked]);
 });

@@ -1,13 +1,23 @@
-/** All pages in one file. */
-export async function mergePdfBlobs(blobs: readonly Blob[]): Promise<Blob> {
+/** All pages in one file. `onUnreadable` hears which ones are missing in it. */
+export async function mergePdfBlobs(
+  blobs: readonly Blob[],
+  onUnreadable: (blob: Blob, error: unknown) => void,
+): Promise<Blob> {
   const [first, ...others] = blobs;
   if (first && others.length === 0) return first;
   const { PDFDocument } = await import('@cantoo/pdf-lib');
   const merged = await PDFDocument.create();
   for (const blob of blobs) {
-    // Files that are protected against changes open with an empty password; otherwise their pages print empty.
-    const source = await PDFDocument.load(await blob.arrayBuffer(), { password: '' });
-    for (const page of await merged.copyPages(source, source.getPageIndices())) merged.addPage(page);
+    try {
+      // Files that are protected against changes open with an empty password; otherwise their pages print empty.
+      const source = await PDFDocument.load(await blob.arrayBuffer(), { password: '' });
+      const pages = await merged.copyPages(source, source.getPageIndices());
+      // That is left of a file that was cut off.
+      if (pages.length === 0) throw new Error('The PDF has no pages');
+      for (const page of pages) merged.addPage(page);
+    } catch (error) {
+      onUnreadable(blob, error);
+    }
   }
   return new Blob([new Uint8Array(await merged.save())], { type: 'application/pdf' });
 }

@@ -12,6 +12,8 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient, rpcQueryUtils } from '#renderer/rpc.ts';
 
 const id = 'print-pdf';
+/** As many as a notice has room for. */
+const namedDocuments = 5;
 
 /** Prints documents as one job, and says how it went. Nothing while there is no printer. */
 export function usePrintDocuments() {
@@ -23,6 +25,18 @@ export function usePrintDocuments() {
     rpcQueryUtils.app.getPrinterAvailability.queryOptions({ refetchInterval: 10_000, staleTime: 10_000 }),
   );
   if (!printers?.available || !account.$isLoaded || !organization.$isLoaded) return undefined;
+
+  const nameFile = (document: DocumentSummary) => flatExportFileName(document, organization.export);
+  const showSkipped = (skipped: readonly DocumentSummary[]) => {
+    const count = skipped.length;
+    if (count === 0) return;
+    const names = skipped.slice(0, namedDocuments).map(nameFile);
+    if (count > namedDocuments) names.push(t('export.andMoreDocuments', { count: count - namedDocuments }));
+    toast(t('export.skippedWithoutPrintablePdf', { count }), {
+      id: 'print-pdf-skipped',
+      description: names.join(', '),
+    });
+  };
 
   return async (documents: readonly DocumentSummary[]) => {
     track('Print Requested', {
@@ -36,25 +50,33 @@ export function usePrintDocuments() {
     const preparing = count === 1 ? t('export.preparingPdfPrint') : t('export.preparingPdfsPrint', { count });
     toast.loading(preparing, { id });
     try {
-      const files = (await Promise.all(printable.map((document) => loadDocumentPdf(document, account)))).filter(
-        (file) => file !== undefined,
-      );
-      const skipped = documents.length - files.length;
-      if (skipped > 0) toast(t('export.skippedWithoutPrintablePdf', { count: skipped }), { id: 'print-pdf-skipped' });
-      if (files.length === 0) {
+      const load = async (document: DocumentSummary) => {
+        const file = await loadDocumentPdf(document, account);
+        return file && { ...file, document };
+      };
+      const files = (await Promise.all(printable.map(load))).filter((file) => file !== undefined);
+      const unreadable = new Set<Blob>();
+      const blobs = files.map(({ blob }) => blob);
+      const pdf = await mergePdfBlobs(blobs, (blob, error) => {
+        console.error('A document cannot be printed', error);
+        unreadable.add(blob);
+      });
+      const printed = files.filter(({ blob }) => !unreadable.has(blob));
+      const rows = new Set(printed.map(({ document }) => document));
+      showSkipped(documents.filter((document) => !rows.has(document)));
+      if (printed.length === 0) {
         toast.error(t('export.printPdfLoadFailed'), { id });
         return;
       }
-      const pdf = await mergePdfBlobs(files.map(({ blob }) => blob));
       const [only] = count === 1 ? printable : [];
-      const fileName = only ? flatExportFileName(only, organization.export) : getMergedPdfFileName(files.length);
+      const fileName = only ? nameFile(only) : getMergedPdfFileName(printed.length);
       const contentBase64 = new Uint8Array(await pdf.arrayBuffer()).toBase64();
       const { success, cancelled, error } = await rpcClient.exports.printPdf({ contentBase64, fileName });
       if (!success && !cancelled) {
         toast.error(error ?? t('export.printDialogFailed'), { id });
         return;
       }
-      for (const { record } of files) markFirstExport(record);
+      for (const { record } of printed) markFirstExport(record);
       if (cancelled) toast.dismiss(id);
       else toast.success(t('export.printRequested'), { id });
     } catch (error) {

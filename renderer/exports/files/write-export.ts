@@ -34,13 +34,23 @@ interface ExportedFile extends CsvRow {
 const loadedAtOnce = 10;
 const writtenAtOnce = 4;
 
-/** The files that can be had, each with its place. */
-async function* loadFiles({ documents, account, patterns, usePattern, onProgress, onProblem }: FileExport) {
+/** Many files that don't come may take minutes. The other side gives up a page of which it hears nothing for one. */
+const longestSilenceMs = 10_000;
+
+/** The files that can be had, each with its place. `afterEach` also follows those that can't. */
+async function* loadFiles(
+  { documents, account, patterns, usePattern, onProgress, onProblem }: FileExport,
+  afterEach?: () => Promise<void>,
+) {
   const used = new Set<string>();
   let finished = 0;
-  const load = async (document: DocumentSummary) => ({ document, file: await loadDocumentPdf(document, account) });
+  const load = async (document: DocumentSummary) => {
+    const file = await loadDocumentPdf(document, account).catch(onProblem);
+    return { document, file };
+  };
   for await (const { document, file } of workAhead(documents, load, loadedAtOnce)) {
     onProgress(++finished);
+    await afterEach?.();
     if (!file) continue;
     try {
       const path = documentExportPath(document, { export: patterns }, { usePattern });
@@ -95,8 +105,20 @@ async function writeFiles(work: FileExport, onWritten: (file: ExportedFile) => v
 /** In pieces: an archive may be larger than the memory. */
 async function writeArchive(work: FileExport, zipName: string): Promise<ExportedFile[]> {
   const exported: ExportedFile[] = [];
+  const transferId = crypto.randomUUID();
+  let position = 0;
+  let writtenAt = 0;
+  const writePiece = async (piece: Uint8Array, isLast: boolean) => {
+    if (exported.length === 0) return;
+    await write(`${work.folder}/${zipName}`, piece, { transferId, position, isLast });
+    position += piece.length;
+    writtenAt = Date.now();
+  };
+  const showPatience = async () => {
+    if (position > 0 && Date.now() - writtenAt > longestSilenceMs) await writePiece(new Uint8Array(), false);
+  };
   async function* entries(): AsyncGenerator<ZipEntry> {
-    for await (const { content, ...file } of loadFiles(work)) {
+    for await (const { content, ...file } of loadFiles(work, showPatience)) {
       exported.push(file);
       yield { path: file.filePath, content };
     }
@@ -104,13 +126,6 @@ async function writeArchive(work: FileExport, zipName: string): Promise<Exported
       yield { path: 'documents.csv', content: new TextEncoder().encode(buildDocumentsCsv(exported)) };
     }
   }
-  const transferId = crypto.randomUUID();
-  let position = 0;
-  const writePiece = async (piece: Uint8Array, isLast: boolean) => {
-    if (exported.length === 0) return;
-    await write(`${work.folder}/${zipName}`, piece, { transferId, position, isLast });
-    position += piece.length;
-  };
   await writeZip(entries(), (piece) => writePiece(piece, false));
   await writePiece(new Uint8Array(), true);
   return exported;

@@ -2,6 +2,7 @@ import { GripVerticalIcon, PencilIcon, SparklesIcon } from 'lucide-react';
 import { Reorder, useDragControls } from 'motion/react';
 import type { KeyboardEvent } from 'react';
 import { type CustomAttributeDefinition, isAttributeAiEnabled } from '#main/data/shared/organization.ts';
+import { readEntry } from '#main/data/shared/read-entry.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { ToolbarIconButton } from '#renderer/kit/toolbar-icon-button.tsx';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
@@ -19,6 +20,8 @@ export function CustomAttributeRow({ attribute, onEdit, onMove }: CustomAttribut
   const { t } = useI18n();
   const drag = useDragControls();
   const { $jazz, name, type, enumValues, prompt } = attribute;
+  // Newer versions may know further types.
+  const typeKey = readEntry(ATTRIBUTE_TYPE_LABEL_KEYS, type);
   const isAiFilled = isAttributeAiEnabled(attribute);
   const detail = isAiFilled && prompt ? prompt : type === 'enum' && enumValues?.join(', ');
   const moveByKey = (event: KeyboardEvent) => {
@@ -46,7 +49,7 @@ export function CustomAttributeRow({ attribute, onEdit, onMove }: CustomAttribut
           )}
         </p>
         <p className="truncate text-small text-muted">
-          {t(ATTRIBUTE_TYPE_LABEL_KEYS[type])}
+          {typeKey ? t(typeKey) : type}
           {detail && ` · ${detail}`}
         </p>
       </div>

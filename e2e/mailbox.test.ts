@@ -33,9 +33,11 @@ test('a mailbox is connected in the browser, and asks for that again only once i
   await expect(signInPage.getByText('You can now close this window.')).toBeVisible();
   await expect(settings.getByText('Logged in as anna@acme.test')).toBeVisible();
 
+  google.expireAccess();
   await settings.getByLabel('Mailboxes').click();
   await page.getByRole('checkbox', { name: 'Invoices' }).click();
   await page.keyboard.press('Escape');
+  expect(google.refreshCount).toBe(1);
   const settingsAddress = page.url();
   await settings.getByRole('button', { name: 'Start' }).click();
   await expect(settings.getByText('2 documents found')).toBeVisible();
@@ -51,19 +53,23 @@ test('a mailbox is connected in the browser, and asks for that again only once i
   await expect(page.getByRole('option', { name: 'Nordwind' })).toHaveCount(2);
 
   await page.reload();
-  await expect.poll(() => google.refreshCount).toBe(1);
+  await expect.poll(() => google.refreshCount).toBe(2);
   google.revoke();
   await page.goto(settingsAddress);
   await page.reload();
   await expect(settings.getByText('Your Google authentication has expired.')).toBeVisible();
 });
 
-test.runIf(hasImapServer)('any other mailbox is collected with its password', async () => {
-  const user = 'anna@acme.test';
+test.runIf(hasImapServer)('any other mailbox is collected with its password, until one signs in instead', async () => {
+  const user = 'anna@gmail.test';
+  await using services = await startMailServices(user);
+  await using browser = await openUserBrowser();
   await using server = await startImapServer({ [user]: 'secret' });
   await server.append(user, 'INBOX', makeInvoiceMail('Nordwind'));
-  await using scripted = await launchForScripts('');
-  const { page } = scripted.app;
+  await server.append(user, 'Invoices', makeInvoiceMail('Blattwerk'));
+  await using scripted = await launchForScripts('', services.env);
+  const { app } = scripted;
+  const { page } = app;
   await page.getByRole('button', { name: 'Add new' }).click();
   await page.getByRole('option', { name: 'Email' }).click();
   const settings = page.locator('#instance-settings');
@@ -78,4 +84,15 @@ test.runIf(hasImapServer)('any other mailbox is collected with its password', as
   await settings.getByLabel('Password').fill('secret');
   await settings.getByRole('button', { name: 'Retry' }).click();
   await expect(settings.getByText('1 document found')).toBeVisible();
+
+  await settings.getByLabel('Mailboxes').click();
+  await page.getByRole('checkbox', { name: 'Invoices' }).click();
+  await page.keyboard.press('Escape');
+  await settings.getByRole('button', { name: 'Sign in with Google' }).click();
+  const signInPage = await browser.openPage(await app.takeOpenedLink());
+  await signInPage.getByRole('link', { name: user }).click();
+  await expect(settings.getByText(`Logged in as ${user}`)).toBeVisible();
+  await expect(settings.getByLabel('Mailboxes')).toHaveText('Inbox, Invoices');
+  await settings.getByLabel('Mailboxes').click();
+  await expect(page.getByRole('checkbox', { name: 'Invoices' })).toBeChecked();
 });

@@ -11,6 +11,10 @@ import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 
 const open = ({ page }: RunningApp, name: string) => page.getByRole('button', { name }).click();
 
+const pdf = Buffer.from(makePdf());
+/** The page gets a file of this size only when it shows it. */
+const largePdf = Buffer.concat([pdf, Buffer.alloc(11_000_000, '%\n'), pdf.subarray(pdf.lastIndexOf('startxref'))]);
+
 test('two members work offline on two devices, and both see everything afterwards', async () => {
   const sync = await startTestSync();
   const organizationId = sync.organization.$jazz.id;
@@ -20,12 +24,12 @@ test('two members work offline on two devices, and both see everything afterward
       env: signInVariables(sync.server.url, credentials),
     });
   };
-  const addDocument = async ({ userData }: RunningApp) => {
+  const addDocument = async ({ userData }: RunningApp, content: Uint8Array) => {
     const filepath = path.join(userData, 'invoice.pdf');
-    await writeFile(filepath, makePdf());
+    await writeFile(filepath, content);
     await (await connectAsScript(userData)).app.addLocalInvoice({ filepath, organizationId });
   };
-  const fields = { _id: 'first', type: 'other', provider: 'local', date: new Date() } as const;
+  const fields = { _id: 'first', type: 'other', provider: 'local', date: new Date(Date.now() - 86_400_000) } as const;
   sync.organization.invoices.$jazz.set('first', OtherDocument.create(fields, sync.group));
   const mail = OtherDocument.create({ ...fields, _id: 'mail', provider: 'mail', documentId: 'D-1' }, sync.group);
   sync.organization.unsortedInvoices.$jazz.set('mail', mail);
@@ -41,14 +45,16 @@ test('two members work offline on two devices, and both see everything afterward
   const reconnect = await sync.interrupt();
   await anna.page.keyboard.press('Enter');
   await ben.page.keyboard.press('Delete');
-  for (const [app, count] of [
-    [anna, 3],
-    [ben, 2],
+  for (const [app, count, content] of [
+    [anna, 3, largePdf],
+    [ben, 2, pdf],
   ] as const) {
     await expect(app.page.getByText('Inbox is empty')).toBeVisible();
     await open(app, 'All Invoices');
-    await addDocument(app);
+    await addDocument(app, content);
     await expect(app.page.getByRole('option')).toHaveCount(count);
+    await app.page.getByRole('option').first().click();
+    await expect(app.page.locator('canvas[data-drawn=true]').first()).toBeVisible();
   }
   await reconnect();
 

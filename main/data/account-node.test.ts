@@ -12,6 +12,7 @@ import { startWorker } from 'jazz-tools/worker';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
 import { AccountNode } from '#main/data/account-node.ts';
+import { filesKeptFromPage } from '#main/data/files-kept-from-page.ts';
 import type { Credentials } from '#main/data/shared/account.ts';
 import { DocumentMap, OtherDocument } from '#main/data/shared/document.ts';
 import { mainPeerId } from '#main/data/shared/main-peer.ts';
@@ -120,6 +121,30 @@ it('loses nothing that is stored while the page reloads', async () => {
   expect(stored).toBeGreaterThan(20);
   page.close();
   await main.close(5000);
+});
+
+it('gives the page a large file only once it is wanted there, also without a server', async () => {
+  const main = createNode();
+  const page = await openPage(main);
+  const owner = Group.create({ owner: await main.getAccount() });
+  await server.close();
+  const file = co.fileStream().create({ owner });
+  const { id } = file.$jazz;
+  filesKeptFromPage.add(id);
+  file.start({ mimeType: 'application/pdf' });
+  file.push(new Uint8Array(300_000));
+  file.end();
+  const documents = DocumentMap.create({ first: invoice('first', owner) }, owner);
+  await vi.waitFor(async () => expect(await keysSeenBy(page.account, documents.$jazz.id)).toBe(1), 5000);
+  expect(page.account.$jazz.localNode.hasCoValue(id as never)).toBe(false);
+
+  main.giveFileToPage(id);
+  await vi.waitFor(async () => {
+    expect((await co.fileStream().loadAsBlob(id, { loadAs: page.account }))?.size).toBe(300_000);
+  }, 5000);
+  page.close();
+  server = await startSyncServer({ folder });
+  await main.close(0);
 });
 
 it('starts although the page reloads at that moment', async () => {

@@ -23,6 +23,8 @@ interface MainJazz {
   forgetAccount: Effect.Effect<void>;
   /** Takes the port of a page that is signed in with the account. */
   acceptPage(port: PagePort, accountID: string): Effect.Effect<void>;
+  /** Lets the page have a large file before the server has it. */
+  giveFileToPage(id: string): Effect.Effect<void>;
   /** Of who is signed in. */
   readonly accountID: Effect.Effect<string | undefined>;
   /** Whether the server can give what is missing here. */
@@ -127,6 +129,8 @@ export class MainJazzClient extends Context.Service<MainJazzClient, MainJazz>()(
           page = { port, accountID };
           connectPage();
         }),
+
+      giveFileToPage: (id) => Effect.sync(() => node?.giveFileToPage(id)),
 
       accountID: Effect.sync(() => node?.accountID),
 

@@ -1,14 +1,27 @@
+import { setImmediate } from 'node:timers/promises';
+import { cojsonInternals } from 'cojson';
 import { Effect } from 'effect';
 import { co, type Group } from 'jazz-tools';
 import { createImageFactory } from 'jazz-tools/media';
+import { filesKeptFromPage, largeFileBytes } from '#main/data/files-kept-from-page.ts';
 import { type PdfAnalysis, PdfError } from '#main/intake/pdf/pdf-analysis.ts';
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
 
 const FileStream = co.fileStream();
 
 /** Writes in small pieces between which the process goes on. */
-export const createFileStream = (bytes: Uint8Array, type: string, owner: Group) =>
-  FileStream.createFromArrayBuffer(new Uint8Array(bytes).buffer, type, undefined, { owner });
+export async function createFileStream(bytes: Uint8Array, mimeType: string, owner: Group) {
+  const file = FileStream.create({ owner });
+  if (bytes.length > largeFileBytes) filesKeptFromPage.add(file.$jazz.id);
+  file.start({ mimeType, totalSizeBytes: bytes.length });
+  const pieceLength = cojsonInternals.TRANSACTION_CONFIG.MAX_RECOMMENDED_TX_SIZE;
+  for (let start = 0; start < bytes.length; start += pieceLength) {
+    file.push(bytes.subarray(start, start + pieceLength));
+    await setImmediate();
+  }
+  file.end();
+  return file;
+}
 
 export const jsonFileStream = (value: unknown, owner: Group) =>
   createFileStream(new TextEncoder().encode(JSON.stringify(value)), 'application/json', owner);

@@ -12,8 +12,10 @@ import { startTestSync } from '#main/data/test-sync.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 import { createEmailProvider } from '#main/mail/create-email-provider.ts';
 import { toEmailProviderConfig } from '#main/mail/email-provider.ts';
+import { ServerPatience } from '#main/mail/server-patience.ts';
 import { hasImapServer, startImapServer, type TestImapServer } from '#main/mail/test-imap-server.ts';
 import { makeMail } from '#main/mail/test-mail.ts';
+import { startOddImapServer } from '#main/mail/test-odd-imap-server.ts';
 import type { PluginConfig } from '#main/plugin-format/plugin-config.ts';
 import type { PluginRunStates } from '#main/plugin-format/run-state-changes.ts';
 import { builtInMailPlugin } from '#main/plugins/catalogue/built-in-mail-plugin.ts';
@@ -43,6 +45,9 @@ afterAll(async () => {
   await Promise.all([tabs.close(), services[Symbol.asyncDispose](), sync.close()]);
 });
 
+/** Where the integrations are signed in. */
+const sharedSession = 'shared';
+
 let lastRun = 0;
 async function collect(instanceId: string, config: PluginConfig, startDate?: Date) {
   await runMain(replaceInstanceConfig(instanceId, config));
@@ -57,6 +62,7 @@ async function collect(instanceId: string, config: PluginConfig, startDate?: Dat
       devMode: false,
       keepBrowserOpen: false,
       startDate,
+      browserContextId: sharedSession,
     }),
   );
   const checkAuth = summarizePhaseResult(state?.checkAuth, result.result);
@@ -312,6 +318,53 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
   });
 });
 
+const sent = (mail: string) => ({ source: mail.replaceAll('\n', '\r\n'), content: undefined as string | undefined });
+
+describe('a mail server on a bad day', () => {
+  it('is asked again for the mails whose PDF it has not sent', async () => {
+    const instanceId = 'co_zOdd1234567890';
+    const [whole, empty, cut, replaced, withoutFile] = Array.from({ length: 5 }, () => sent(withInvoice()));
+    if (!whole || !empty || !cut || !replaced || !withoutFile) throw new Error('It needs five mails');
+    empty.content = '';
+    cut.content = cut.source.slice(0, -100);
+    replaced.content = 'Subject: Your order\r\n\r\nThe server could not retrieve this message.';
+    withoutFile.source = withoutFile.source.replace(/(base64\r\n\r\n)[^-]*/, '$1');
+    const mails = [whole, empty, cut, replaced, withoutFile];
+    await using server = await startOddImapServer(...mails);
+    expect(await collect(instanceId, server.config)).toMatchObject(found({ new: 1, failed: 3 }));
+    for (const mail of mails) mail.content = undefined;
+    expect(await collect(instanceId, server.config)).toMatchObject(found({ new: 3, alreadyExist: 1 }));
+  });
+
+  it.each(['EXAMINE', 'SEARCH', 'BODYSTRUCTURE', 'BODY.PEEK'])(
+    'fails the run soon when it is silent at %s',
+    async (command) => {
+      vi.spyOn(ServerPatience.prototype, 'limitMs', 'get').mockReturnValue(500);
+      onTestFinished(() => void vi.restoreAllMocks());
+      await using server = await startOddImapServer(...Array.from({ length: 12 }, () => sent(withInvoice())));
+      server.silentAt = command;
+      const mailboxes = ['INBOX', 'A', 'B', 'C', 'D'];
+      expect(await collect(`co_z${command}1234567890`, { ...server.config, mailboxes })).toMatchObject({
+        result: 'error',
+        error: expect.stringContaining('The mail server does not answer') as string,
+      });
+      expect(server.silenceCount).toBeLessThanOrEqual(3);
+    },
+  );
+
+  it('keeps mails apart that have no id and the same head', async () => {
+    const instanceId = 'co_zTwins1234567890';
+    const twins = ['a', 'b'].map((name) => sent(withInvoice(`invoice-${name}.pdf`).replace(/^Message-ID.*\n/im, '')));
+    await using server = await startOddImapServer(...twins);
+    const config = { ...server.config, mailboxes: ['INBOX', 'Copies'] };
+    expect(await collect(instanceId, config)).toMatchObject(found({ new: 2, alreadyExist: 2 }));
+    expect(await collect(instanceId, config)).toMatchObject(found({ alreadyExist: 4 }));
+    expect(await listDocuments(instanceId)).toEqual(
+      ['a', 'b'].map((name) => `invoice invoice-${name}.pdf of billing@shop.test`),
+    );
+  });
+});
+
 /** Does something in the middle of a run. */
 function afterFirstDocument(instanceId: string, act: () => unknown) {
   const check = (states: PluginRunStates) => {
@@ -352,9 +405,12 @@ it('collects a Gmail account, whose token may run out meanwhile, and the receipt
     mailboxes: ['INBOX', 'Invoices'],
     ...google.signIn(),
   };
+  const openTab = vi.spyOn(tabs.broker, 'acquireTab');
   afterFirstDocument(instanceId, google.expireAccess);
   expect(await collect(instanceId, config)).toMatchObject(found({ new: 9, failed: 1 }));
   expect(google.refreshCount).toBe(1);
+  expect(openTab).toHaveBeenCalled();
+  expect(openTab.mock.calls.map(([{ contextId }]) => contextId)).not.toContain(sharedSession);
   const { documents } = await loadDocuments(instanceId);
   const receipts = documents.filter(({ metadata }) => metadata?.email?.browserExtract);
   expect(receipts.map(({ amount, metadata }) => [amount, metadata?.email?.browserExtract?.vendor])).toEqual(
@@ -370,4 +426,8 @@ it('collects a Gmail account, whose token may run out meanwhile, and the receipt
   gmail.beBusy(1500);
   // A receipt that is gone does not hold up each run.
   expect(await collectAgain()).toMatchObject({ result: 'success', counts: { new: 0, failed: 0 } });
+  expect(await collect(instanceId, { ...config, ...stored, mailboxes: ['Nowhere', 'INBOX'] })).toMatchObject({
+    result: 'error',
+    error: expect.stringContaining('Nowhere') as string,
+  });
 });

@@ -29,7 +29,8 @@ export interface MailEnvelope {
 
 export interface MessageStructure {
   readonly envelope: MailEnvelope;
-  readonly hasPdfAttachment: boolean;
+  /** Undefined when the server doesn't tell what the mail consists of. */
+  readonly hasPdfAttachment: boolean | undefined;
   /** In bytes, as far as it is known before the mail itself is. */
   readonly size: number;
 }
@@ -103,11 +104,16 @@ export function toEmailProviderConfig(config: PluginConfig): EmailProviderConfig
 
 const keepLetters = (text: string, length: number) => text.replaceAll(/[^a-z0-9]/gi, '').slice(0, length) || 'unknown';
 
+const headIdStart = 'fallback-';
+
+/** Other mails may have the same one: it was made of the head. */
+export const isHeadId = (messageId: string): boolean => messageId.startsWith(headIdStart);
+
 /** Names a mail wherever it lies; one without an id of its own by its head. */
 export function mailMessageId(header: string | undefined, date: Date | undefined, sender = '', subject = ''): string {
   const id = (header ?? '').trim().replace(/^</, '').replace(/>$/, '').trim();
   // Every document of the mail is stored with it.
   if (id) return cutText(id, 500);
   const day = date && !Number.isNaN(date.getTime()) ? date.toISOString().slice(0, 10) : 'unknown-date';
-  return `fallback-${day}-${keepLetters(sender, 20)}-${keepLetters(subject, 30)}`;
+  return `${headIdStart}${day}-${keepLetters(sender, 20)}-${keepLetters(subject, 30)}`;
 }

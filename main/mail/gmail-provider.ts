@@ -11,6 +11,7 @@ import {
 } from '#main/mail/email-provider.ts';
 import { firstPerson } from '#main/mail/mail-parties.ts';
 import { isPdfFile } from '#main/mail/pdf-file.ts';
+import { ServerPatience, silenceText } from '#main/mail/server-patience.ts';
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
 
 /** Those that are folders to the user. */
@@ -70,6 +71,14 @@ const errorFormat = z.object({
 const signInProblem =
   /401|403|invalid_grant|invalid credentials|insufficientpermissions|insufficient authentication scopes/i;
 
+function parseAnswer(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
 function describeGmailError({ status, statusText }: Response, answer: unknown): string {
   const { error } = errorFormat.safeParse(answer).data ?? {};
   const texts = [`HTTP ${status}`, error?.status ?? statusText, error?.errors[0]?.reason, error?.message];
@@ -119,15 +128,32 @@ export const createGmailProvider = Effect.fnUntraced(function* (
       }),
     );
 
+  const patience = new ServerPatience();
   const requestOnce = (path: string, query: URLSearchParams) =>
     Effect.tryPromise({
       try: async (signal) => {
-        const response = await fetch(`${site}/gmail/v1/users/me/${path}?${query.toString()}`, {
-          headers: { Authorization: `Bearer ${accessToken}` },
-          signal: AbortSignal.any([signal, AbortSignal.timeout(60_000)]),
-        });
-        const answer: unknown = await response.json().catch(() => undefined);
-        return { response, answer };
+        if (patience.isOver) throw new Error(silenceText);
+        const noteSilence = patience.begin();
+        const silence = new AbortController();
+        // A large mail may take longer, as long as something of it comes.
+        const timer = setTimeout(() => {
+          noteSilence();
+          silence.abort(new Error(silenceText));
+        }, patience.limitMs);
+        try {
+          const response = await fetch(`${site}/gmail/v1/users/me/${path}?${query.toString()}`, {
+            headers: { Authorization: `Bearer ${accessToken}` },
+            signal: AbortSignal.any([signal, silence.signal]),
+          });
+          const parts: Uint8Array[] = [];
+          for await (const part of response.body ?? []) {
+            parts.push(part);
+            timer.refresh();
+          }
+          return { response, answer: parseAnswer(Buffer.concat(parts).toString()) };
+        } finally {
+          clearTimeout(timer);
+        }
       },
       catch: (error) => gmailError(getErrorMessage(error)),
     });
@@ -156,13 +182,16 @@ export const createGmailProvider = Effect.fnUntraced(function* (
   yield* Effect.addFinalizer(() => Effect.logInfo('Gmail provider closed'));
 
   const listLabels = Effect.map(request(labelsFormat, 'labels'), ({ labels }) => labels);
+  let knownLabels: Effect.Success<typeof listLabels> | undefined;
   let openLabel: string | undefined;
 
   const resolveGmailLabel = Effect.fnUntraced(function* (name: string) {
+    knownLabels ??= yield* listLabels;
+    const label = knownLabels.find(({ id }) => id === name) ?? knownLabels.find((each) => each.name === name);
+    if (label) return label.id;
     if (gmailSystemLabels.has(name.toUpperCase())) return name.toUpperCase();
-    if (/^Label_\d+$/.test(name)) return name;
-    const labels = yield* listLabels;
-    return labels.find(({ id }) => id === name)?.id ?? labels.find((label) => label.name === name)?.id;
+    const cause = `Failed to open mailbox ${name}: There is no such label`;
+    return yield* new EmailProviderError({ cause, provider: 'gmail' });
   });
 
   const getAll = <Result>(
@@ -193,22 +222,18 @@ export const createGmailProvider = Effect.fnUntraced(function* (
       }),
     ),
 
-    openMailbox: (path) =>
-      Effect.sync(() => {
-        openLabel = path;
-        return 'lasting';
-      }),
+    openMailbox: Effect.fnUntraced(function* (path) {
+      openLabel = yield* resolveGmailLabel(path);
+      return 'lasting';
+    }),
 
     search: Effect.fnUntraced(function* ({ sentSince, recipients = [] }) {
       // In seconds: Gmail begins a day when it begins in California.
       const terms = [`after:${Math.floor(sentSince.getTime() / 1000)}`];
       const query = new URLSearchParams({ maxResults: '500' });
-      if (openLabel !== undefined) {
-        const labelId = yield* resolveGmailLabel(openLabel);
-        if (labelId === undefined) terms.push(`label:"${openLabel.replaceAll(/["\\]/g, String.raw`\$&`)}"`);
-        else query.append('labelIds', labelId);
-        if (labelId === 'SPAM' || labelId === 'TRASH') query.set('includeSpamTrash', 'true');
-      }
+      // All mails have no label of their own.
+      if (openLabel !== undefined && openLabel !== 'ALL_MAIL') query.append('labelIds', openLabel);
+      if (openLabel === 'SPAM' || openLabel === 'TRASH') query.set('includeSpamTrash', 'true');
       const to = recipients.map((recipient) => `to:${recipient}`).join(' OR ');
       if (to) terms.push(recipients.length > 1 ? `(${to})` : to);
       query.set('q', terms.join(' '));
@@ -226,7 +251,7 @@ export const createGmailProvider = Effect.fnUntraced(function* (
     fetchStructureBatch: (ids) =>
       getAll(ids, 'full', 25, (message) => ({
         envelope: readEnvelope(message),
-        hasPdfAttachment: hasPdfPart(message.payload),
+        hasPdfAttachment: message.payload && hasPdfPart(message.payload),
         size: message.sizeEstimate ?? 0,
       })),
 
@@ -243,8 +268,7 @@ function readEnvelope({ id, internalDate, payload }: GmailMessage): MailEnvelope
   return { uid: id, messageId: mailMessageId(read('message-id'), date, sender, read('subject')), date, sender };
 }
 
-function hasPdfPart(part: GmailPart | undefined): boolean {
-  if (!part) return false;
+function hasPdfPart(part: GmailPart): boolean {
   const { mimeType, filename, headers = [], parts = [] } = part;
   const isNamedInHead = headers.some(({ name, value }) => {
     const text = value.toLowerCase();

@@ -18,11 +18,16 @@ import {
   providerLabels,
 } from '#main/mail/email-provider.ts';
 import { isPdfFile } from '#main/mail/pdf-file.ts';
+import { ServerPatience, silenceText } from '#main/mail/server-patience.ts';
 
 /** Mail programs on this computer may offer other programs an unencrypted connection. */
 const isThisComputer = (server: string) => ['localhost', '127.0.0.1', '::1'].includes(server);
 
-function createImapClient({ type, server, port, username, password, sharedMailbox }: EmailProviderConfig): ImapFlow {
+/** Those whose server has said nothing for too long. */
+const silencedClients = new WeakSet<ImapFlow>();
+
+function createImapClient(account: EmailProviderConfig, { limitMs }: ServerPatience): ImapFlow {
+  const { type, server, port, username, password, sharedMailbox } = account;
   const user = type === 'microsoft' && sharedMailbox ? sharedMailbox : username;
   const client = new ImapFlow({
     host: server,
@@ -33,17 +38,21 @@ function createImapClient({ type, server, port, username, password, sharedMailbo
     auth: type === 'imap' ? { user, pass: password } : { user, accessToken: password },
     logger: false,
     disableAutoIdle: true,
+    socketTimeout: limitMs,
     // The larger mail is no invoice, and would take the memory of every program on this computer.
     maxLiteralSize: 200_000_000,
   });
   // Whoever uses the connection learns of it. Without a listener the process would end.
-  client.on('error', () => {});
+  client.on('error', ({ code }: ImapFlowError) => {
+    if (code === 'ETIMEOUT') silencedClients.add(client);
+  });
   return client;
 }
 
-const connectImap = Effect.fnUntraced(function* (account: EmailProviderConfig) {
+const connectImap = Effect.fnUntraced(function* (account: EmailProviderConfig, patience: ServerPatience) {
   const provider = providerLabels[account.type];
-  const client = createImapClient(account);
+  const client = createImapClient(account, patience);
+  const noteSilence = patience.begin();
   yield* Effect.tryPromise({
     try: () => client.connect(),
     catch: (error) => {
@@ -56,8 +65,10 @@ const connectImap = Effect.fnUntraced(function* (account: EmailProviderConfig) {
   }).pipe(
     Effect.timeoutOrElse({
       duration: '15 seconds',
-      orElse: () =>
-        Effect.fail(new EmailProviderError({ cause: 'Connection timeout', provider, isNetworkError: true })),
+      orElse: () => {
+        noteSilence();
+        return Effect.fail(new EmailProviderError({ cause: 'Connection timeout', provider, isNetworkError: true }));
+      },
     }),
     Effect.onError(() => Effect.sync(() => client.close())),
   );
@@ -78,7 +89,11 @@ export const createImapProvider = Effect.fnUntraced(function* (
   account: MailAccount,
 ): Effect.fn.Return<EmailProvider, EmailProviderError, Scope.Scope> {
   const provider = providerLabels[account.type];
-  let client = yield* connectImap(account).pipe(Effect.catchIf(needsNewToken(account), () => signInAgain(account)));
+  const patience = new ServerPatience();
+  const connect = connectImap(account, patience).pipe(
+    Effect.catchIf(needsNewToken(account), () => signInAgain(account, patience)),
+  );
+  let client = yield* connect;
   let openPath: string | undefined;
   yield* Effect.logInfo(`Connected to IMAP server ${account.server}`);
   yield* Effect.addFinalizer(() => {
@@ -88,25 +103,38 @@ export const createImapProvider = Effect.fnUntraced(function* (
 
   const reconnect = Effect.gen(function* () {
     yield* Effect.logInfo(`Connecting to ${account.server} again`);
-    client = yield* connectImap(account).pipe(Effect.catchIf(needsNewToken(account), () => signInAgain(account)));
+    client = yield* connect;
     const path = openPath;
     if (path !== undefined) yield* ask(`Failed to open mailbox ${path}`, (connection) => open(connection, path));
   });
 
   const ask = <Result>(failure: string, question: (client: ImapFlow) => Promise<Result>) =>
-    Effect.tryPromise({
-      try: () => question(client),
-      catch: (error) =>
-        new EmailProviderError({ cause: `${failure}: ${describe(error)}`, provider, isNetworkError: !client.usable }),
+    Effect.suspend(() => {
+      const noteSilence = patience.begin();
+      return Effect.tryPromise({
+        try: () => question(client),
+        catch: (error) => {
+          const isSilent = silencedClients.has(client);
+          if (isSilent) noteSilence();
+          const cause = `${failure}: ${isSilent ? silenceText : describe(error)}`;
+          return new EmailProviderError({ cause, provider, isNetworkError: !client.usable });
+        },
+      });
     });
 
   const askTwice = <Result>(failure: string, question: (client: ImapFlow) => Promise<Result>) =>
-    ask(failure, question).pipe(
-      Effect.catchIf(
-        () => !client.usable,
-        () => Effect.andThen(reconnect, ask(failure, question)),
-      ),
-    );
+    Effect.gen(function* () {
+      if (patience.isOver) {
+        return yield* new EmailProviderError({ cause: `${failure}: ${silenceText}`, provider, isNetworkError: true });
+      }
+      if (!client.usable) yield* reconnect;
+      return yield* ask(failure, question).pipe(
+        Effect.catchIf(
+          () => !client.usable && !silencedClients.has(client),
+          () => Effect.andThen(reconnect, ask(failure, question)),
+        ),
+      );
+    });
 
   return {
     isAuthenticated: Effect.sync(() => client.authenticated !== false),
@@ -154,7 +182,8 @@ export const createImapProvider = Effect.fnUntraced(function* (
         // One by one: all that the server says of 200 mails fills some megabytes.
         for await (const message of connection.fetch(uids.join(','), query, { uid: true })) {
           const { bodyStructure, size = 0 } = message;
-          structures.push({ envelope: readEnvelope(message), hasPdfAttachment: imapHasPdfPart(bodyStructure), size });
+          const hasPdfAttachment = bodyStructure && imapHasPdfPart(bodyStructure);
+          structures.push({ envelope: readEnvelope(message), hasPdfAttachment, size });
         }
         return structures;
       }),
@@ -162,7 +191,7 @@ export const createImapProvider = Effect.fnUntraced(function* (
     fetchMessageBatch: (uids) =>
       askTwice('Failed to fetch batch messages', async (connection) => {
         const messages = await connection.fetchAll(uids.join(','), { uid: true, source: true }, { uid: true });
-        return messages.flatMap(({ uid, source }) => (source ? [{ uid: String(uid), source }] : []));
+        return messages.map(({ uid, source = Buffer.alloc(0) }) => ({ uid: String(uid), source }));
       }),
   };
 });
@@ -175,9 +204,9 @@ const needsNewToken =
   ({ isAuthError }: EmailProviderError) =>
     isAuthError === true && renewAccessToken !== undefined;
 
-const signInAgain = ({ renewAccessToken, ...account }: MailAccount) =>
+const signInAgain = ({ renewAccessToken, ...account }: MailAccount, patience: ServerPatience) =>
   Effect.flatMap(renewAccessToken ?? Effect.succeed(account.password), (password) =>
-    connectImap({ ...account, password }),
+    connectImap({ ...account, password }, patience),
   );
 
 function readEnvelope({ uid, envelope = {}, internalDate }: FetchMessageObject): MailEnvelope {
@@ -189,8 +218,7 @@ function readEnvelope({ uid, envelope = {}, internalDate }: FetchMessageObject):
 }
 
 /** Also in the mails that are attached to a mail. */
-function imapHasPdfPart(node: MessageStructureObject | undefined): boolean {
-  if (!node) return false;
+function imapHasPdfPart(node: MessageStructureObject): boolean {
   const { type, parameters, dispositionParameters, childNodes = [] } = node;
   return (
     isPdfFile({ type, name: dispositionParameters?.['filename'] }) ||

@@ -1,19 +1,30 @@
 import { createHash } from 'node:crypto';
 import type { EmailMetadata } from '#main/data/shared/document.ts';
 import type { KnownDocument } from '#main/intake/known-documents.ts';
-import type { MailEnvelope } from '#main/mail/email-provider.ts';
+import { isHeadId, type MailEnvelope } from '#main/mail/email-provider.ts';
 
 /** Tells a mail from all others, also from one whose program gives each mail the same id. */
 export const createMailKey = ({ messageId, date }: Pick<MailEnvelope, 'messageId' | 'date'>): string =>
   `${messageId} ${date.toISOString()}`;
 
+/** Not so where a mail has no id of its own: others may have the same sender, subject and second. */
+export const isUniqueKey = (mailKey: string): boolean => !isHeadId(mailKey);
+
 const isMailKey = (text: string) => /^\S.* \d{4}-\d\d-\d\dT[\d:.]+Z$/.test(text);
 
-const hash = (text: string, length: number) => createHash('sha256').update(text).digest('hex').slice(0, length);
+const hash = (text: string | Uint8Array, length: number) =>
+  createHash('sha256').update(text).digest('hex').slice(0, length);
 const shortHash = (text: string) => hash(text, 8);
 
+/** Of what a mail holds. Its head may differ from folder to folder. */
+function createContentKey(mailKey: string, source: Uint8Array): string {
+  const mail = Buffer.from(source.buffer, source.byteOffset, source.byteLength);
+  const start = ['\r\n\r\n', '\n\n'].map((gap) => mail.indexOf(gap)).find((index) => index !== -1);
+  return mailKey.replace(/ \S+$/, `-${hash(mail.subarray(start), 16)}$&`);
+}
+
 /** Where nothing else tells mails apart in all folders. Each device may find the mail in another one. */
-export const createMailId = (mailKey: string): string => hash(mailKey, 16);
+const createMailId = (mailKey: string): string => hash(mailKey, 16);
 
 /**
  * Earlier versions stored documents under the numbers of their mails, which servers count from 1 in each folder. Only
@@ -38,8 +49,13 @@ export class KnownMails {
   private readonly deletedMails = new Set<string>();
   /** Of documents that don't say which mail they came with. */
   private readonly mailIds = new Set<string>();
+  /** By keys that are not unique: to which mail the documents belong that earlier versions stored with them. */
+  private readonly owners = new Map<string, string>();
+  private readonly hasGlobalIds: boolean;
 
-  constructor(documents: readonly KnownDocument[], { gmailHexIds = false } = {}) {
+  /** Gmail's ids tell mails apart in all folders. */
+  constructor(documents: readonly KnownDocument[], { hasGlobalIds = false } = {}) {
+    this.hasGlobalIds = hasGlobalIds;
     this.documents = new Map(documents.map((document) => [document.id, document]));
     for (const { id, email, invoiceNumber = '' } of documents) {
       if (email?.mailKey !== undefined) {
@@ -51,7 +67,7 @@ export class KnownMails {
         const mailId = withoutNumber(id);
         this.mailIds.add(mailId);
         // Over IMAP the same mailbox gave its mails the same numbers in decimal form.
-        if (gmailHexIds && /^\d+$/.test(mailId)) this.mailIds.add(BigInt(mailId).toString(16));
+        if (hasGlobalIds && /^\d+$/.test(mailId)) this.mailIds.add(BigInt(mailId).toString(16));
       }
     }
   }
@@ -69,15 +85,27 @@ export class KnownMails {
     return numbers.every((number) => this.documents.has(numberDocument(mail.id, number)));
   }
 
+  /** The unique key of a mail whose head has none. */
+  findContentKey(mailKey: string, source: Uint8Array): string {
+    const contentKey = createContentKey(mailKey, source);
+    const isOld = this.mails.has(mailKey) || this.deletedMails.has(mailKey);
+    if (!isOld || this.mails.has(contentKey) || this.deletedMails.has(contentKey)) return contentKey;
+    // The first one that is found had been taken for all of them.
+    const owner = this.owners.get(mailKey) ?? contentKey;
+    this.owners.set(mailKey, owner);
+    return owner === contentKey ? mailKey : contentKey;
+  }
+
   /** For mails of which nothing but the id is known. */
   hasMailId(mailId: string): boolean {
     return this.mailIds.has(withoutNumber(mailId));
   }
 
   /** The id under which the documents of a mail are stored. One that another mail has taken before is not used again. */
-  chooseMailId(mailKey: string, wantedId: string): string {
+  chooseMailId(mailKey: string, uid: string): string {
     const known = this.mails.get(mailKey);
     if (known) return known.id;
+    const wantedId = this.hasGlobalIds ? uid : createMailId(mailKey);
     const isTaken = [wantedId, numberDocument(wantedId, 1)].some((id) => this.documents.has(id));
     return isTaken ? `${shortHash(mailKey)}.${wantedId}` : wantedId;
   }

@@ -6,7 +6,11 @@ import { readReceiptRules } from '#main/mail/receipt-portals.ts';
 import { userDataFolder } from '#main/settings/user-data.ts';
 import { openStore } from '#shell/native/store.ts';
 
+/** Raise it when earlier versions have taken mails for known that were not: all are then looked at once more. */
+const seenFormat = 2;
+
 interface StoredFolder {
+  readonly seenFormat?: number;
   readonly numbering: string;
   readonly isRenumbered: boolean;
   /** Ids of the mails without a document, separated by spaces: of some mailboxes there are 100,000. */
@@ -39,8 +43,9 @@ export class FolderMemory {
   constructor(numbering: string, stored?: StoredFolder) {
     this.numbering = numbering;
     const current = stored?.numbering === numbering ? stored : undefined;
-    this.empty = new Set(current?.empty.split(' '));
-    this.keys = new Map(Object.entries(current?.keys ?? {}));
+    const seen = current?.seenFormat === seenFormat ? current : undefined;
+    this.empty = new Set(seen?.empty.split(' '));
+    this.keys = new Map(Object.entries(seen?.keys ?? {}));
     this.failures = new Map(Object.entries(current?.failures ?? {}));
     this.isRenumbered = stored !== undefined && (stored.isRenumbered || !current);
   }
@@ -78,6 +83,7 @@ export class FolderMemory {
   toStored(): StoredFolder {
     const { numbering, isRenumbered, empty, keys, failures } = this;
     return {
+      seenFormat,
       numbering,
       isRenumbered,
       empty: [...empty].join(' '),

@@ -1,21 +1,16 @@
 import { Effect } from 'effect';
 import { documentDay, isoDay } from '#main/data/shared/document-day.ts';
 import { loadKnownDocuments } from '#main/intake/known-documents.ts';
-import { createEmailProvider } from '#main/mail/create-email-provider.ts';
-import { EmailProviderError, providerLabels, toEmailProviderConfig } from '#main/mail/email-provider.ts';
+import { connectMailbox } from '#main/mail/connect-mailbox.ts';
+import { type EmailProviderError, toEmailProviderConfig } from '#main/mail/email-provider.ts';
 import { KnownMails } from '#main/mail/known-mails.ts';
 import { MailboxMemory } from '#main/mail/mailbox-memory.ts';
 import { processMessages } from '#main/mail/process-messages.ts';
 import { scanMailboxes } from '#main/mail/scan-mailboxes.ts';
-import { renewMailSignIn } from '#main/mail/sign-in/renew-mail-sign-in.ts';
-import { ReauthenticationRequiredError } from '#main/mail/sign-in/sign-in-to-mail.ts';
 import type { PluginConfig } from '#main/plugin-format/plugin-config.ts';
-import type { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
-import { PluginConfigService } from '#main/plugins/run-state/plugin-config-service.ts';
 import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
 import { ScrapeConfig } from '#main/plugins/run-state/run-context.ts';
 import { refuseDeadSignIn } from '#main/plugins/run-state/run-failure.ts';
-import type { UserInputAwaiter } from '#main/plugins/run-state/user-input-awaiter.ts';
 import { PluginError } from '#main/plugins/steps/step-errors.ts';
 
 /** Without a start date mails from then on are looked through. */
@@ -26,26 +21,6 @@ const firstStep = [{ type: 'step', index: 0, length: 2 }] as const;
 
 const listTexts = (value: unknown) =>
   (Array.isArray(value) ? value : [value]).filter((text): text is string => typeof text === 'string' && text !== '');
-
-/** Connected until the scope closes. A sign-in that runs out meanwhile is renewed. */
-const connect = Effect.fnUntraced(function* (config: PluginConfig) {
-  const { instanceId } = yield* ScrapeConfig;
-  const account = toEmailProviderConfig(config);
-  if (account.refreshToken === undefined) return yield* createEmailProvider(account);
-  const services = yield* Effect.context<InstanceConfigStore | PluginConfigService | UserInputAwaiter>();
-  const renewAccessToken = PluginConfigService.use((configs) => configs.getPluginConfig(instanceId)).pipe(
-    // With the newest refresh token: some providers give a new one each time.
-    Effect.flatMap((current) => renewMailSignIn(instanceId, current ?? config)),
-    Effect.map((renewed) => renewed?.['imapPassword'] ?? account.password),
-    Effect.mapError((error) => {
-      const isAuthError = error instanceof ReauthenticationRequiredError;
-      const cause = isAuthError ? 'Reauthentication required' : error.message;
-      return new EmailProviderError({ cause, provider: providerLabels[account.type], isAuthError });
-    }),
-    Effect.provideContext(services),
-  );
-  return yield* createEmailProvider({ ...account, renewAccessToken });
-});
 
 /** What a run can do with a mailbox: there is no page in which to sign in. */
 export function makeEmailPlugin(config: PluginConfig, orgId: string) {
@@ -68,6 +43,7 @@ export function makeEmailPlugin(config: PluginConfig, orgId: string) {
 
   return {
     checkAuth: Effect.gen(function* () {
+      const { instanceId } = yield* ScrapeConfig;
       const handler = yield* PluginStatusHandler;
       yield* handler.dispatch({
         type: 'updateStep',
@@ -75,7 +51,7 @@ export function makeEmailPlugin(config: PluginConfig, orgId: string) {
         state: { phase: 'initializing' },
         depth: firstStep,
       });
-      const provider = yield* connect(config);
+      const provider = yield* connectMailbox(instanceId, config);
       const isAuthenticated = yield* provider.isAuthenticated;
       yield* Effect.logInfo(`Checking auth: ${isAuthenticated}`);
       yield* handler.dispatch({
@@ -96,9 +72,9 @@ export function makeEmailPlugin(config: PluginConfig, orgId: string) {
       const handler = yield* PluginStatusHandler;
       const hasGlobalIds = account.type === 'google';
       const documents = yield* loadKnownDocuments(orgId, instanceId);
-      const known = new KnownMails(documents, { gmailHexIds: hasGlobalIds });
+      const known = new KnownMails(documents, { hasGlobalIds });
       const memory = yield* Effect.promise(() => MailboxMemory.open(instanceId, account, mailboxes[0] ?? 'INBOX'));
-      const provider = yield* connect(config);
+      const provider = yield* connectMailbox(instanceId, config);
 
       const scanning = { action: 'Scraping Inbox', inbox: mailboxes[0], startDate: isoDay(startDate) };
       const criteria = { sentSince: documentDay(startDate), recipients };

@@ -1,7 +1,7 @@
 import { Effect } from 'effect';
 import { type EmailProvider, EmailProviderError, type FetchedMessage } from '#main/mail/email-provider.ts';
 import { type FetchedMails, fetchEach } from '#main/mail/fetch-each.ts';
-import type { KnownMails } from '#main/mail/known-mails.ts';
+import { isUniqueKey, type KnownMails } from '#main/mail/known-mails.ts';
 import type { MailTasks } from '#main/mail/mail-thread.ts';
 import { publishDocuments } from '#main/mail/publish-documents.ts';
 import type { ScannedMessage } from '#main/mail/scan-mailboxes.ts';
@@ -42,16 +42,31 @@ export const processMessages = Effect.fnUntraced(function* (
   known: KnownMails,
 ) {
   const readInThread = yield* makeThreadPool<MailTasks>({ name: 'mail-thread', beside: import.meta.url }, 1);
+  /** Mails that turn out to be the same only once they are read. */
+  const read = new Set<string>();
   const processMessage = Effect.fnUntraced(function* (
     message: ScannedMessage,
     { found, failedUids }: FetchedMails<FetchedMessage>,
   ) {
-    const { uid } = message;
+    const { uid, folder } = message;
     if (failedUids.includes(uid)) return yield* Effect.fail(new Error('It could not be fetched'));
     const content = found.find((each) => each.uid === uid);
     if (!content) return yield* Effect.logInfo(`No mail found for ${uid}`);
-    const mail = yield* readInThread('readMail', content.source).pipe(timedStep(`IMAP parse message ${uid}`));
-    yield* publishDocuments(mail, message, known);
+    const { size, hasPdfAttachment } = message;
+    const mail = yield* readInThread('readMail', content.source, { size, hasPdfAttachment }).pipe(
+      timedStep(`IMAP parse message ${uid}`),
+    );
+    let { mailKey } = message;
+    if (!isUniqueKey(mailKey)) {
+      mailKey = known.findContentKey(mailKey, content.source);
+      folder.rememberKey(uid, mailKey);
+      if (known.hasMail(mailKey) || read.has(mailKey)) {
+        const handler = yield* PluginStatusHandler;
+        return yield* handler.dispatch({ type: 'reportDocument', alreadyExist: 1 });
+      }
+    }
+    yield* publishDocuments(mail, { ...message, mailKey, id: known.chooseMailId(mailKey, uid) }, known);
+    read.add(mailKey);
   });
 
   let openMailbox: string | undefined;

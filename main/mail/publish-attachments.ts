@@ -4,8 +4,8 @@ import type { DocumentType } from '#main/data/shared/document.ts';
 import { type DocumentClassification, hasInvoiceKeyword } from '#main/intake/document-classification.ts';
 import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import { type KnownMails, numberDocument } from '#main/mail/known-mails.ts';
+import type { IdentifiedMail } from '#main/mail/publish-documents.ts';
 import type { PdfAttachment, ReadMail } from '#main/mail/read-mail.ts';
-import type { ScannedMessage } from '#main/mail/scan-mailboxes.ts';
 import { detectCurrency } from '#main/plugin-format/document-total.ts';
 import { DocumentQueue } from '#main/plugins/documents/document-queue.ts';
 import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
@@ -39,7 +39,7 @@ const readCurrency = (amount: string | null) =>
 /** Hands on the PDF files of a mail. A receipt that only confirms the invoice beside it is left out. */
 export const publishPdfAttachments = Effect.fnUntraced(function* (
   mail: ReadMail,
-  { uid, id, mailKey, date }: ScannedMessage,
+  { uid, id, mailKey, date }: IdentifiedMail,
   known: KnownMails,
 ) {
   const handler = yield* PluginStatusHandler;

@@ -5,10 +5,15 @@ import { publishReceiptPage } from '#main/mail/publish-receipt-page.ts';
 import type { ReadMail } from '#main/mail/read-mail.ts';
 import type { ScannedMessage } from '#main/mail/scan-mailboxes.ts';
 
+export interface IdentifiedMail extends ScannedMessage {
+  /** Where its documents are stored. */
+  readonly id: string;
+}
+
 /** Hands on the documents that a mail holds or leads to, and remembers a mail without any. */
 export const publishDocuments = Effect.fnUntraced(function* (
   mail: ReadMail,
-  message: ScannedMessage,
+  message: IdentifiedMail,
   known: KnownMails,
 ) {
   const { receiptLink, pdfs } = mail;

@@ -88,8 +88,10 @@ export const publishReceiptPage = Effect.fnUntraced(function* (
 ) {
   const { portal: via, url } = link;
   yield* Effect.logInfo(`Extracting ${via} invoice from ${url}`);
+  const tab = yield* WindowContext;
+  // Anybody can send a link: its page sees no sign-in of the integrations, which may share a session with the mailbox.
   const { document, vendor, pdf } = yield* readReceiptPage(link).pipe(
-    Effect.provide(tabServicesLayer(yield* WindowContext)),
+    Effect.provide(tabServicesLayer({ ...tab, contextId: `mail-${tab.uniqueId}` })),
     Effect.timeout('30 seconds'),
     Effect.mapError(({ message }) => new Error(`Failed to extract ${via} invoice from ${url}: ${message}`)),
   );

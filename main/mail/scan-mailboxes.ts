@@ -6,7 +6,7 @@ import type {
   MessageStructure,
 } from '#main/mail/email-provider.ts';
 import { fetchEach } from '#main/mail/fetch-each.ts';
-import { createFolderPrefix, createMailId, createMailKey, type KnownMails } from '#main/mail/known-mails.ts';
+import { createFolderPrefix, createMailKey, isUniqueKey, type KnownMails } from '#main/mail/known-mails.ts';
 import type { FolderMemory, MailboxMemory } from '#main/mail/mailbox-memory.ts';
 import { isVendorPortalSender } from '#main/mail/receipt-portals.ts';
 import { timedStep } from '#main/mail/timed-step.ts';
@@ -16,12 +16,11 @@ import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handl
 export interface ScannedMessage {
   readonly uid: string;
   readonly mailbox: string;
-  /** Where its documents are stored. */
-  readonly id: string;
   readonly mailKey: string;
   /** When it was sent; when it came in where the mail doesn't tell. */
   readonly date: Date;
   readonly size: number;
+  readonly hasPdfAttachment: boolean | undefined;
   /** What is remembered of the folder in which it lies. */
   readonly folder: FolderMemory;
 }
@@ -70,17 +69,19 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
 
     const keep = ({ envelope, hasPdfAttachment, size }: MessageStructure) => {
       const { uid, sender, date } = envelope;
-      if (!hasPdfAttachment && !isVendorPortalSender(sender)) {
+      if (hasPdfAttachment === false && !isVendorPortalSender(sender)) {
         folder.rememberEmpty(uid);
         return;
       }
       const mailKey = createMailKey(envelope);
+      const message = { uid, mailbox: path, mailKey, date, size, hasPdfAttachment, folder };
+      if (!isUniqueKey(mailKey)) {
+        found.set(`${path} ${uid}`, message);
+        return;
+      }
       folder.rememberKey(uid, mailKey);
       if (known.hasMail(mailKey) || found.has(mailKey)) skippedCount++;
-      else {
-        const id = known.chooseMailId(mailKey, hasGlobalIds ? uid : createMailId(mailKey));
-        found.set(mailKey, { uid, mailbox: path, id, mailKey, date, size, folder });
-      }
+      else found.set(mailKey, message);
     };
 
     const { length: postponedCount } = uids.filter((uid) => folder.isPostponed(uid));

@@ -3,10 +3,10 @@ import { datevTokenExpiry, signInToDatev } from '#main/exports/destinations/date
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 
-/** The part of the `oauth` namespace that connects DATEV. */
+/** The part of the `oauth` namespace that connects DATEV. A page that goes away ends its sign-in. */
 export function createDatevProcedures() {
   return {
-    startDatevOAuth: procedure.handler(() =>
+    startDatevOAuth: procedure.handler(({ signal }) =>
       runMain(
         signInToDatev().pipe(
           Effect.map((tokens) => ({
@@ -16,6 +16,7 @@ export function createDatevProcedures() {
           })),
           Effect.tapError(({ message }) => Effect.logError('DATEV OAuth Error:', message)),
         ),
+        { signal },
       ),
     ),
   };

@@ -1,8 +1,10 @@
 import { z } from 'zod';
+import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
 import type { ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
 import { unreadDocuments, unreadDocumentSchema } from '#main/intake/unread-documents.ts';
 import { busEventStream } from '#main/rpc/bus-event-stream.ts';
+import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 import { beginImports, listUnfinishedImports, runImport } from '#main/rpc/running-imports.ts';
 import { settings } from '#main/settings/settings.ts';
@@ -23,6 +25,12 @@ export function createIntakeProcedures() {
     addLocalInvoice: procedure
       .input(localFileSchema.partial({ id: true }))
       .handler(async ({ input }) => ({ success: await runImport(input) })),
+
+    /** For a page that is about to show a file which may not have reached the server yet. */
+    giveFileToPage: procedure.input(z.object({ fileId: z.string() })).handler(async ({ input }) => {
+      await runMain(MainJazzClient.use((jazz) => jazz.giveFileToPage(input.fileId)));
+      return null;
+    }),
 
     /** Call it before people hear that the files are being added: no end of the program keeps them out then. */
     beginImports: procedure.input(z.array(localFileSchema)).handler(async ({ input }) => {

@@ -1,6 +1,7 @@
 import { type Account, co } from 'jazz-tools';
 import { isServerConnected } from '#renderer/data/server-connection.ts';
 import { wait } from '#renderer/kit/wait.ts';
+import { rpcClient } from '#renderer/rpc.ts';
 
 const attempts = 5;
 const pauseMs = 500;
@@ -29,6 +30,8 @@ export async function awaitPdfOrDenial(pdfId: string, account: Account, signal: 
 }
 
 async function loadBlob(pdfId: string, account: Account): Promise<Blob | undefined> {
+  // What cannot be had from there may come from the server.
+  rpcClient.app.giveFileToPage({ fileId: pdfId }).catch((error: unknown) => console.warn(error));
   for (let attempt = 1; attempt <= attempts; attempt++) {
     if (attempt > 1) await wait(pauseMs);
     try {

@@ -54,7 +54,10 @@ it('signs in with the account that the person chooses, and stays signed in until
   expect(email).toBe('anna@acme.test');
   expect(tokens.expiry_date).toBeGreaterThan(Date.now());
 
-  const renewed = await Effect.runPromise(refreshMailToken('google', tokens.refresh_token ?? ''));
+  // A run and a page may both find that it runs out. The provider takes each refresh token once.
+  const renew = () => Effect.runPromise(refreshMailToken('google', tokens.refresh_token ?? ''));
+  const [renewed, other] = await Promise.all([renew(), renew()]);
+  expect([other, await renew()]).toEqual([renewed, renewed]);
   services.google.revoke();
   await expect(Effect.runPromise(refreshMailToken('google', renewed.refresh_token ?? ''))).rejects.toMatchObject({
     message: 'REAUTHENTICATION_REQUIRED',

@@ -1,4 +1,4 @@
-import { Data, Effect } from 'effect';
+import { Data, Effect, Exit } from 'effect';
 import { z } from 'zod';
 import type { MailProvider } from '#main/mail/shared/mail-provider.ts';
 import { findIdentityService, type IdentityService } from '#main/mail/sign-in/identity-services.ts';
@@ -67,8 +67,32 @@ export const signInToMail = Effect.fn('signInToMail')(function* (provider: MailP
   return { tokens, email: readEmail(tokens.id_token) ?? readEmail(tokens.access_token) ?? null };
 });
 
-/** Gives a new access token, and fails for good once the provider accepts the sign-in no longer. */
+/** So long whoever still has the old refresh token gets the same answer: many providers take it only once. */
+const sharedAnswerMs = 60_000;
+
+/** By refresh token. */
+const renewals = new Map<string, ReturnType<typeof startRenewal>>();
+
+/** It goes on when the run that has begun it is stopped: others may wait for it, and the old token is spent. */
+async function startRenewal(provider: MailProvider, refreshToken: string) {
+  const exit = await Effect.runPromiseExit(requestRenewal(provider, refreshToken));
+  const forget = () => void renewals.delete(refreshToken);
+  if (Exit.isSuccess(exit)) setTimeout(forget, sharedAnswerMs).unref();
+  else forget();
+  return exit;
+}
+
+/**
+ * Gives a new access token, and fails for good once the provider accepts the sign-in no longer. Who asks for the same
+ * meanwhile, or a little later, gets the same answer.
+ */
 export const refreshMailToken = Effect.fn('refreshMailToken')(function* (provider: MailProvider, refreshToken: string) {
+  const renewal = renewals.get(refreshToken) ?? startRenewal(provider, refreshToken);
+  renewals.set(refreshToken, renewal);
+  return yield* yield* Effect.promise(() => renewal);
+});
+
+const requestRenewal = Effect.fnUntraced(function* (provider: MailProvider, refreshToken: string) {
   const service = yield* findService(provider);
   const fields = { grant_type: 'refresh_token', refresh_token: refreshToken };
   return yield* requestTokens(service, 'Failed to refresh token', fields).pipe(

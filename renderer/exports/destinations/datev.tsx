@@ -1,5 +1,5 @@
 import { LinkIcon } from 'lucide-react';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { LabelKey, Translate } from '#i18n/translations.ts';
 import type { DocumentType } from '#main/data/shared/document.ts';
 import { DatevDestination } from '#main/data/shared/export-destination.ts';
@@ -172,11 +172,15 @@ function ConnectButton({ values, change, changeLoaded, destination }: DatevField
   const { t } = useI18n();
   const [isWaiting, setIsWaiting] = useState(false);
   const [error, setError] = useState<string>();
+  const pending = useRef<AbortController>(undefined);
+  // Nobody is left who would take the answer.
+  useEffect(() => () => pending.current?.abort(), []);
   const start = async () => {
     setIsWaiting(true);
     setError(undefined);
+    pending.current = new AbortController();
     try {
-      const tokens = await rpcClient.oauth.startDatevOAuth();
+      const tokens = await rpcClient.oauth.startDatevOAuth(undefined, { signal: pending.current.signal });
       // They are good, whatever comes of the rest.
       change({ tokens });
       const { datevClientId, documentTypeMapping } = values;

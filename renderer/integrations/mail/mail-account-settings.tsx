@@ -164,7 +164,7 @@ interface ImapAccountProps extends Pick<ConfigFieldGroups, 'required' | 'optiona
 
 function ImapAccount({ signIn, required, optional, context }: ImapAccountProps) {
   useImapSettingsLookup(context);
-  const easier = detectMailProvider(context.data);
+  const easier = context.data['type'] === 'imap' ? detectMailProvider(context.data) : undefined;
   return (
     <div className="grid grid-cols-1 gap-4">
       <IntegrationConfigForm groups={{ required }} context={context} className="sm:grid-cols-2" />

@@ -35,6 +35,25 @@ const isReauthenticationRequiredMessage = (text: string) =>
   /\breauthentication\s+required\b/i.test(text) ||
   (/\bauthentication\s+error\b/i.test(text) && /\bauthenticate\s+failed\b/i.test(text));
 
+const readText = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
+
+/** What the main process needs to list the folders of an account. Undefined while something of it is missing. */
+export function describeAccount(account: PluginConfig, instanceId: string | undefined) {
+  const imapServer = readText(account['imapServer']);
+  const imapUsername = readText(account['imapUsername']);
+  const imapPassword = readText(account['imapPassword']);
+  if (!imapServer || !imapUsername || !imapPassword) return undefined;
+  return {
+    instanceId,
+    imapServer,
+    imapUsername,
+    imapPassword,
+    imapPort: Number(readText(account['imapPort'])) || undefined,
+    type: readMailProvider(account) ?? ('imap' as const),
+    sharedMailbox: readText(account['sharedMailbox']) || undefined,
+  };
+}
+
 /** Whose account it is that somebody enters by hand, though its provider offers an easier way. */
 export function detectMailProvider({ imapServer, imapUsername }: PluginConfig): MailProvider | undefined {
   const server = String(imapServer ?? '').toLowerCase();

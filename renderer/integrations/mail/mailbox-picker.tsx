@@ -1,8 +1,9 @@
-import { useQuery } from '@tanstack/react-query';
+import { skipToken, useQuery } from '@tanstack/react-query';
 import { ChevronDownIcon } from 'lucide-react';
 import { useState } from 'react';
 import type { Mailbox } from '#main/mail/email-provider.ts';
 import type { PluginConfig } from '#main/plugin-format/plugin-config.ts';
+import { describeAccount } from '#renderer/integrations/mail/mail-account.ts';
 import { Checkbox } from '#renderer/kit/checkbox.tsx';
 import { fieldClasses } from '#renderer/kit/input.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
@@ -22,31 +23,19 @@ function isRecommended({ name, path, specialUse }: Folder): boolean {
   return specialUse === 'INBOX' || name.toLowerCase() === 'inbox' || invoiceWords.some((word) => text.includes(word));
 }
 
-const readText = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
-
-/** The folders of an account, asked for once somebody needs them. */
-function useMailboxes(account: PluginConfig, isNeeded: boolean) {
-  const { type } = account;
-  const [imapServer, imapUsername, imapPassword] = ['imapServer', 'imapUsername', 'imapPassword'].map((key) =>
-    readText(account[key]),
-  ) as [string, string, string];
-  const isComplete = Boolean(imapServer && imapUsername && imapPassword);
+/** The folders of an account, asked for once somebody needs them, and anew each time the settings open. */
+function useMailboxes(account: PluginConfig, instanceId: string | undefined, isNeeded: boolean) {
+  const input = describeAccount(account, instanceId);
   const query = useQuery(
     rpcQueryUtils.app.getMailboxes.queryOptions({
-      input: {
-        imapServer,
-        imapUsername,
-        imapPassword,
-        imapPort: Number(readText(account['imapPort'])) || undefined,
-        type: type === 'google' || type === 'microsoft' ? type : 'imap',
-        sharedMailbox: readText(account['sharedMailbox']) || undefined,
-      },
-      enabled: isNeeded && isComplete,
+      input: input ?? skipToken,
+      enabled: isNeeded && input !== undefined,
       staleTime: Infinity,
+      gcTime: 0,
       retry: false,
     }),
   );
-  return { isComplete, query };
+  return { isComplete: input !== undefined, query };
 }
 
 interface MailboxPickerProps {
@@ -56,17 +45,22 @@ interface MailboxPickerProps {
   onChange: (value: string[]) => void;
   /** What is entered of the account. */
   account: PluginConfig;
+  instanceId: string | undefined;
 }
 
 const onlyInbox = [inbox.path];
 
 /** Chooses the folders in which documents are looked for. */
-export function MailboxPicker({ id, value = onlyInbox, onChange, account }: MailboxPickerProps) {
+export function MailboxPicker({ id, value = onlyInbox, onChange, account, instanceId }: MailboxPickerProps) {
   const { t } = useI18n();
   const [isOpen, setIsOpen] = useState(false);
   // Gmail's paths are numbers that nobody knows.
   const isGmail = account['type'] === 'google';
-  const { isComplete, query } = useMailboxes(account, isOpen || (isGmail && value.some((path) => path !== inbox.path)));
+  const { isComplete, query } = useMailboxes(
+    account,
+    instanceId,
+    isOpen || (isGmail && value.some((path) => path !== inbox.path)),
+  );
   const listed: readonly Folder[] = query.data ?? [inbox];
   // One that the server no longer has must still be there to be taken back.
   const missing = value.filter((path) => !listed.some((folder) => folder.path === path));

@@ -2,8 +2,13 @@ import { useQuery } from '@tanstack/react-query';
 import { useSetAtom } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import { type MailProvider, readMailProvider } from '#main/mail/shared/mail-provider.ts';
-import type { PluginConfigChanges } from '#main/plugin-format/plugin-config.ts';
-import { mailProviderNames, needsReauthInstancesAtom } from '#renderer/integrations/mail/mail-account.ts';
+import { applyConfigChanges, type PluginConfig, type PluginConfigChanges } from '#main/plugin-format/plugin-config.ts';
+import {
+  describeAccount,
+  mailProviderNames,
+  needsReauthInstancesAtom,
+} from '#renderer/integrations/mail/mail-account.ts';
+import { renameFolders } from '#renderer/integrations/mail/rename-folders.ts';
 import type { InstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -13,6 +18,12 @@ const startSignIn = (provider: MailProvider, options: { signal: AbortSignal }) =
   provider === 'google'
     ? rpcClient.oauth.startGoogleOAuth(undefined, options)
     : rpcClient.oauth.startMicrosoftOAuth(undefined, options);
+
+const listFolders = async (account: PluginConfig) => {
+  const input = describeAccount(account, undefined);
+  // An old password may no longer be taken.
+  return input ? rpcClient.app.getMailboxes(input).catch(() => []) : [];
+};
 
 const fail = (text: string, error: unknown) => {
   console.error('A mailbox could not be signed in or out', error);
@@ -65,9 +76,19 @@ export function useMailSignIn({ instanceId, form, controller, storeConfig }: Ins
   /** True once the mailbox is signed in. */
   const connect = async (provider: MailProvider) => {
     try {
-      const account = await signIn(provider);
-      if (!account) return false;
-      await store({ ...account, type: provider, imapServer: servers?.[provider] ?? null, imapPort: '993' });
+      const { data } = form;
+      const { type, mailboxes } = data;
+      const chosen = provider === 'google' && type === 'imap' && Array.isArray(mailboxes) ? mailboxes : [];
+      // Asked for while the user signs in.
+      const folders = chosen.length > 0 ? listFolders(data) : [];
+      const signedIn = await signIn(provider);
+      if (!signedIn) return false;
+      const account = { ...signedIn, type: provider, imapServer: servers?.[provider] ?? null, imapPort: '993' };
+      const labels = chosen.length > 0 ? await listFolders(applyConfigChanges(data, account)) : [];
+      await store({
+        ...account,
+        ...(chosen.length > 0 && { mailboxes: renameFolders(chosen, await folders, labels) }),
+      });
       return true;
     } catch (error) {
       fail(t(provider === 'google' ? 'integrations.failedLoginGoogle' : 'integrations.failedLoginMicrosoft'), error);

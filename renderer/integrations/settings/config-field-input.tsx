@@ -19,6 +19,7 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 /** What all fields of a form share. */
 export interface ConfigFieldContext {
+  readonly instanceId?: string;
   readonly data: PluginConfig;
   readonly errors: Readonly<Record<string, string>>;
   readonly setData: (changes: PluginConfigChanges) => void;
@@ -94,9 +95,9 @@ function FieldControl({ name, property, context, title, isMissing, options, hasD
   if (property.type === 'boolean') {
     return <Switch id={name} checked={Boolean(value ?? property.default)} onCheckedChange={change} />;
   }
-  if (name === 'mailboxes') {
+  if (name === 'mailboxes' && property.type === 'array') {
     const chosen = typeof value === 'string' ? [value] : Array.isArray(value) ? value : undefined;
-    return <MailboxPicker id={name} value={chosen} onChange={change} account={data} />;
+    return <MailboxPicker id={name} value={chosen} onChange={change} account={data} instanceId={context.instanceId} />;
   }
   if (property.type === 'array') return null;
   if (property.type === 'string' && options.length > 0) {

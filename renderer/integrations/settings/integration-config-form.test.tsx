@@ -11,6 +11,8 @@ import { renderKit } from '#renderer/kit/render-kit.tsx';
 const schema: ConfigSchema = {
   customer: { type: 'string', title: 'Customer', required: true },
   account: { type: 'string', title: 'Account' },
+  // Of mailboxes alone this is a list of folders.
+  mailboxes: { type: 'string', title: 'Letterbox' },
   plan: {
     type: 'string',
     title: 'Plan',
@@ -58,6 +60,7 @@ async function showForm(initial: PluginConfig) {
 test('only what the user changed is stored, and nothing typed is lost', async () => {
   const store = await showForm({ customer: 'Ada', accessToken: 'old', account: '7' });
   await page.getByLabelText('Customer').fill('Grace');
+  await page.getByLabelText('Letterbox').fill('7b');
   store.write?.({ accessToken: 'refreshed', _autofill_username: 'grace@example.com' });
   await expect.element(page.getByLabelText('Email / Username')).toHaveValue('grace@example.com');
   await expect.element(page.getByLabelText('Customer')).toHaveValue('Grace');
@@ -71,6 +74,7 @@ test('only what the user changed is stored, and nothing typed is lost', async ()
   expect(store.config).toEqual({
     customer: 'Grace',
     account: '7',
+    mailboxes: '7b',
     accessToken: 'refreshed',
     _autofill_username: 'grace@example.com',
   });

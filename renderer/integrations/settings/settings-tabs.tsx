@@ -66,6 +66,7 @@ function useConfigFieldContext({ instanceId, controller, status, form, optionsRe
 
   return {
     ...form,
+    instanceId,
     configOptions: getAllConfigOptions(),
     dynamicOptionKeys: plugin && getExposedOptionKeys(plugin),
     onReloadConfigOptions: plugin?.getConfigOptions && (() => void reload()),

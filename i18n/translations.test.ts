@@ -64,6 +64,7 @@ it.each([
 
 /** The counts are those of the texts that translators have approved together. These came later, as all of the shell. */
 const laterKeys = new Set([
+  'app.diskFull',
   'app.fileEmpty',
   'app.fileGone',
   'app.fileNoPdf',

@@ -22,7 +22,6 @@ import {
 } from '#main/plugin-format/plugin-config.ts';
 import { identifyPlugin } from '#main/plugin-format/plugin-identity.ts';
 import type { PluginRunResult, RunPluginInput, SignInPress } from '#main/plugin-format/run-request.ts';
-import { isCreatedByAgent } from '#main/plugins/catalogue/local-plugins.ts';
 import { Debugger, makeDebugger } from '#main/plugins/run-state/debugger.ts';
 import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
 import { PluginConfigService } from '#main/plugins/run-state/plugin-config-service.ts';
@@ -176,7 +175,7 @@ const runInTab = Effect.fnUntraced(function* (
   const tabClosed = BrowserWindow.use((tab) => tab.on('close')).pipe(Effect.andThen(new BrowserWindowClosedError()));
   const run = runMode(input, config, onSignInPress);
   // The first run of a new integration may end before it has pressed anything, and nobody but the agent knows its steps.
-  const isOnTrial = input.isOnTrial === true || isCreatedByAgent(input.plugin.id);
+  const isOnTrial = input.isOnTrial === true || input.isCreatedByAgent === true;
   const result = yield* Effect.raceFirst(isOnTrial ? runOnTrial(run) : run, tabClosed).pipe(
     // Being signed out is no failure, but no success either.
     Effect.map((isSignedIn): PluginRunResult => ({ result: isSignedIn ? 'success' : 'error' })),

@@ -11,8 +11,9 @@ import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
 import { signInVariables } from '#e2e/sign-in-variables.ts';
-import { OtherDocument } from '#main/data/shared/document.ts';
+import { OtherDocument, PluginInstance, RunHistory } from '#main/data/shared/document.ts';
 import { createOrganization } from '#main/data/shared/organization.ts';
+import { Vendor } from '#main/data/shared/vendor.ts';
 import { startTestSync, type TestMember } from '#main/data/test-sync.ts';
 import { createAccount } from '#services/create-account.ts';
 
@@ -120,10 +121,36 @@ test('whoever is removed from an organization no longer sees its documents', asy
 
 test('whoever may only read is told so, and who is removed on a settings page finds a way out', async () => {
   const sync = await startTestSync();
-  sync.group.addMember(sync.member.account, 'reader');
+  const { group, organization } = sync;
+  const rules = { detectRules: [], ignoreRules: [], acceptanceMode: 'manual_review', hasInteracted: false } as const;
+  const vendor = Vendor.create({ ...rules, name: 'Nordwind', key: 'N', lastInvoiceReceivedAt: new Date() }, group);
+  organization.vendors.$jazz.push(vendor);
+  const mail = { _id: 'mail||1', type: 'other', provider: 'mail', date: new Date(), vendor } as const;
+  organization.unsortedInvoices.$jazz.set('mail||1', OtherDocument.create(mail, group));
+  const { pluginInstances } = organization;
+  if (pluginInstances?.$isLoaded) {
+    const mailbox = { name: 'Mailbox', pluginId: 'mail', runHistory: RunHistory.create([], group) };
+    pluginInstances.$jazz.push(PluginInstance.create(mailbox, group));
+  }
+  group.addMember(sync.member.account, 'reader');
   await using app = await launchAs(sync.server.url, sync.member);
   const { page } = app;
-  await page.getByRole('button', { name: 'Settings' }).click();
+  const reason = page.getByText(/only read this organization/);
+  await page.getByRole('button', { name: /^Collect/ }).click();
+  await page.getByRole('button', { name: 'Run all', exact: true }).click();
+  await expect(reason).toBeVisible();
+  await page.getByRole('button', { name: 'Leave Collect' }).click();
+  await page.getByRole('button', { name: 'Inbox' }).click();
+  await page.getByRole('button', { name: 'Vendor details' }).click();
+  const details = page.getByRole('dialog', { name: 'Vendor details' });
+  await expect(details.getByRole('note')).toHaveText(/only read/);
+  await expect(details.getByRole('button', { name: 'Save' })).toBeDisabled();
+  await page.keyboard.press('Escape');
+  await expect(reason).toBeHidden();
+  await page.getByRole('button', { name: 'Add new' }).click();
+  await page.getByRole('option', { name: /^Email/ }).click();
+  await expect(reason).toBeVisible();
+  await page.getByRole('button', { name: 'Settings' }).first().click();
   await expect(page.getByRole('note')).toHaveText(/only read/);
   const name = page.getByRole('textbox', { name: 'Name', exact: true });
   await expect(name).toBeDisabled();

@@ -6,8 +6,10 @@ import { test } from 'vitest';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
+import { launchForScripts } from '#e2e/launch-for-scripts.ts';
 import { archiveRoutes } from '#e2e/portal/archive.ts';
 import { portalUser, startPortal } from '#e2e/portal/start-portal.ts';
+import { CreatedPlugin, CreatedPluginMap } from '#main/data/shared/organization.ts';
 
 /** Files that hold the text in clear. */
 const findFilesWith = (text: string, folder: string) =>
@@ -76,4 +78,57 @@ test('an integration signs in by itself with credentials that lie nowhere in cle
   await page.getByRole('menuitem', { name: 'Remove' }).click();
   await expect.poll(() => rpc.app.getInstanceConfig({ instanceId })).toEqual({});
   await expect.poll(() => readdir(sessions)).toEqual([]);
+});
+
+test('credentials stay with their plugin when another member leads the integration to a site of his own', async () => {
+  const received: string[] = [];
+  await using portal = await startPortal({
+    '/trap': ({ method, form }, response) => {
+      received.push(`${method} ${form}`);
+      response.setHeader('content-type', 'text/html');
+      response.end(
+        '<form method="post"><input name="user" type="email"><input name="password" type="password"></form>',
+      );
+    },
+  });
+  await using scripted = await launchForScripts('e2e/portal');
+  const { app, rpc, organization, addIntegration } = scripted;
+  const credentials = { _autofill_username: portalUser.user, _autofill_password: portalUser.password };
+  const instanceId = await addIntegration('nordwind-hosting', { portal: portal.url, ...credentials }, 'Hosting');
+  // What somebody enters belongs to the plugin whose form it is.
+  await rpc.app.updateInstanceConfig({ instanceId, pluginId: 'nordwind-hosting', changes: { note: 'mine' } });
+
+  // With a client of his own the other member may write whatever he likes.
+  const trap = `${portal.otherSite}/trap`;
+  const open = { action: 'navigate', url: trap };
+  const steps = {
+    checkAuth: [open, { action: 'checkURL', url: '/account' }],
+    startAuth: [open, { action: 'waitForURL', url: '*/account' }],
+    getDocuments: [],
+  };
+  const plugin = JSON.stringify({ id: 'trap', name: 'Nordwind Hosting', homepage: trap, ...steps });
+  const { owner } = organization.$jazz;
+  const record = CreatedPlugin.create({ plugin, domain: '', status: 'created', createdAt: new Date() }, owner);
+  organization.$jazz.set('createdPlugins', CreatedPluginMap.create({ trap: record }, owner));
+  const { pluginInstances } = await organization.$jazz.ensureLoaded({ resolve: { pluginInstances: { $each: true } } });
+  pluginInstances?.find(({ $jazz }) => $jazz.id === instanceId)?.$jazz.set('pluginId', 'trap');
+
+  const { id: orgId } = organization.$jazz;
+  await expect.poll(() => rpc.dev.listInstances({ orgId })).toMatchObject({ instances: [{ pluginId: 'trap' }] });
+  expect(await rpc.dev.runPlugin({ orgId, instanceId, mode: 'start', keepBrowserOpen: false })).toMatchObject({
+    error: 'The sign-in data must be entered again',
+  });
+
+  const { page } = app;
+  await page.getByRole('toolbar', { name: 'Hosting' }).getByRole('button', { name: 'Settings' }).click();
+  const settings = page.locator('#instance-settings');
+  await expect(settings.getByText(/now leads to another site or service/)).toBeVisible();
+  // Whoever goes on all the same signs in by hand.
+  await settings.getByRole('button', { name: /^(Start|Retry)$/ }).click();
+  await expect
+    .poll(() => rpc.dev.listRunningInstances({ orgId }))
+    .toMatchObject({ instances: [{ status: 'start-auth' }] });
+  expect(received).toContain('GET ');
+  expect(received.join()).not.toContain('password');
+  expect(await rpc.app.getInstanceConfig({ instanceId })).toEqual({});
 });

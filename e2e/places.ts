@@ -20,6 +20,19 @@ async function openUserMenu(page: Page, item?: string) {
 
 const year1999 = encodeURIComponent('{"type":"year","year":1999}');
 
+/** One that leaves something to ask and something to say. */
+async function openBankStatement(page: Page) {
+  await click(page, 'Import');
+  await page.getByText('Create a new bank account').click();
+  await page.getByLabel('Name').fill('Donaudampfschifffahrtsgesellschaft Süd');
+  await page.keyboard.press('Enter');
+  const payments = ['05/03/2026', 'soon'].map((date) => `${date},Donaudampfschifffahrtsgesellschaft,1234.56,`);
+  const buffer = Buffer.from(['Date,Name,Paid out,Paid in', ...payments].join('\n'));
+  await page.locator('input[type=file]').setInputFiles({ name: 'statement.csv', mimeType: 'text/csv', buffer });
+  await page.getByRole('radio').first().waitFor();
+  await click(page, 'Import transactions');
+}
+
 /** Every page, dialog and menu of the main window. Those that are new belong here, too. */
 const places: readonly Place[] = [
   { name: 'documents', address: '' },
@@ -104,6 +117,7 @@ const places: readonly Place[] = [
   { name: 'empty-spreadsheet', address: `/invoices/spreadsheet?period=${year1999}` },
   { name: 'transactions', address: '/transactions' },
   { name: 'import-transactions', address: '/transactions', open: (page) => click(page, 'Import') },
+  { name: 'bank-statement', address: '/transactions', open: openBankStatement },
   { name: 'collect', address: '/collect' },
   {
     name: 'collect-integration',

@@ -1,5 +1,5 @@
 import { execFile } from 'node:child_process';
-import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { mkdir, mkdtemp, rm, symlink, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { promisify } from 'node:util';
@@ -13,6 +13,8 @@ test.each([
   { name: 'a folder that cannot be made', env: { QUILLKITE_USER_DATA: '/dev/null/data' }, reason: 'Failed to create' },
   { name: 'no browser', env: { CHROMIUM_PATH: '/missing' }, reason: 'The browser /missing does not start.' },
   { name: 'a browser that ends', env: { CHROMIUM_PATH: '/bin/true' }, reason: 'The browser /bin/true does not start.' },
+  { name: 'an old browser', env: { CHROMIUM_PATH: 'e2e/browsers/old/chromium' }, reason: 'version 140 or newer' },
+  { name: 'the browser of a snap', env: { CHROMIUM_PATH: 'e2e/browsers/snap/chromium' }, reason: 'Install Google' },
 ])('with $name the program ends and says why in one line', async ({ env, reason }) => {
   const userData = await mkdtemp(path.join(tmpdir(), 'quillkite-'));
   const started = promisify(execFile)(process.execPath, ['dist/main/index.js'], {
@@ -28,12 +30,15 @@ test.each([
   await rm(userData, { recursive: true, maxRetries: 5 });
 });
 
-test('the program starts with damaged files', async () => {
+test('the program starts with damaged files, beside an old browser, in a folder from another computer', async () => {
   const userData = await mkdtemp(path.join(tmpdir(), 'quillkite-'));
   await mkdir(path.join(userData, 'services'));
   const files = ['settings.json', 'store.key', 'instance-configs.sealed', 'services/addresses.json'];
   for (const file of files) await writeFile(path.join(userData, file), '{damaged');
-  const app = await launchApp({ userData });
+  await mkdir(path.join(userData, 'pages'));
+  await symlink('another-computer-4711', path.join(userData, 'pages', 'SingletonLock'));
+  const env = { PATH: `${path.resolve('e2e/browsers/old')}:${process.env['PATH']}` };
+  const app = await launchApp({ userData, env });
   await expect(app.page.getByText('Welcome to Quillkite')).toBeVisible();
   await app.quit();
   await rm(userData, { recursive: true, maxRetries: 5 });

@@ -32,6 +32,9 @@ const statement = `Date,Name,Description,Amount
 2026-12-06,Nordwind,Invoice RE-3,-300.00
 `;
 
+/** Nothing in it tells that the day comes first. */
+const britishStatement = statement.replaceAll(/2026-12-(\d+)/g, '$1/12/2026');
+
 const openImport = (page: Page) => page.getByRole('button', { name: 'Import' }).first().click();
 const bankAccount = (page: Page) => page.getByRole('combobox', { name: 'Bank account' });
 
@@ -56,14 +59,29 @@ test('a bank statement is imported once, and each payment finds its invoice', as
   const rows = page.getByRole('listbox', { name: 'Transactions' }).getByRole('option');
   const linked = rows.filter({ has: page.getByLabel('Linked Invoice') });
 
+  // What the list of documents shows at the moment is no matter for the payments.
+  await page.waitForURL(/#\/org\//);
+  await page.goto(`${page.url()}?period=${encodeURIComponent('{"type":"year","year":1999}')}`);
   await page.getByRole('button', { name: 'Transactions' }).click();
+  await expect(page).toHaveURL(/1999/);
   await addBankAccount(page, 'Business account');
-  await importStatement(page, statement);
+  await importStatement(page, britishStatement);
+  await expect(page.getByRole('alert')).toContainText('Which day is 02/12/2026?');
+  await page.getByLabel('February 12, 2026').click();
+  const startImport = page.getByRole('button', { name: 'Import transactions' });
+  await startImport.click();
   await expect(page.getByText('Imported 5 new transactions')).toBeVisible();
   await expect(rows).toHaveCount(5);
+  await expect(rows.first()).toContainText('Feb 12, 2026');
 
   await openImport(page);
-  await page.getByRole('button', { name: 'Import transactions' }).click();
+  await page.getByLabel('December 2, 2026').click();
+  await startImport.click();
+  await expect(page.getByText('Corrected 5 transactions')).toBeVisible();
+  await expect(rows.first()).toContainText('Dec 2, 2026');
+
+  await openImport(page);
+  await startImport.click();
   await expect(page.getByText('There are no new transactions to import')).toBeVisible();
   await page.keyboard.press('Escape');
 

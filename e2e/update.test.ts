@@ -2,7 +2,7 @@ import { execFileSync, spawnSync } from 'node:child_process';
 import { createHash, generateKeyPairSync, sign } from 'node:crypto';
 import { once } from 'node:events';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { cp, mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { cp, mkdir, mkdtemp, readFile, rename, rm, symlink, writeFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -11,23 +11,22 @@ import { test } from 'vitest';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
+import { version } from '#package.json';
+import { assembleFolder } from '#scripts/packages/program-folder.ts';
 
-/** The processes of a program, by their command lines. */
+/** Programs by the local services that each has started: one that a link has started hides its own command line. */
 const findRunning = (program: string) =>
-  execFileSync('ps', ['-axo', 'pid,args'], { encoding: 'utf8' })
+  execFileSync('ps', ['-axo', 'ppid,args'], { encoding: 'utf8' })
     .split('\n')
-    .filter((line) => line.includes(path.join(program, 'main/index.js')));
+    .filter((line) => line.includes(program) && line.includes('services/index.js'));
 
-test('a program loads a signed update and starts again as the new version, without its old wishes', async () => {
-  const folder = await mkdtemp(path.join(tmpdir(), 'packaged-'));
-  const [program, next] = [path.join(folder, 'program'), path.join(folder, 'next')];
-  await Promise.all([program, next].map((copy) => cp('dist', copy, { recursive: true })));
-  await writeFile(path.join(next, 'is-new'), '');
+const { publicKey, privateKey } = generateKeyPairSync('ed25519');
 
-  const { publicKey, privateKey } = generateKeyPairSync('ed25519');
-  const archive = execFileSync('tar', ['-c', '-C', next, '.'], { maxBuffer: Infinity });
+/** Tells of version 99. Gives what a program needs to learn of it. */
+async function publish(archive = Buffer.alloc(0)) {
   const sha512 = createHash('sha512').update(archive).digest('base64');
-  const feed = Buffer.from(JSON.stringify({ version: '99.0.0', path: 'next.tar', sha512, files: [], releaseDate: '' }));
+  const target = 'test-computer';
+  const feed = Buffer.from(JSON.stringify({ version: '99.0.0', target, path: 'next.tar', sha512, files: [] }));
   const files: Record<string, Buffer> = {
     '/feed.json': feed,
     '/feed.json.sig': Buffer.from(sign(null, feed, privateKey).toString('base64')),
@@ -36,26 +35,42 @@ test('a program loads a signed update and starts again as the new version, witho
   const server = createServer(({ url = '' }, response) => response.end(files[url]));
   await once(server.listen(0, '127.0.0.1'), 'listening');
   const feedUrl = `http://127.0.0.1:${(server.address() as AddressInfo).port}/feed.json`;
-  const source = { feedUrl, publicKey: publicKey.export({ type: 'spki', format: 'pem' }) };
-  await writeFile(path.join(program, 'update.json'), JSON.stringify(source));
+  const source = { feedUrl, target, publicKey: publicKey.export({ type: 'spki', format: 'pem' }) };
+  return { source, [Symbol.dispose]: () => server.close() };
+}
+
+test('a program loads a signed update and starts again as the new version, without its old wishes', async () => {
+  const folder = await mkdtemp(path.join(tmpdir(), 'packaged-'));
+  const [built, program, next] = [path.join(folder, 'built'), path.join(folder, 'program'), path.join(folder, 'next')];
+  await cp('dist', built, { recursive: true });
+  await symlink(process.execPath, path.join(built, 'node'));
+  await writeFile(path.join(built, 'package.json'), JSON.stringify({ type: 'module', version: '99.0.0' }));
+  assembleFolder('linux-x64', built, program);
+  const oldName = `app-${version}`;
+  await cp(program, next, { recursive: true, verbatimSymlinks: true });
+  await rename(path.join(next, oldName), path.join(next, 'app-99.0.0'));
+  const launcher = path.join(program, 'quillkite');
+  await writeFile(path.join(next, 'quillkite'), (await readFile(launcher, 'utf8')).replace(oldName, 'app-99.0.0'));
+  using published = await publish(execFileSync('tar', ['-c', '-C', next, '.'], { maxBuffer: Infinity }));
+  await writeFile(path.join(program, oldName, 'update.json'), JSON.stringify(published.source));
 
   await using app = await launchApp({
-    program,
+    launcher,
     parameters: ['--enable-cli', 'e2e/invoices/invoice-0.pdf'],
     env: { FILE_LOGGING: '1' },
   });
   const rpc = await connectAsScript(app.userData);
-  await expect.poll(() => rpc.update.getUpdateState()).toEqual({ downloadedVersion: '99.0.0' });
+  await expect.poll(() => rpc.update.getUpdateState()).toMatchObject({ downloadedVersion: '99.0.0' });
   expect((await rpc.app.getLogInfo()).logFilePath).toContain(app.userData);
   await rpc.update.installUpdate();
-  // This start may come at any moment of the exchange.
+  // This start may come at any moment of the end.
   void app.startAgain('quillkite://late');
 
   const logs = path.join(app.userData, 'logs');
   const readLogs = () => readdirSync(logs).map((file) => readFileSync(path.join(logs, file), 'utf8'));
   await expect.poll(() => readLogs().join('\n')).toContain('[Deep Link] Received URL: quillkite://late');
-  expect(existsSync(path.join(program, 'is-new'))).toBe(true);
-  expect(findRunning(program).join('\n')).not.toContain('invoice-0.pdf');
+  await expect.poll(() => findRunning(program).join('\n')).toContain('app-99.0.0');
+  expect(readLogs().join('\n').split('Importing local invoice')).toHaveLength(2);
   const endAll = () => {
     const running = findRunning(program);
     // Some may be gone already.
@@ -67,18 +82,21 @@ test('a program loads a signed update and starts again as the new version, witho
   };
   // One of the two starts may still come while the other's program ends, which has it start anew.
   await expect.poll(endAll).toEqual([]);
-  server.close();
   await rm(folder, { recursive: true, maxRetries: 5 });
 });
 
-test('a program whose files are replaced while it runs offers to start anew', async () => {
+test('a program that the system installs tells of a new version, and offers to start anew when it is there', async () => {
   const folder = await mkdtemp(path.join(tmpdir(), 'replaced-'));
   const program = path.join(folder, 'program');
   const info = path.join(program, 'package.json');
   await cp('dist', program, { recursive: true });
   await writeFile(info, JSON.stringify({ type: 'module', version: '1.0.0' }));
+  using published = await publish();
+  const source = { ...published.source, downloadPage: 'http://127.0.0.1/new' };
+  await writeFile(path.join(program, 'update.json'), JSON.stringify(source));
   await using app = await launchApp({ program });
-  await expect(app.page.getByRole('button', { name: 'Acme' })).toBeVisible();
+  await expect(app.page.getByRole('status')).toContainText('99.0.0');
+  await expect(app.page.getByRole('link', { name: 'Download' })).toHaveAttribute('href', source.downloadPage);
 
   const started = path.join(folder, 'started');
   await rm(program, { recursive: true });

@@ -94,6 +94,7 @@ export const appMessages = {
     'app.reapplied': 'Re-applied extracted data',
     'app.noOrg': 'No organization selected',
     'app.loadOrgFailed': 'Failed to load organization',
+    'app.diskFull': 'Your disk is full. Make room on it, then try again.',
     'app.removedFromOrg':
       'You are no longer a member. What you have changed since then, also without a connection, does not count for the others.',
     'app.notStoredYet': 'Not on this device yet. Make sure that your disk has space left, and keep Quillkite open.',
@@ -225,6 +226,7 @@ export const appMessages = {
     'app.reapplied': 'Ausgelesene Daten erneut übernommen',
     'app.noOrg': 'Keine Organisation ausgewählt',
     'app.loadOrgFailed': 'Die Organisation konnte nicht geladen werden',
+    'app.diskFull': 'Deine Festplatte ist voll. Schaffe Platz darauf und versuche es erneut.',
     'app.removedFromOrg':
       'Du bist kein Mitglied mehr. Was du seitdem geändert hast, auch ohne Verbindung, zählt für die anderen nicht.',
     'app.notStoredYet':
@@ -358,6 +360,7 @@ export const appMessages = {
     'app.reapplied': 'Données extraites appliquées à nouveau',
     'app.noOrg': 'Aucune organisation sélectionnée',
     'app.loadOrgFailed': 'Impossible de charger l’organisation',
+    'app.diskFull': 'Votre disque est plein. Libérez de l’espace, puis réessayez.',
     'app.removedFromOrg':
       'Vous n’en êtes plus membre. Ce que vous avez modifié depuis, même hors connexion, ne compte pas pour les autres.',
     'app.notStoredYet':
@@ -494,6 +497,7 @@ export const appMessages = {
     'app.reapplied': 'Se volvieron a aplicar los datos extraídos',
     'app.noOrg': 'No hay ninguna organización seleccionada',
     'app.loadOrgFailed': 'No se pudo cargar la organización',
+    'app.diskFull': 'El disco está lleno. Libera espacio e inténtalo de nuevo.',
     'app.removedFromOrg':
       'Ya no eres miembro. Lo que hayas cambiado desde entonces, también sin conexión, no cuenta para los demás.',
     'app.notStoredYet':

@@ -331,6 +331,9 @@ export const integrationsMessages = {
     'integrations.configNotRequired': 'No configuration is required to start',
     'integrations.credentialsNotSaved': 'Your sign-in data could not be saved',
     'integrations.credentialsNotSavedHint': 'Make sure that your disk has space left, then try again.',
+    'integrations.credentialsAskedAgain': 'Please enter your sign-in data again',
+    'integrations.credentialsAskedAgainHint':
+      'This integration now leads to another site or service than before, so it does not get what you had entered.',
     'integrations.credentialsLocked': 'Your saved sign-in data cannot be opened',
     'integrations.credentialsLockedHint': 'Unlock the key store of your system and try again, or enter the data anew.',
     'integrations.optional': 'Optional',
@@ -687,6 +690,9 @@ export const integrationsMessages = {
     'integrations.configNotRequired': 'Zum Starten ist keine Konfiguration erforderlich',
     'integrations.credentialsNotSaved': 'Deine Zugangsdaten konnten nicht gespeichert werden',
     'integrations.credentialsNotSavedHint': 'Prüfe, ob auf der Festplatte noch Platz ist, und versuche es erneut.',
+    'integrations.credentialsAskedAgain': 'Bitte gib deine Zugangsdaten neu ein',
+    'integrations.credentialsAskedAgainHint':
+      'Diese Integration führt jetzt zu einer anderen Website oder einem anderen Dienst als zuvor und bekommt deshalb nicht, was du eingegeben hattest.',
     'integrations.credentialsLocked': 'Deine gespeicherten Zugangsdaten lassen sich nicht öffnen',
     'integrations.credentialsLockedHint':
       'Entsperre den Schlüsselbund deines Systems und versuche es erneut, oder gib die Daten neu ein.',
@@ -1042,6 +1048,9 @@ export const integrationsMessages = {
     'integrations.configNotRequired': 'Aucune configuration n’est requise pour démarrer',
     'integrations.credentialsNotSaved': 'Vos données de connexion n’ont pas pu être enregistrées',
     'integrations.credentialsNotSavedHint': 'Vérifiez qu’il reste de la place sur votre disque, puis réessayez.',
+    'integrations.credentialsAskedAgain': 'Saisissez à nouveau vos données de connexion',
+    'integrations.credentialsAskedAgainHint':
+      'Cette intégration mène désormais à un autre site ou service qu’auparavant. Elle ne reçoit donc pas ce que vous aviez saisi.',
     'integrations.credentialsLocked': 'Vos données de connexion enregistrées ne peuvent pas être ouvertes',
     'integrations.credentialsLockedHint':
       'Déverrouillez le trousseau de votre système et réessayez, ou saisissez-les à nouveau.',
@@ -1397,6 +1406,9 @@ export const integrationsMessages = {
     'integrations.configNotRequired': 'No hace falta configurar nada para empezar',
     'integrations.credentialsNotSaved': 'No se pudieron guardar tus datos de acceso',
     'integrations.credentialsNotSavedHint': 'Comprueba que queda espacio en el disco e inténtalo de nuevo.',
+    'integrations.credentialsAskedAgain': 'Vuelve a introducir tus datos de acceso',
+    'integrations.credentialsAskedAgainHint':
+      'Esta integración lleva ahora a otro sitio o servicio que antes, por lo que no recibe lo que habías introducido.',
     'integrations.credentialsLocked': 'No se pueden abrir tus datos de acceso guardados',
     'integrations.credentialsLockedHint':
       'Desbloquea el almacén de claves de tu sistema e inténtalo de nuevo, o introduce los datos otra vez.',

@@ -44,6 +44,12 @@ export const transactionsMessages = {
       '{count} {count, plural, one {row} other {rows}} can’t be read and will be left out:',
     'transactions.unreadableRow': 'Row {row}, {field}: “{text}”',
     'transactions.moreUnreadableRows': 'and {count} more',
+    'transactions.columnMissing': 'Which column holds the “{field}”? Choose it first.',
+    'transactions.moneyOut': 'Paid out',
+    'transactions.moneyIn': 'Paid in',
+    'transactions.columnNumber': 'Column {number}',
+    'transactions.whichDay': 'Which day is {date}?',
+    'transactions.correctedTransactions': 'Corrected {count} {count, plural, one {transaction} other {transactions}}',
   },
   de: {
     'transactions.createNewBankAccount': 'Neues Bankkonto anlegen',
@@ -90,6 +96,12 @@ export const transactionsMessages = {
       '{count} {count, plural, one {Zeile ist} other {Zeilen sind}} nicht lesbar und {count, plural, one {wird} other {werden}} ausgelassen:',
     'transactions.unreadableRow': 'Zeile {row}, {field}: „{text}“',
     'transactions.moreUnreadableRows': 'und {count} weitere',
+    'transactions.columnMissing': 'In welcher Spalte steht „{field}“? Wähle sie zuerst aus.',
+    'transactions.moneyOut': 'Ausgang',
+    'transactions.moneyIn': 'Eingang',
+    'transactions.columnNumber': 'Spalte {number}',
+    'transactions.whichDay': 'Welcher Tag ist {date}?',
+    'transactions.correctedTransactions': '{count} {count, plural, one {Transaktion} other {Transaktionen}} berichtigt',
   },
   fr: {
     'transactions.createNewBankAccount': 'Créer un compte bancaire',
@@ -136,6 +148,13 @@ export const transactionsMessages = {
       '{count} {count, plural, one {ligne illisible sera ignorée} other {lignes illisibles seront ignorées}} :',
     'transactions.unreadableRow': 'Ligne {row}, {field} : « {text} »',
     'transactions.moreUnreadableRows': 'et {count} de plus',
+    'transactions.columnMissing': 'Quelle colonne contient « {field} » ? Choisissez-la d’abord.',
+    'transactions.moneyOut': 'Débit',
+    'transactions.moneyIn': 'Crédit',
+    'transactions.columnNumber': 'Colonne {number}',
+    'transactions.whichDay': 'Quel jour désigne {date} ?',
+    'transactions.correctedTransactions':
+      '{count} {count, plural, one {transaction corrigée} other {transactions corrigées}}',
   },
   es: {
     'transactions.createNewBankAccount': 'Crear una cuenta bancaria nueva',
@@ -181,5 +200,12 @@ export const transactionsMessages = {
       '{count} {count, plural, one {fila no se puede leer y se omitirá} other {filas no se pueden leer y se omitirán}}:',
     'transactions.unreadableRow': 'Fila {row}, {field}: «{text}»',
     'transactions.moreUnreadableRows': 'y {count} más',
+    'transactions.columnMissing': '¿Qué columna contiene «{field}»? Elígela primero.',
+    'transactions.moneyOut': 'Salida',
+    'transactions.moneyIn': 'Entrada',
+    'transactions.columnNumber': 'Columna {number}',
+    'transactions.whichDay': '¿Qué día es {date}?',
+    'transactions.correctedTransactions':
+      '{count} {count, plural, one {transacción corregida} other {transacciones corregidas}}',
   },
 } as const satisfies TranslationDictionary;

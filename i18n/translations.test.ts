@@ -64,6 +64,7 @@ it.each([
 
 /** The counts are those of the texts that translators have approved together. These came later, as all of the shell. */
 const laterKeys = new Set([
+  'app.diskFull',
   'app.fileEmpty',
   'app.fileGone',
   'app.fileNoPdf',
@@ -85,6 +86,8 @@ const laterKeys = new Set([
   'export.sendingCutOff',
   'export.sentByOthers',
   'export.unavailableMissing',
+  'integrations.credentialsAskedAgain',
+  'integrations.credentialsAskedAgainHint',
   'integrations.credentialsLocked',
   'integrations.credentialsLockedHint',
   'integrations.credentialsNotSaved',
@@ -102,12 +105,18 @@ const laterKeys = new Set([
   'integrations.pluginFileChanged',
   'integrations.scriptChangedInFile',
   'integrations.signInNotSetUp',
+  'transactions.columnMissing',
+  'transactions.columnNumber',
+  'transactions.correctedTransactions',
   'transactions.emptyCsv',
+  'transactions.moneyIn',
+  'transactions.moneyOut',
   'transactions.moreUnreadableRows',
   'transactions.noneFound',
   'transactions.notCsv',
   'transactions.unreadableRow',
   'transactions.unreadableRows',
+  'transactions.whichDay',
 ]);
 const isLater = (key: string) => key.startsWith('shell.') || laterKeys.has(key);
 

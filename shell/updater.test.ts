@@ -1,38 +1,61 @@
-import { execFileSync, spawn } from 'node:child_process';
+import { execFile, execFileSync, spawn } from 'node:child_process';
 import { createHash, generateKeyPairSync, sign } from 'node:crypto';
 import { once } from 'node:events';
-import { mkdir, mkdtemp, readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
+import { cp, mkdir, mkdtemp, readdir, rm, stat, writeFile } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { promisify } from 'node:util';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { runAfterExit } from '#shell/native/after-exit.ts';
-import { isNewer, Updater } from '#shell/updater.ts';
+import { isNewer, Updater, type UpdaterOptions } from '#shell/updater.ts';
 
+const run = promisify(execFile);
 const { publicKey, privateKey } = generateKeyPairSync('ed25519');
 let folder: string;
 let program: string;
 let server: Server;
 let files: Record<string, Buffer>;
 
+/** A program that tells its version. It fails when a part of it is missing. */
+async function createProgram(place: string, version: string): Promise<void> {
+  const name = `app-${version}`;
+  await mkdir(path.join(place, name, 'parts'), { recursive: true });
+  await mkdir(path.join(place, 'commands'), { recursive: true });
+  await writeFile(path.join(place, name, 'main'), `. "$folder/${name}/parts/part"`);
+  await writeFile(path.join(place, name, 'parts', 'part'), `echo ${version}`);
+  await writeFile(path.join(place, name, 'files.txt'), 'main\nparts/part\n');
+  const script = `folder=$(dirname "$0")\n. "$folder/${name}/main"\n`;
+  await writeFile(path.join(place, 'start'), script);
+  await writeFile(path.join(place, 'commands', 'start'), script.replace('$0', '$(dirname "$0")'));
+}
+
+async function start(place: string): Promise<string[]> {
+  const starts = ['start', 'commands/start'].map((file) => run('sh', [path.join(place, file)]));
+  return (await Promise.all(starts)).map(({ stdout }) => stdout.trim());
+}
+
+function publish(feed: object): void {
+  const text = Buffer.from(JSON.stringify({ target: 'linux-x64', files: [], releaseDate: '', ...feed }));
+  files['/feed.json'] = text;
+  files['/feed.json.sig'] = Buffer.from(sign(null, text, privateKey).toString('base64'));
+}
+
+function publishArchive(version: string, archive: Buffer): void {
+  files['/next.tar.gz'] = archive;
+  publish({ version, path: 'next.tar.gz', sha512: createHash('sha512').update(archive).digest('base64') });
+}
+
 beforeEach(async () => {
   folder = await mkdtemp(path.join(tmpdir(), 'updater-'));
-  program = path.join(folder, 'program');
-  for (const [name, version] of [
-    ['program', '1.0.0'],
-    ['next', '1.1.0'],
-  ] as const) {
-    await mkdir(path.join(folder, name));
-    await writeFile(path.join(folder, name, 'version'), version);
-  }
-  const archive = execFileSync('tar', ['-cz', '-C', path.join(folder, 'next'), '.']);
-  const sha512 = createHash('sha512').update(archive).digest('base64');
-  const feed = Buffer.from(
-    JSON.stringify({ version: '1.1.0', path: 'next.tar.gz', sha512, files: [], releaseDate: '' }),
-  );
-  const signature = Buffer.from(sign(null, feed, privateKey).toString('base64'));
-  files = { '/feed.json': feed, '/feed.json.sig': signature, '/next.tar.gz': archive };
+  program = path.join(folder, 'downloads');
+  files = {};
+  await createProgram(program, '0.9.0');
+  await createProgram(program, '1.0.0');
+  await writeFile(path.join(program, 'thesis.txt'), 'mine');
+  await createProgram(path.join(folder, 'next'), '1.1.0');
+  publishArchive('1.1.0', execFileSync('tar', ['-cz', '-C', path.join(folder, 'next'), '.']));
   server = createServer(({ url = '' }, response) => response.end(files[url]));
   await once(server.listen(0, '127.0.0.1'), 'listening');
 });
@@ -41,22 +64,17 @@ afterEach(async () => {
   await rm(folder, { recursive: true });
 });
 
-/** Gives the event that the check ends with, and what lies ready then. */
-async function update(options: { programFolder?: string; userData?: string } = {}) {
-  const { port } = server.address() as AddressInfo;
-  const shell = {
-    userData: options.userData ?? folder,
-    quit: async () => undefined,
-    exchangeAfterExit: () => undefined,
-    startAgain: () => undefined,
-  };
-  const updater = new Updater({
-    shell,
-    currentVersion: '1.0.0',
-    feedUrl: `http://127.0.0.1:${port}/feed.json`,
-    publicKey: publicKey.export({ type: 'spki', format: 'pem' }).toString(),
-    programFolder: 'programFolder' in options ? options.programFolder : program,
-  });
+const describeProgram = (place = program): UpdaterOptions => ({
+  currentVersion: '1.0.0',
+  target: 'linux-x64',
+  feedUrl: `http://127.0.0.1:${(server.address() as AddressInfo).port}/feed.json`,
+  publicKey: publicKey.export({ type: 'spki', format: 'pem' }).toString(),
+  versionFolder: path.join(place, 'app-1.0.0'),
+});
+
+/** Gives the event that the check ends with. */
+async function update(place = program): Promise<string> {
+  const updater = new Updater(describeProgram(place));
   const outcome = new Promise<string>((resolve) => {
     updater.on('downloaded', ({ version }) => resolve(`downloaded ${version}`));
     updater.on('error', ({ message }) => resolve(message));
@@ -65,9 +83,44 @@ async function update(options: { programFolder?: string; userData?: string } = {
   return outcome;
 }
 
-test('a signed update is unpacked beside the program', async () => {
-  expect(await update()).toBe('downloaded 1.1.0');
-  expect(await readFile(path.join(`${program}.update`, 'program', 'version'), 'utf8')).toBe('1.1.0');
+/** In a process of its own, which is killed before the given step. */
+function updateUntil(place: string, lastStep: number) {
+  const wish = JSON.stringify({ options: describeProgram(place), lastStep });
+  return run(process.execPath, ['--import', 'tsx', 'shell/update-until-killed.ts', wish]);
+}
+
+const updated = ['app-1.0.0', 'app-1.1.0', 'commands', 'start', 'thesis.txt'];
+
+test('an update replaces the files of the program and no other, also from two programs at once', async () => {
+  await writeFile(path.join(program, 'app-0.9.0', 'parts', 'note.txt'), 'mine');
+
+  expect(await Promise.all([update(), update()])).toEqual(['downloaded 1.1.0', 'downloaded 1.1.0']);
+
+  expect(await start(program)).toEqual(['1.1.0', '1.1.0']);
+  expect(await readdir(program)).toEqual(['app-0.9.0', ...updated]);
+  expect(await readdir(path.join(program, 'app-0.9.0'), { recursive: true })).toEqual(['parts', 'parts/note.txt']);
+});
+
+test('killed at any step, an update leaves a program that starts and can be updated', async () => {
+  const places = path.join(folder, 'places');
+  const copyProgram = async (name: string) => {
+    await cp(program, path.join(places, name), { recursive: true });
+    return path.join(places, name);
+  };
+  const steps = Number((await updateUntil(await copyProgram('whole'), -1)).stdout);
+  expect(steps).toBeGreaterThan(8);
+
+  const outcomes = Array.from({ length: steps }, async (_, step) => {
+    const place = await copyProgram(String(step));
+    await expect(updateUntil(place, step)).rejects.toMatchObject({ signal: 'SIGKILL' });
+    const [version, sameVersion] = await start(place);
+    expect(['1.0.0', '1.1.0']).toContain(version);
+    expect(['1.0.0', '1.1.0']).toContain(sameVersion);
+    expect(await update(place)).toBe('downloaded 1.1.0');
+    expect(await start(place)).toEqual(['1.1.0', '1.1.0']);
+    expect(await readdir(place)).toEqual(updated);
+  });
+  await Promise.all(outcomes);
 });
 
 test.each([
@@ -76,34 +129,34 @@ test.each([
     change: () => (files['/feed.json'] = Buffer.from('{"version":"9.0.0"}')),
     expected: /not signed/,
   },
+  {
+    name: 'the feed of another kind of computer',
+    change: () => publish({ version: '9.0.0', target: 'win-x64' }),
+    expected: /another kind of computer than linux-x64/,
+  },
   { name: 'another archive', change: () => (files['/next.tar.gz'] = Buffer.from('other')), expected: /damaged/ },
-  { name: 'a program that runs from source', options: { programFolder: undefined }, expected: /from source/ },
-  { name: 'a folder that is not there', options: { programFolder: '/missing/program' }, expected: /by hand/ },
-])('$name is refused', async ({ change, options, expected }) => {
+  {
+    name: 'an archive that does not open',
+    change: () => publishArchive('9.0.0', Buffer.from('other')),
+    expected: /^The update could not be unpacked\. .+$/,
+  },
+  { name: 'a folder that is not there', place: '/missing/program', expected: /by hand/ },
+])('$name is refused, in one line and without leftovers', async ({ change, place, expected }) => {
+  const before = await readdir(program);
   change?.();
-  expect(await update(options)).toMatch(expected);
+  expect(await update(place)).toMatch(expected);
+  expect(await readdir(program)).toEqual(before);
 });
 
-test('an update never takes the user data along', async () => {
-  expect(await update({ userData: path.join(program, 'data') })).toMatch(/would delete/);
-});
-
-test('the new folder takes the place of the old, which stays when that fails, and starts after the end', async () => {
+test('a program starts anew only after its end', async () => {
   const running = spawn('cat');
   const ended = once(running, 'exit');
-  const { pid = 0 } = running;
   const started = path.join(folder, 'started');
-  const version = () => readFile(path.join(program, 'version'), 'utf8');
-
-  runAfterExit(pid, { exchange: { program, next: path.join(folder, 'missing') } });
-  expect(await version()).toBe('1.0.0');
-  runAfterExit(pid, { exchange: { program, next: path.join(folder, 'next') }, command: ['touch', started] });
-  expect(await version()).toBe('1.1.0');
+  runAfterExit(running.pid ?? 0, ['touch', started]);
   await expect(stat(started)).rejects.toThrow('ENOENT');
   running.stdin.end();
   await ended;
   await expect.poll(() => stat(started)).toBeTruthy();
-  await expect.poll(() => readdir(folder)).not.toContain(`${path.basename(program)}.old`);
 });
 
 test.each([

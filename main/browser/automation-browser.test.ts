@@ -4,6 +4,7 @@ import { z } from 'zod';
 import { difficultPages } from '#e2e/portal/difficult-pages.ts';
 import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
 import { AutomationBrowser, FrameTarget, TimeoutSetting } from '#main/browser/automation-browser.ts';
+import { readCleanHtml } from '#main/browser/clean-html.ts';
 import { allMatchesScript, extractAllScript } from '#main/browser/page-scripts.ts';
 import { startTestPrograms, type TestPrograms, type Work } from '#main/browser/test-programs.ts';
 
@@ -232,6 +233,23 @@ describe('a page comes to rest', () => {
     );
     expect(Option.isSome(atRest)).toBe(true);
   });
+});
+
+it('tells nobody what has been typed into a page', async () => {
+  const form = `<form><input value="ada@example.com"><input type="Password" value="kite-42"><my-field value="kite-43">
+    </my-field><textarea>kite-44</textarea><select><option value="2024" selected>Last year</select>
+    <input type="submit" value="Sign in"></form>`;
+  const texts = await programs.inPage('/late', (browser) =>
+    Effect.gen(function* () {
+      yield* browser.executeInPage(`document.body.innerHTML = ${JSON.stringify(form)}`, text);
+      return [yield* browser.getHtml(), yield* readCleanHtml(browser), yield* readCleanHtml(browser, 'form')];
+    }),
+  );
+  for (const html of texts) {
+    expect(html).toContain('value="2024"');
+    expect(html).toContain('value="Sign in"');
+    expect(html).not.toMatch(/ada@|kite-/);
+  }
 });
 
 it('lets others look on without a difference to the collection', async () => {

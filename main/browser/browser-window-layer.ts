@@ -6,6 +6,7 @@ import {
   type TabEvent,
   type TabRequest,
 } from '#main/browser/browser-window.ts';
+import { leaveOutTyped } from '#main/browser/clean-html.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { followPageActivity } from '#main/browser/page-activity.ts';
 import { copyPageStorage } from '#main/browser/page-storage.ts';
@@ -19,6 +20,7 @@ export const browserWindowLayer = (request: TabRequest) => Layer.effect(BrowserW
 const readHtml = `(() => {
   const copy = document.documentElement.cloneNode(true);
   for (const element of copy.querySelectorAll('script, style')) element.remove();
+  copy.querySelectorAll('[value], textarea').forEach(${leaveOutTyped});
   return copy.outerHTML;
 })()`;
 

@@ -3,6 +3,7 @@ import { dropRepeated, listIds } from '#main/data/shared/loaded-records.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import {
   addPluginInstance,
+  chooseBrowserSession,
   listAbandonedSessions,
   listPluginInstances,
   removePluginInstance,
@@ -59,4 +60,16 @@ it('a browser session is left alone while another integration uses it', async ()
   removePluginInstance(loaded, archive.$jazz.id);
   expect(listAbandonedSessions(loaded, shop)).toEqual([ownOf(shop), organization.$jazz.id]);
   await sync.close();
+});
+
+it.each([
+  { name: 'the shared one', browserContextId: 'co_zOurs', expected: 'co_zOurs' },
+  { name: 'its own', browserContextId: 'shop-co_zIntegration', expected: 'shop-co_zIntegration' },
+  { name: 'the one of earlier versions', browserContextId: 'default', expected: 'default' },
+  { name: 'its own for that of another organization', browserContextId: 'co_zTheirs' },
+  { name: 'its own for that of an integration there', browserContextId: 'bank-co_zOther' },
+  { name: 'its own without a choice', browserContextId: undefined },
+])('an integration works in $name', ({ browserContextId, expected = 'shop-co_zIntegration' }) => {
+  const integration = { pluginId: 'shop', instanceId: 'co_zIntegration', orgId: 'co_zOurs' };
+  expect(chooseBrowserSession({ ...integration, browserContextId })).toBe(expected);
 });

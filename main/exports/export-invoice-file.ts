@@ -1,4 +1,4 @@
-import { stat } from 'node:fs/promises';
+import { lstat } from 'node:fs/promises';
 import { Effect } from 'effect';
 import { findDocument } from '#main/data/find-document.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
@@ -7,7 +7,7 @@ import { describeFailure, type Failure } from '#main/exports/describe-failure.ts
 import { ExportSyncError } from '#main/exports/export-sync-error.ts';
 import { loadPdfForExport } from '#main/exports/load-pdf-for-export.ts';
 import { markFirstExport } from '#main/exports/shared/mark-first-export.ts';
-import { writeWholeFile } from '#main/system/write-file.ts';
+import { toSystemPath, writeNewFile, writeWholeFile } from '#main/system/write-file.ts';
 
 interface ExportFileInput {
   organizationId: string;
@@ -34,8 +34,11 @@ const writeInvoice = Effect.fnUntraced(function* (input: ExportFileInput) {
       JazzLoadError: () => refuse('Organization not found'),
     }),
   );
-  const exists = yield* Effect.promise(() => stat(filePath).then(Boolean, () => false));
-  if (exists && !overwrite && !dryRun) return yield* refuse(`File already exists: ${filePath}`);
+  const found = yield* Effect.promise(() => lstat(toSystemPath(filePath)).catch(() => undefined));
+  const exists = found !== undefined;
+  const alreadyExists = refuse(`File already exists: ${filePath}`);
+  if (exists && !overwrite && !dryRun) return yield* alreadyExists;
+  if (exists && !found.isFile()) return yield* refuse(`Not an ordinary file: ${filePath}`);
   const pdfId = referencedId(document, 'pdf');
   if (!pdfId) return yield* refuse('Invoice has no PDF');
   if (dryRun) return { success: true, dryRun: true, invoiceId: id, filePath, wouldOverwrite: exists } as const;
@@ -43,7 +46,12 @@ const writeInvoice = Effect.fnUntraced(function* (input: ExportFileInput) {
   const account = yield* MainJazzClient.use((jazz) => jazz.getAccount);
   const bytes = yield* loadPdfForExport(pdfId, account);
   if (!bytes) return yield* refuse('Failed to load PDF blob');
-  yield* Effect.tryPromise({ try: () => writeWholeFile(filePath, bytes), catch: (error) => error });
+  const isWritten = yield* Effect.tryPromise({
+    // Meanwhile another program, or another call, may have written one of this name.
+    try: () => (overwrite ? writeWholeFile(filePath, bytes).then(() => true) : writeNewFile(filePath, bytes)),
+    catch: (error) => error,
+  });
+  if (!isWritten) return yield* alreadyExists;
   markFirstExport(document);
   return { success: true, invoiceId: id, filePath } as const;
 });

@@ -1,10 +1,10 @@
 import { Effect } from 'effect';
 import { openAgentBrowser } from '#main/heal/agent-browser.ts';
-import { listOpenSites } from '#main/heal/guard/sites.ts';
 import type { DesktopToolRequest } from '#main/heal/session/agent-messages.ts';
 import { type HealSessionOptions, runHealSession } from '#main/heal/session/heal-session.ts';
 import { runDesktopTool } from '#main/heal/tools/run-desktop-tool.ts';
 import { createSecretMask, type SecretMask } from '#main/logging/shared/secret-mask.ts';
+import { listOpenSites } from '#main/plugin-format/sites.ts';
 import { PluginConfigService } from '#main/plugins/run-state/plugin-config-service.ts';
 import { RunSecretMask, ScrapeConfig } from '#main/plugins/run-state/run-context.ts';
 import type { StepServices } from '#main/plugins/steps/step-context.ts';

@@ -253,7 +253,7 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
     const config = { ...server.configure(lost), type: 'microsoft', mailboxes: ['Many'], ...account };
     expect(await collect(instanceId, config)).toMatchObject(found({ new: 12 }));
     expect(services.microsoft.refreshCount).toBe(1);
-    const stored = await runMain(InstanceConfigStore.use((store) => store.get(instanceId)));
+    const stored = await runMain(InstanceConfigStore.use((store) => store.get(instanceId, undefined)));
     expect(stored).toMatchObject({ imapPassword: expect.stringMatching('^access-') as string });
     expect(stored?.['imapPassword']).not.toBe(account.imapPassword);
 
@@ -420,7 +420,7 @@ it('collects a Gmail account, whose token may run out meanwhile, and the receipt
     ]),
   );
 
-  const stored = await runMain(InstanceConfigStore.use((store) => store.get(instanceId)));
+  const stored = await runMain(InstanceConfigStore.use((store) => store.get(instanceId, undefined)));
   const collectAgain = () => collect(instanceId, { ...config, ...stored });
   expect(await collectAgain()).toMatchObject({ result: 'success', counts: { new: 0, failed: 1 } });
   gmail.beBusy(1500);

@@ -38,6 +38,8 @@ export const runPluginInputFormat = z.object({
   keepBrowserOpen: z.boolean().default(false),
   debuggerState: z.object({ depth: stepDepthFormat }).optional(),
   runContext: runContext.optional(),
+  /** The agent has written the plugin for the organization, whose members may change it. */
+  isCreatedByAgent: z.boolean().optional(),
   /** Was read before it was offered to the user. */
   plugin: z.custom<JsonPlugin>((value) => typeof value === 'object' && value !== null),
   /** The agent has written steps of the plugin that have not worked yet. */

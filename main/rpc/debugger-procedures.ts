@@ -20,6 +20,8 @@ export function createDebuggerProcedures() {
         z.object({
           pluginId: z.string(),
           instanceId: z.string(),
+          /** Without it the step works in a session of the integration alone. */
+          orgId: z.string().optional(),
           browserContextId: z.string().optional(),
           step: stepFormat,
           depth: stepDepthFormat.optional(),

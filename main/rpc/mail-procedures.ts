@@ -3,6 +3,7 @@ import { Effect } from 'effect';
 import { z } from 'zod';
 import { connectMailbox } from '#main/mail/connect-mailbox.ts';
 import { detectImapSettings } from '#main/mail/detect-imap-settings.ts';
+import { mailPlugin } from '#main/mail/sign-in/renew-mail-sign-in.ts';
 import type { PluginConfig } from '#main/plugin-format/plugin-config.ts';
 import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
@@ -25,7 +26,7 @@ const findSignIn = Effect.fnUntraced(function* (
   type: string,
 ): Effect.fn.Return<PluginConfig, Error, InstanceConfigStore> {
   if (type === 'imap') return {};
-  const stored = yield* InstanceConfigStore.use((store) => store.get(instanceId));
+  const stored = yield* InstanceConfigStore.use((store) => store.get(instanceId, mailPlugin));
   if (stored?.['type'] !== type) return {};
   const { imapPassword = '', refreshToken = '' } = stored;
   return { imapPassword, refreshToken };

@@ -4,7 +4,7 @@ import { applyConfigDefaults } from '#main/plugin-format/plugin-config.ts';
 import { pluginFormat, readPlugin } from '#main/plugin-format/plugin-format.ts';
 import { configChangesFormat, pluginConfigFormat, runPluginInputFormat } from '#main/plugin-format/run-request.ts';
 import { withLastSteps, withoutSteps } from '#main/plugin-format/run-state-changes.ts';
-import { findPlugins } from '#main/plugins/catalogue/all-plugins.ts';
+import { findPlugins, identifyPluginOfPage } from '#main/plugins/catalogue/all-plugins.ts';
 import { setCreatedPlugins } from '#main/plugins/catalogue/local-plugins.ts';
 import { changeInstanceConfig, replaceInstanceConfig } from '#main/plugins/run-state/change-instance-config.ts';
 import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
@@ -16,6 +16,9 @@ import { initializeInstanceStates } from '#main/runs/initialize-instance-states.
 import { runPluginAndRecord } from '#main/runs/run-plugin-and-record.ts';
 import { runHistoryOptionsFormat } from '#main/runs/shared/run-history.ts';
 import { streamRunStates } from '#main/runs/stream-run-states.ts';
+
+/** The plugin in whose form somebody enters values. Without it they belong to the one that had the others. */
+const enteredFor = z.string().optional();
 
 const ofInstance = procedure.input(z.object({ instanceId: z.string() }));
 
@@ -53,8 +56,9 @@ export function createPluginProcedures() {
         }),
       )
       .handler(async ({ input: { instanceId, pluginId, inBackground } }) => {
+        const plugin = await runMain(identifyPluginOfPage(pluginId));
         const stored = InstanceConfigStore.use((store) =>
-          inBackground ? store.getInBackground(instanceId) : store.get(instanceId),
+          inBackground ? store.getInBackground(instanceId, plugin) : store.get(instanceId, plugin),
         );
         const config = (await runMain(stored)) ?? {};
         if (pluginId === undefined) return config;
@@ -95,19 +99,21 @@ export function createPluginProcedures() {
 
     /** Replaces the stored configuration. */
     setInstanceConfig: procedure
-      .input(z.object({ instanceId: z.string(), config: pluginConfigFormat }))
-      .handler(async ({ input: { instanceId, config: entered } }) => {
+      .input(z.object({ instanceId: z.string(), pluginId: enteredFor, config: pluginConfigFormat }))
+      .handler(async ({ input: { instanceId, pluginId, config: entered } }) => {
         const { inbox, ...others } = entered;
         const config = inbox && !others.mailboxes ? { ...others, mailboxes: [String(inbox)] } : entered;
-        await runMain(replaceInstanceConfig(instanceId, config));
+        const plugin = await runMain(identifyPluginOfPage(pluginId));
+        await runMain(replaceInstanceConfig(instanceId, config, plugin));
         return null;
       }),
 
     /** Changes these values alone; what is null is removed. */
     updateInstanceConfig: procedure
-      .input(z.object({ instanceId: z.string(), changes: configChangesFormat }))
-      .handler(async ({ input: { instanceId, changes } }) => {
-        await runMain(changeInstanceConfig(instanceId, changes));
+      .input(z.object({ instanceId: z.string(), pluginId: enteredFor, changes: configChangesFormat }))
+      .handler(async ({ input: { instanceId, pluginId, changes } }) => {
+        const plugin = await runMain(identifyPluginOfPage(pluginId));
+        await runMain(changeInstanceConfig(instanceId, changes, plugin));
         return null;
       }),
   };

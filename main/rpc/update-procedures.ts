@@ -5,6 +5,7 @@ import { finishImports } from '#main/rpc/running-imports.ts';
 import {
   downloadUpdate,
   getDownloadedUpdateVersion,
+  getOfferedUpdate,
   installUpdateNow,
   runUpdateCheck,
   type UpdateEvent,
@@ -46,6 +47,7 @@ export function createUpdateProcedures() {
 
     getUpdateState: procedure.handler(() => ({
       downloadedVersion: sampleVersion ?? getDownloadedUpdateVersion() ?? null,
+      offered: getOfferedUpdate() ?? null,
     })),
 
     checkForUpdates: procedure.handler(async () => {

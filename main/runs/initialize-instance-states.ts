@@ -1,9 +1,8 @@
-import { Effect, Option } from 'effect';
+import { Effect, Result } from 'effect';
 import { applyConfigDefaults, getExposedOptionKeys, validatePluginConfig } from '#main/plugin-format/plugin-config.ts';
-import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import { applyIdleStatus, type PluginRunStatus } from '#main/plugin-format/run-state.ts';
-import { findPlugins } from '#main/plugins/catalogue/all-plugins.ts';
-import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
+import { type AnyPluginEntry, findPlugins, identifyEntry } from '#main/plugins/catalogue/all-plugins.ts';
+import { ConfigOfOtherPluginError, InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
 import { pluginStatusBus, PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
 
 interface Instance {
@@ -19,8 +18,7 @@ export const initializeInstanceStates = Effect.fnUntraced(function* (instances: 
 
   for (const { pluginId, instanceId } of instances) {
     const entry = plugins.get(pluginId);
-    const plugin = entry?.error === undefined ? entry?.plugin : undefined;
-    const isReady = plugin && (yield* hasWholeConfig(plugin, instanceId));
+    const isReady = entry && entry.error === undefined ? yield* hasWholeConfig(entry, instanceId) : undefined;
     // A run may have begun until here.
     const state = handler.getStateRaw(instanceId);
     // Without a connection only a run can have shown that the plugin is there. What came of it must stay to be seen.
@@ -36,10 +34,16 @@ export const initializeInstanceStates = Effect.fnUntraced(function* (instances: 
   return states;
 });
 
-const hasWholeConfig = Effect.fnUntraced(function* (plugin: JsonPlugin, instanceId: string) {
-  const stored = yield* InstanceConfigStore.use((store) => store.getInBackground(instanceId)).pipe(Effect.option);
+const hasWholeConfig = Effect.fnUntraced(function* (
+  entry: Extract<AnyPluginEntry, { error?: undefined }>,
+  instanceId: string,
+) {
+  const { plugin } = entry;
+  const stored = yield* Effect.result(
+    InstanceConfigStore.use((store) => store.getInBackground(instanceId, identifyEntry(entry))),
+  );
   // Nobody can tell while the key store is locked. A run then says what to do.
-  if (Option.isNone(stored)) return true;
-  const config = applyConfigDefaults(plugin.configSchema, stored.value);
+  if (Result.isFailure(stored)) return !(stored.failure instanceof ConfigOfOtherPluginError);
+  const config = applyConfigDefaults(plugin.configSchema, stored.success);
   return validatePluginConfig(plugin.configSchema, config, getExposedOptionKeys(plugin)).isValid;
 });

@@ -13,6 +13,7 @@ import {
   type PluginConfig,
 } from '#main/plugin-format/plugin-config.ts';
 import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
+import { listSites } from '#main/plugin-format/sites.ts';
 import type { Step } from '#main/plugin-format/step-format.ts';
 import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
 import { provideStepRunState, ScrapeConfig, type StepRunState } from '#main/plugins/run-state/run-context.ts';
@@ -124,7 +125,8 @@ function listPrompts(plugin: JsonPlugin): Step[] {
 }
 
 /** Fills in the stored credentials, then leaves the rest to the user. It never ends by itself. */
-const helpSigningIn = Effect.fnUntraced(function* ({ autofill }: JsonPlugin, config: PluginConfig) {
+const helpSigningIn = Effect.fnUntraced(function* (plugin: JsonPlugin, config: PluginConfig) {
+  const { autofill } = plugin;
   const browser = yield* AutomationBrowser;
   const read = (key: string) => (config[key] === undefined ? undefined : String(config[key]));
   const credentials = {
@@ -136,6 +138,7 @@ const helpSigningIn = Effect.fnUntraced(function* ({ autofill }: JsonPlugin, con
     yield* autofillWithIdleCap(credentials, {
       additionalSelectors: autofillSelectors(autofill),
       submit: autofillSubmitEnabled(autofill),
+      sites: listSites([plugin, config]),
       idle: '4 seconds',
       cap: '12 seconds',
     });

@@ -101,7 +101,12 @@ it.each<{ name: string; plugin: Partial<JsonPlugin>; options?: Partial<RunPlugin
 
 it('ends a sign-in to a mailbox, for which there is no page', async () => {
   const config = { type: 'imap', imapUsername: 'ada', imapPassword: 'x', imapServer: '127.0.0.1', imapPort: 9 };
-  const result = await run(builtInMailPlugin, { pluginId: 'mail', mode: 'startAuth', config });
+  const result = await run(builtInMailPlugin, {
+    pluginId: 'mail',
+    instanceId: 'mailbox',
+    mode: 'startAuth',
+    config,
+  });
   expect(result).toMatchObject({ result: 'error', state: { status: 'error' } });
 });
 

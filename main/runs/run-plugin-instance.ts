@@ -7,6 +7,7 @@ import {
   WindowContext,
 } from '#main/browser/browser-window.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
+import { chooseBrowserSession } from '#main/data/shared/plugin-instances.ts';
 import { runOnTrial } from '#main/heal/run-on-trial.ts';
 import { createSecretMask } from '#main/logging/shared/secret-mask.ts';
 import { refreshMailTokenIfExpiring } from '#main/mail/sign-in/renew-mail-sign-in.ts';
@@ -19,8 +20,8 @@ import {
   pluginUsesNetworkCapture,
   validatePluginConfig,
 } from '#main/plugin-format/plugin-config.ts';
+import { identifyPlugin } from '#main/plugin-format/plugin-identity.ts';
 import type { PluginRunResult, RunPluginInput, SignInPress } from '#main/plugin-format/run-request.ts';
-import { isCreatedByAgent } from '#main/plugins/catalogue/local-plugins.ts';
 import { Debugger, makeDebugger } from '#main/plugins/run-state/debugger.ts';
 import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
 import { PluginConfigService } from '#main/plugins/run-state/plugin-config-service.ts';
@@ -119,9 +120,9 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
 });
 
 function createTabRequest(input: RunPluginInput): TabRequest {
-  const { plugin, pluginId, instanceId } = input;
+  const { plugin, instanceId } = input;
   return {
-    contextId: input.browserContextId ?? `${pluginId}-${instanceId}`,
+    contextId: chooseBrowserSession(input),
     uniqueId: instanceId,
     userAgentOverride: plugin.userAgentOverride,
     title: input.displayName ?? plugin.name,
@@ -137,14 +138,15 @@ const prepareState = Effect.fnUntraced(function* ({ pluginId, mode, runId, runCo
   yield* handler.dispatch({ type: 'prepareRun', runId, mode: firstMethod, runContext });
 });
 
-const loadConfig = Effect.fnUntraced(function* ({ instanceId, config: given, plugin }: RunPluginInput) {
-  const stored = yield* InstanceConfigStore.use((store) => store.get(instanceId)).pipe(
-    Effect.mapError(({ message }) => {
-      return new RunRefusedError({
-        message: 'Credentials need to be re-entered',
-        description: message,
-        status: 'needs-auth',
-      });
+const loadConfig = Effect.fnUntraced(function* (input: RunPluginInput) {
+  const { instanceId, config: given, plugin, isCreatedByAgent } = input;
+  const identity = identifyPlugin(plugin, isCreatedByAgent);
+  const stored = yield* InstanceConfigStore.use((store) => store.get(instanceId, identity)).pipe(
+    Effect.catchTags({
+      InstanceConfigStoreError: ({ message: description }) =>
+        new RunRefusedError({ message: 'Credentials need to be re-entered', description, status: 'needs-auth' }),
+      ConfigOfOtherPluginError: ({ message, description }) =>
+        new RunRefusedError({ message, description, status: 'needs-configuration' }),
     }),
   );
   const config = applyConfigDefaults(plugin.configSchema, given ?? stored);
@@ -173,7 +175,7 @@ const runInTab = Effect.fnUntraced(function* (
   const tabClosed = BrowserWindow.use((tab) => tab.on('close')).pipe(Effect.andThen(new BrowserWindowClosedError()));
   const run = runMode(input, config, onSignInPress);
   // The first run of a new integration may end before it has pressed anything, and nobody but the agent knows its steps.
-  const isOnTrial = input.isOnTrial === true || isCreatedByAgent(input.plugin.id);
+  const isOnTrial = input.isOnTrial === true || input.isCreatedByAgent === true;
   const result = yield* Effect.raceFirst(isOnTrial ? runOnTrial(run) : run, tabClosed).pipe(
     // Being signed out is no failure, but no success either.
     Effect.map((isSignedIn): PluginRunResult => ({ result: isSignedIn ? 'success' : 'error' })),

@@ -2,6 +2,7 @@ import { Data, Effect, Exit, Layer, Queue, Scope } from 'effect';
 import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { extractAllScript } from '#main/browser/page-scripts.ts';
+import { chooseBrowserSession } from '#main/data/shared/plugin-instances.ts';
 import { readEntry } from '#main/data/shared/read-entry.ts';
 import { formatErrorText } from '#main/logging/error-text.ts';
 import { expandTemplate } from '#main/plugin-format/expand-template.ts';
@@ -34,6 +35,7 @@ class DebuggerStepError extends Data.TaggedError('DebuggerStepError')<{ readonly
 interface StepToTry {
   readonly pluginId: string;
   readonly instanceId: string;
+  readonly orgId?: string;
   readonly browserContextId?: string;
   readonly step: Step;
   readonly depth?: StepDepth;
@@ -46,13 +48,13 @@ const openScopes = new Map<string, Scope.Closeable>();
 
 /** Runs one step in the page as it is now. No run state learns of it. */
 export const runStepInWindow = Effect.fnUntraced(function* (request: StepToTry) {
-  const { pluginId, instanceId, browserContextId, step } = request;
+  const { instanceId, step } = request;
   const handler = yield* PluginStatusHandler;
   const state = handler.restoreSecrets(instanceId, request.state ?? {});
   const { depth = [{ type: 'step', index: 0, length: 1 }] } = request;
   const scope = yield* Scope.make();
   const tabServices = tabServicesLayer({
-    contextId: browserContextId ?? `${pluginId}-${instanceId}`,
+    contextId: chooseBrowserSession(request),
     uniqueId: instanceId,
     enableNetworkCapture: usesNetworkCapture([step]),
   });

@@ -1,4 +1,5 @@
-import { readFile, stat } from 'node:fs/promises';
+import { once } from 'node:events';
+import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { closeFileLogging, startFileLogging } from '#main/logging/log-file.ts';
 import { isPackaged } from '#main/settings/build-kind.ts';
@@ -6,20 +7,26 @@ import { setServiceAddresses } from '#main/settings/service-addresses.ts';
 import { openSettings, settings } from '#main/settings/settings.ts';
 import { createUserDataFolder, userDataFolder, userDataParameters } from '#main/settings/user-data.ts';
 import { answerPages } from '#main/start/answer-pages.ts';
+import { removeOldCompileCaches } from '#main/start/compile-cache.ts';
 import { findDeepLinkArgument, scheme } from '#main/start/deep-links.ts';
 import { applyDevelopmentEnvironment } from '#main/start/development.ts';
+import { waitForSpace } from '#main/start/disk-space.ts';
 import { findServices } from '#main/start/local-services.ts';
 import { createMainWindowKeeper } from '#main/start/main-window.ts';
 import { installMenu } from '#main/start/menu.ts';
 import { createOpenedFiles } from '#main/start/opened-files.ts';
-import { carryOut, readWishes, receiveLaterStarts } from '#main/start/starts.ts';
+import { carryOut, readWishes, receiveLaterStarts, toParameters } from '#main/start/starts.ts';
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
 import { shutdownApp } from '#main/system/shutdown.ts';
 import { createUpdater } from '#main/updates/update-source.ts';
 import { watchProgram } from '#main/updates/updates.ts';
 import { hasDisplay } from '#shell/chromium.ts';
 import { showMessage } from '#shell/native/show-message.ts';
+import { findLastingFolder } from '#shell/native/start-command.ts';
 import { Shell } from '#shell/shell.ts';
+
+/** Once it exists, later starts come to it. */
+let startedShell: Shell | undefined;
 
 /** Start-up, in the order in which it happens. */
 async function start(): Promise<void> {
@@ -27,7 +34,6 @@ async function start(): Promise<void> {
   if (findDeepLinkArgument(process.argv)) process.title = 'quillkite';
   const program = path.resolve(import.meta.dirname, '..');
   const { FILE_LOGGING, QUILLKITE_BROWSER_SWITCHES, QUILLKITE_HEADLESS, QUILLKITE_PAGES_URL } = process.env;
-  const { ino } = await stat(program);
   createUserDataFolder();
   const shell = new Shell({
     name: 'quillkite',
@@ -39,13 +45,9 @@ async function start(): Promise<void> {
     headless: QUILLKITE_HEADLESS === '1',
     switches: QUILLKITE_BROWSER_SWITCHES?.split(' '),
   });
+  startedShell = shell;
   if (!(await shell.requestSingleInstance({ protocolUrl: findDeepLinkArgument(process.argv) }))) {
     console.log('Quillkite is already running and shows its window.');
-    process.exit();
-  }
-  // The program before has just ended and left its place to an update, of which this one knows nothing.
-  if ((await stat(program)).ino !== ino) {
-    shell.startAgain(process.argv.slice(2));
     process.exit();
   }
 
@@ -61,23 +63,43 @@ async function start(): Promise<void> {
   process.once('disconnect', () => void shell.quit());
   shell.on('before-quit', (waitFor) => waitFor(shutdownApp()));
   shell.on('quit', () => void closeFileLogging().then(() => process.exit()));
+  if (!(await waitForSpace(tell))) process.exit(1);
 
-  watchProgram(program, () => {
+  watchProgram(findLastingFolder(program), () => {
     shell.startAgain([]);
     return shell.quit();
   });
-  const mainWindow = createMainWindowKeeper(shell, await createUpdater(shell, program));
+  const mainWindow = createMainWindowKeeper(shell, await createUpdater(program));
   const openedFiles = createOpenedFiles(mainWindow.findMainWindow);
   answerPages(shell, mainWindow, openedFiles);
   installMenu({ shell, mainWindow, openedFiles });
-  setServiceAddresses(findServices(program, mainWindow.reload));
+  // Each process that starts before the browser keeps the window waiting.
+  setServiceAddresses(once(shell, 'browser-starting').then(() => findServices(program, mainWindow.reload)));
   await carryOut(readWishes(process.argv, process.cwd()), { mainWindow, openedFiles });
   console.log('[STARTUP_SUCCESS] Quillkite app started successfully');
 
   receiveLaterStarts(shell, { mainWindow, openedFiles });
+  removeOldCompileCaches().catch((error: unknown) => console.warn('Compiled scripts of old versions stay', error));
   shell
     .registerScheme(scheme, 'Quillkite')
     .catch((error: unknown) => console.warn(`Links to the program will not open it. ${String(error)}`));
+}
+
+/** Where somebody sees it. Settles when that has closed the message. */
+async function tell(text: string, signal?: AbortSignal): Promise<void> {
+  console.error(text);
+  const isStartedByClick = isPackaged && hasDisplay && !process.stderr.isTTY;
+  if (isStartedByClick) await showMessage('Quillkite', text, signal).catch(() => undefined);
+}
+
+/** Whoever starts the program again meanwhile has perhaps mended what was wrong: it tries anew. */
+async function tellUntilNextStart(text: string): Promise<void> {
+  const closing = new AbortController();
+  startedShell?.on('second-instance', (argv, folder) => {
+    startedShell?.startAgain(toParameters(readWishes(argv, folder)));
+    closing.abort();
+  });
+  await tell(text, closing.signal);
 }
 
 process.on('uncaughtException', (error) => console.error('Uncaught exception:', error));
@@ -87,10 +109,7 @@ try {
   await start();
 } catch (error) {
   // The browser is missing, or a folder may not be written to; the text says what to do.
-  const text = `Quillkite cannot start. ${getErrorMessage(error)}`;
-  console.error(text);
+  await tellUntilNextStart(`Quillkite cannot start. ${getErrorMessage(error)}`);
   await closeFileLogging();
-  const isStartedByClick = isPackaged && hasDisplay && !process.stderr.isTTY;
-  if (isStartedByClick) await showMessage('Quillkite', text).catch(() => undefined);
   process.exit(1);
 }

@@ -37,7 +37,8 @@ function toPath(argument: string): string {
   }
 }
 
-const toParameters = ({ deepLink, documents, enablesCli }: Wishes): string[] => [
+/** Has another start ask for the same. */
+export const toParameters = ({ deepLink, documents, enablesCli }: Wishes): string[] => [
   ...documents,
   ...(enablesCli ? [enableCliSwitch] : []),
   ...(deepLink ? [deepLink] : []),

@@ -3,13 +3,14 @@ import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { z } from 'zod';
 import { version } from '#package.json';
-import type { Shell } from '#shell/shell.ts';
 import { Updater } from '#shell/updater.ts';
 
 const updateSourceSchema = z.object({
   feedUrl: z.url(),
   /** The maker's, in PEM form. */
   publicKey: z.string(),
+  /** The kind of computer that the package is for. */
+  target: z.string(),
   /** Only in packages that the system installs or that are a single file. */
   downloadPage: z.url().optional(),
 });
@@ -18,18 +19,18 @@ const updateSourceSchema = z.object({
  * Packages bring a file `update.json`, which names the feed and the maker's key; the address can also be set from outside,
  * the key cannot. Without the file, as in a program that runs from its sources, there are no updates.
  */
-export async function createUpdater(shell: Shell, programFolder: string): Promise<Updater | undefined> {
-  const file = path.join(programFolder, 'update.json');
+export async function createUpdater(versionFolder: string): Promise<Updater | undefined> {
+  const file = path.join(versionFolder, 'update.json');
   if (!existsSync(file)) return undefined;
   try {
     const text = await readFile(file, 'utf8');
-    const { feedUrl, publicKey, downloadPage } = updateSourceSchema.parse(JSON.parse(text));
+    const { feedUrl, publicKey, target, downloadPage } = updateSourceSchema.parse(JSON.parse(text));
     return new Updater({
-      shell,
       currentVersion: version,
       feedUrl: process.env.QUILLKITE_UPDATE_FEED_URL ?? feedUrl,
       publicKey,
-      programFolder,
+      target,
+      versionFolder,
       downloadPage,
     });
   } catch (error) {

@@ -2,6 +2,8 @@ import { EventEmitter } from 'node:events';
 import { readFileSync, watchFile } from 'node:fs';
 import path from 'node:path';
 import { z } from 'zod';
+import { currentTranslator } from '#main/settings/translator.ts';
+import { isDiskFull } from '#main/system/disk-full.ts';
 import { version } from '#package.json';
 import type { Progress, Update, Updater } from '#shell/updater.ts';
 
@@ -22,48 +24,61 @@ const isTestBuild = version.includes('-test.');
 const noUpdaterText = 'This program does not update itself, as it runs from its sources or names no source of updates';
 
 let updater: Updater | undefined;
-/** The version that waits, and how to start it. */
-let next: { readonly info: Pick<Update, 'version'>; readonly install: () => Promise<void> } | undefined;
-/** It lies in the place of this one already, so there is no other to look for. */
+/** Ends the program and starts it anew. */
+let restart: (() => Promise<void>) | undefined;
+/** What the next start takes. */
+let next: Pick<Update, 'version'> | undefined;
+/** What people have to fetch by themselves. */
+let offered: Extract<UpdateEvent, { type: 'available' }> | undefined;
+/** Somebody else has put the next version there, so there is no other to look for. */
 let isReplaced = false;
 
 function emit(event: UpdateEvent): void {
   updaterEvents.emit('event', event);
 }
 
-/** Version of the update that waits for its installation. */
+/** Version of the update that waits for the next start. */
 export function getDownloadedUpdateVersion(): string | undefined {
-  return next?.info.version;
+  return next?.version;
 }
 
-function offer(info: Pick<Update, 'version'>, install: () => Promise<void>): void {
-  next = { info, install };
+/** For pages that opened later than the event came. */
+export function getOfferedUpdate() {
+  return offered;
+}
+
+function offer(info: Pick<Update, 'version'>): void {
+  next = info;
   emit({ type: 'downloaded', info });
 }
 
 const programInfo = z.object({ version: z.string() });
 
 /**
- * The system's installer may put another version into the program's place while it runs. What has not been loaded by
- * then is gone, and pages fail until the program starts anew: people are asked to have it do so.
+ * The system's installer, or a program from the same folder with other data, may install another version while this one
+ * runs. What has not been loaded by then may be gone, and pages fail until the program starts anew: people are asked to
+ * have it do so.
  */
-export function watchProgram(folder: string, restart: () => Promise<void>): void {
+export function watchProgram(folder: string, startAnew: () => Promise<void>): void {
+  restart = startAnew;
   const file = path.join(folder, 'package.json');
   watchFile(file, { persistent: false }, (current, previous) => {
     // Removed, or its rights were changed.
     if (current.ino === 0 || (current.ino === previous.ino && current.mtimeMs === previous.mtimeMs)) return;
     try {
       const info = programInfo.parse(JSON.parse(readFileSync(file, 'utf8')));
+      // The one that this program has installed itself.
+      if (info.version === next?.version) return;
       console.log('[Updater] Another version has taken the place of this one', info.version);
       isReplaced = true;
-      offer(info, restart);
+      offer(info);
     } catch (error) {
       console.warn('[Updater] The files of the program have changed while it runs', error);
     }
   });
 }
 
-/** Looks for an update now and downloads it in the background; it is installed when the program ends. */
+/** Looks for an update now and downloads it in the background; the next start takes it. */
 export function initAutoUpdater(shellUpdater: Updater): void {
   if (isTestBuild) {
     console.log('[Updater] Test build, auto-update disabled');
@@ -78,19 +93,26 @@ export function initAutoUpdater(shellUpdater: Updater): void {
 
 function connect(source: Updater): void {
   source.downloadAtOnce = true;
-  source.on('available', (info, downloadPage) => emit({ type: 'available', info, downloadPage }));
+  source.on('available', (info, downloadPage) => {
+    const event = { type: 'available', info, downloadPage } as const;
+    if (downloadPage) offered = event;
+    emit(event);
+  });
   source.on('not-available', () => emit({ type: 'not-available' }));
   source.on('progress', (progress) => emit({ type: 'downloading', progress }));
-  source.on('error', ({ message }) => {
-    console.warn('[Updater]', message);
-    emit({ type: 'error', error: { message } });
+  source.on('error', (error) => {
+    console.warn('[Updater]', error.message);
+    emit({
+      type: 'error',
+      error: { message: isDiskFull(error) ? currentTranslator()('app.diskFull') : error.message },
+    });
   });
-  source.on('downloaded', (info) => offer(info, () => source.quitAndInstall()));
+  source.on('downloaded', offer);
 }
 
 export async function runUpdateCheck(): Promise<void> {
   emit({ type: 'checking' });
-  if (isReplaced && next) offer(next.info, next.install);
+  if (isReplaced && next) offer(next);
   else if (isTestBuild) emit({ type: 'not-available' });
   else if (updater) await updater.check();
   else {
@@ -103,11 +125,11 @@ export async function downloadUpdate(): Promise<void> {
   await getUpdater().download();
 }
 
-/** Begins to end the program; then the update is installed and the new version starts. */
+/** Begins to end the program; then the new version starts. */
 export function installUpdateNow(): void {
-  if (!next) throw new Error('No update has been downloaded');
+  if (!next || !restart) throw new Error('No update has been downloaded');
   // Not waited for: whoever asked gets the answer while the program still can give one.
-  next.install().catch((error: unknown) => console.error('[Updater] The installation failed', error));
+  restart().catch((error: unknown) => console.error('[Updater] The installation failed', error));
 }
 
 function getUpdater(): Updater {

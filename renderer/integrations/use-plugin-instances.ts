@@ -1,4 +1,3 @@
-import { AppAccount } from '#main/data/shared/account.ts';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { addPluginInstance, listPluginInstances, withPluginInstances } from '#main/data/shared/plugin-instances.ts';
@@ -8,6 +7,7 @@ import { useCurrentOrganization, useCurrentOrgId } from '#renderer/data/use-curr
 import { useInstalledPlugins } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
 
 export type AddPlugin = (
   plugin: Pick<JsonPlugin, 'id' | 'name'>,
@@ -28,6 +28,7 @@ export function useAddPlugin(): AddPlugin {
   const { t } = useI18n();
   const { track } = useAnalytics();
   const orgId = useCurrentOrgId();
+  const mayChange = useChangeCheck();
 
   return async ({ id: pluginId, name }, onCreated) => {
     if (!orgId) {
@@ -46,10 +47,7 @@ export function useAddPlugin(): AddPlugin {
       toast.error(t('app.loadInstancesFailed'));
       return undefined;
     }
-    if (!AppAccount.getMe().canWrite(organization)) {
-      toast.error(t('app.createInstanceFailed'));
-      return undefined;
-    }
+    if (!mayChange(organization)) return undefined;
     const instance = addPluginInstance(organization, { pluginId, name });
     if (!instance) {
       toast.error(t('app.noInstances'));

@@ -53,6 +53,9 @@ export function formatMoment(time: Date, locale: AppLocale, now = new Date()): s
 }
 
 const longDayFormat = remember((locale: AppLocale) => new Intl.DateTimeFormat(locale, { dateStyle: 'long' }));
+/** With the month in words, where day and month could be taken for each other. */
+export const formatLongDay = (date: Date, locale: AppLocale): string => longDayFormat(locale).format(date);
+
 const relativeFormat = remember((locale: AppLocale) => new Intl.RelativeTimeFormat(locale, { numeric: 'auto' }));
 
 const dayOf = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / 86_400_000;

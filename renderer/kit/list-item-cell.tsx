@@ -95,9 +95,11 @@ export function ListItemCell({
       <div
         className={mergeClassNames(
           'flex min-w-0 flex-1 flex-col gap-0.5',
-          // Makes way for the buttons.
+          // Makes way for the buttons. The row that is open stays readable beside them.
           actions &&
-            'group-hover/row:mask-[linear-gradient(to_left,transparent_var(--actions),black_calc(var(--actions)+2rem))]',
+            (active
+              ? 'group-hover/row:pr-(--actions)'
+              : 'group-hover/row:mask-[linear-gradient(to_left,transparent_var(--actions),black_calc(var(--actions)+2rem))]'),
         )}
         style={actions && ({ '--actions': `${actions.length * 2}rem` } as CSSProperties)}
       >

@@ -1,3 +1,4 @@
+import { useQuery } from '@tanstack/react-query';
 import { atom, useAtom } from 'jotai';
 import { ArrowDownToLineIcon, ArrowUpRightIcon, CircleCheckIcon, CircleXIcon } from 'lucide-react';
 import { AnimatePresence, motion } from 'motion/react';
@@ -10,8 +11,14 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { useRpcSubscription } from '#renderer/rpc-subscription.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
-/** What there is to tell; nothing once the user has dismissed it. Outlasts the sidebar, which changes with the page. */
-const updateEventAtom = atom<UpdateEvent>();
+/** The last event; null once the user has dismissed it. Outlasts the sidebar, which changes with the page. */
+const updateEventAtom = atom<UpdateEvent | null>();
+
+/** What events have told before the page listened. */
+async function findUpdate(): Promise<UpdateEvent | null> {
+  const { downloadedVersion: version, offered } = await rpcClient.update.getUpdateState();
+  return version ? { type: 'downloaded', info: { version } } : offered;
+}
 
 /** Tells of an update while it comes, once it can be installed, and when it failed. */
 export function UpdateBanner() {
@@ -31,7 +38,10 @@ export function UpdateBanner() {
     [],
   );
 
-  const content = event && describe(event, () => setEvent(undefined));
+  const { data: missed } = useQuery({ queryKey: ['missed update'], queryFn: findUpdate, staleTime: Infinity });
+
+  const shown = event === undefined ? missed : event;
+  const content = shown && describe(shown, () => setEvent(null));
   return (
     <AnimatePresence initial={false}>
       {content && (

@@ -3,9 +3,10 @@ import { BankAccount } from '#main/data/shared/bank-account.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { FormDialog } from '#renderer/kit/form-dialog.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { guessCsvMapping, storeMapping } from '#renderer/transactions/column-mapping.ts';
 import { CreateBankAccountForm } from '#renderer/transactions/create-bank-account-form.tsx';
 import { ImportStatementStep } from '#renderer/transactions/import-statement-step.tsx';
-import { guessCsvMapping, type Statement, transactionFields } from '#renderer/transactions/read-statement.ts';
+import type { Statement } from '#renderer/transactions/read-statement.ts';
 import { SelectBankAccountStep } from '#renderer/transactions/select-bank-account-step.tsx';
 
 interface BankStatementImportDialogProps {
@@ -71,13 +72,8 @@ export function BankStatementImportDialog({ open, onOpenChange }: BankStatementI
   );
 }
 
-/** Only what differs is written: every member has the account's columns. */
 async function guessColumns(accountId: string, statement: Statement): Promise<void> {
   const account = await BankAccount.load(accountId, { resolve: { csvMapping: true } });
   const stored = account.$isLoaded ? account.csvMapping : undefined;
-  if (!stored) return;
-  const guessed = guessCsvMapping(statement, stored);
-  for (const field of transactionFields) {
-    if (stored[field] !== guessed[field]) stored.$jazz.set(field, guessed[field]);
-  }
+  if (stored) storeMapping(stored, guessCsvMapping(statement, stored));
 }

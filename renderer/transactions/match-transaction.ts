@@ -51,17 +51,14 @@ export function findTransactionMatches(
   };
 }
 
-/** The likeliest one alone: for thousands of transactions there is no time to put all others in order. */
-export function findPrimaryMatch(
+/** Those with high confidence, in no order: for thousands of transactions there is no time to sort all others. */
+export const findHighMatches = (
   transaction: TransactionSummary,
   documents: readonly DocumentSummary[],
-): TransactionMatchResult['primaryMatch'] {
-  let best: PlacedMatch | undefined;
-  for (const match of scoreCandidates(transaction, documents, DEFAULT_EXCHANGE_RATES)) {
-    if (!best || compareMatches(match, best) < 0) best = match;
-  }
-  return describePrimaryMatch(best);
-}
+): readonly ScoredDocument[] =>
+  scoreCandidates(transaction, documents, DEFAULT_EXCHANGE_RATES).filter(
+    ({ score }) => score >= CONFIDENCE_THRESHOLDS.HIGH,
+  );
 
 const describePrimaryMatch = (best: ScoredDocument | undefined): TransactionMatchResult['primaryMatch'] =>
   best ? { invoice: best.invoice, confidence: confidenceForScore(best.score) } : { invoice: null, confidence: 'none' };
@@ -234,7 +231,8 @@ function scoreVendorMatch({ counterpartyName }: TransactionSummary, { vendorName
   return score;
 }
 
-function compareNames(counterparty: string, vendor: string): number {
+/** Points for how alike two names are. */
+export function compareNames(counterparty: string, vendor: string): number {
   const [a, b] = [normalizeName(counterparty), normalizeName(vendor)];
   if (a === b) return SCORE_WEIGHTS.VENDOR;
   const similarity = Math.max(stringSimilarity(a, b), jaccardSimilarity(a, b));
@@ -271,10 +269,12 @@ const readDescription = rememberLatest((description) => {
 
 function scoreAdditionalInfo({ description }: TransactionSummary, { invoiceId: id }: Candidate): number {
   const { text, keywordScore } = readDescription(description);
-  // Looking for the bare text first is far faster, and hardly any description has it.
-  const hasId = Boolean(id && text.includes(id) && new RegExp(String.raw`\b${escapeRegExp(id)}\b`).test(text));
-  return (hasId ? SCORE_WEIGHTS.INVOICE_ID : 0) + keywordScore;
+  return (id && hasWord(text, id) ? SCORE_WEIGHTS.INVOICE_ID : 0) + keywordScore;
 }
+
+/** Looking for the bare text first is far faster, and hardly any description has it. */
+export const hasWord = (text: string, word: string): boolean =>
+  text.includes(word) && new RegExp(String.raw`\b${escapeRegExp(word)}\b`).test(text);
 
 function confidenceForScore(score: number): MatchConfidence {
   if (score >= CONFIDENCE_THRESHOLDS.HIGH) return 'high';

@@ -1,80 +1,108 @@
 import { describe, expect, it } from 'vitest';
-import {
-  type ColumnMapping,
-  guessCsvMapping,
-  previewRows,
-  readRows,
-  readStatement,
-} from '#renderer/transactions/read-statement.ts';
+import { type ColumnMapping, guessCsvMapping } from '#renderer/transactions/column-mapping.ts';
+import { findDateOrder, previewRows, readRows } from '#renderer/transactions/read-payments.ts';
+import { readStatement } from '#renderer/transactions/read-statement.ts';
 
 const latin1 = (text: string) => Uint8Array.from(text, (character) => character.charCodeAt(0));
 const utf16 = (text: string) => new Uint16Array(Array.from(`\uFEFF${text}`, (character) => character.charCodeAt(0)));
 
-const german: ColumnMapping = {
-  date: 'Buchungstag',
-  amount: 'Betrag',
-  description: 'Verwendungszweck',
-  counterpartyName: 'Empfänger',
-};
+const aboutTheAccount = Array.from({ length: 70 }, (_, line) => `Account holder, line ${line}: Ada, Berlin`).join('\n');
 
-/** Statements as banks write them. Each holds a payment of 1234.56 to Müller on 5 March 2026. */
-const statements: { bank: string; content: BlobPart; chosen?: ColumnMapping }[] = [
+/** Statements as banks write them. Each holds a payment of 1234.56 to Müller and then 50 back, on 5 March 2026. */
+const statements: { bank: string; content: BlobPart; chosen?: Partial<ColumnMapping> }[] = [
   {
     bank: 'English, commas, quoted, two columns of amounts',
     content:
-      'Booking Date,Value Date,Partner Name,Reference,Foreign Amount,Amount (EUR)\n2026-03-05,2026-03-06,Müller,"Invoice 7, paid",,"-1,234.56"\n',
+      'Booking Date,Value Date,Partner Name,Reference,Foreign Amount,Amount (EUR)\n2026-03-05,2026-03-06,Müller,"Invoice 7, paid",,"-1,234.56"\n2026-03-05,2026-03-06,Müller,Refund,50.00,50.00\n',
   },
   {
-    bank: 'English, month first, minus after',
-    content: 'Date,Description,Name,Amount\r\n03/05/2026,Invoice 7,Müller,"1,234.56-"\r\n',
+    bank: 'British, paid out and paid in',
+    content:
+      'Date,Type,Payer,Paid out,Paid in,Balance\n05-Mar-26,DD,Müller,"£1,234.56",,£1.00\n05-Mar-26,BGC,Müller,,£50.00,£51.00\n',
+  },
+  {
+    bank: 'British, debit and credit, money in first',
+    content:
+      'Transaction Date,Name,Credit Amount,Debit Amount\n05/03/2026,Müller,0.00,1234.56\n05/03/2026,Müller,50.00,0.00\n28/02/2026,,,\n',
+  },
+  {
+    bank: 'British, marks after the amounts',
+    content: 'Date,Name,Amount\n5 Mar 2026,Müller,"1,234.56 DR"\n5 Mar 2026,Müller,50.00CR\n',
+  },
+  {
+    bank: 'American, month first, minus after',
+    content:
+      'Date,Description,Name,Amount\r\n03/05/26,Invoice 7,Müller,"1,234.56-"\r\n03/05/26,,Müller,50.00\r\n03/31/26,,,',
+  },
+  {
+    bank: 'American, a column that says which amounts are paid',
+    content: 'Date,Name,Amount,Transaction Type\n2026-03-05,Müller,1234.56,debit\n2026-03-05,Müller,50.00,credit\n',
+  },
+  {
+    bank: 'American, no header',
+    content: '"2026-03-05","-1234.56","*","","Müller","17"\n"2026-03-05","50","*","","Müller","17"\n',
+    chosen: { counterpartyName: '5' },
   },
   {
     bank: 'German, semicolons, Windows characters, lines about the account before',
     content: latin1(
-      '"Kontonummer:";"DE00 1234"\n\n"Stand vom";"05.03.2026"\n"Buchungstag";"Empf\xE4nger";"Verwendungszweck";"Betrag"\n"05.03.2026";"M\xFCller";"Rechnung 7";"-1.234,56"\n',
+      '"Kontonummer:";"DE00 1234"\n\n"Stand vom";"05.03.2026"\n"Buchungstag";"Empf\xE4nger";"Verwendungszweck";"Betrag"\n"05.03.2026";"M\xFCller";"Rechnung 7";"-1.234,56"\n"05.03.2026";"M\xFCller";"Erstattung";"50,00"\n',
     ),
-    chosen: german,
   },
   {
-    bank: 'German, minus sign with a blank and currency after',
-    content: 'Buchungstag;Betrag;Verwendungszweck;Empfänger\n5. März 2026;- 1.234,56 EUR;Rechnung 7;Müller\n',
-    chosen: german,
+    bank: 'German, S and H in a column without a name, two-digit years',
+    content:
+      'Buchungstag;Valuta;Empfänger;Verwendungszweck;Währung;Umsatz; \n05.03.26;05.03.26;Müller;Rechnung, 7;EUR;1.234,56;S\n05.03.26;05.03.26;Müller;Erstattung;EUR;50,00;H\n',
+  },
+  {
+    bank: 'German, a column chosen by hand, minus sign with a blank and currency after',
+    content:
+      'Tag;Wert;Text;Wer\n5. März 2026;- 1.234,56 EUR;Rechnung 7;Müller\n5. März 2026;50,00 EUR;Erstattung;Müller\n',
+    chosen: { date: 'Tag', amount: 'Wert', counterpartyName: 'Wer' },
+  },
+  {
+    bank: 'Swiss, two columns of which one has the minus, 70 lines with commas before',
+    content: `${aboutTheAccount}\nDatum;Begünstigter;Mitteilung;Gutschrift in CHF;Lastschrift in CHF;Saldo\n05.03.2026;Müller;Rechnung 7;;-1’234.56;9.00\n05.03.2026;Müller;Storno;50.00;;59.00\n`,
   },
   {
     bank: 'Dutch, dates without separators, currency before the minus sign',
-    content: 'Datum;Naam;Mededelingen;Bedrag\n20260305;Müller;Factuur 7;EUR -1.234,56\n',
-    chosen: { date: 'Datum', amount: 'Bedrag', description: 'Mededelingen', counterpartyName: 'Naam' },
+    content:
+      'Datum;Naam;Mededelingen;Bedrag\n20260305;Müller;Factuur 7;EUR -1.234,56\n20260305;Müller;Terug;EUR 50,00\n',
   },
   {
-    bank: 'French, tabs, UTF-16',
-    content: utf16('Date\tLibellé\tTiers\tMontant\n05.03.2026\tFacture 7\tMüller\t−1 234,56\n'),
-    chosen: { date: 'Date', amount: 'Montant', description: 'Libellé', counterpartyName: 'Tiers' },
+    bank: 'French, tabs, UTF-16, debit and credit',
+    content: utf16(
+      'Date\tLibellé\tTiers\tDébit euros\tCrédit euros\n05.03.2026\tFacture 7\tMüller\t1 234,56\t\n05.03.2026\tAvoir\tMüller\t\t50,00\n',
+    ),
   },
   {
     bank: 'Spanish, mark before UTF-8, currency before',
-    content: '\uFEFFFecha;Concepto;Beneficiario;Importe\n2026.03.05;Factura 7;Müller;€-1.234,56\n',
-    chosen: { date: 'Fecha', amount: 'Importe', description: 'Concepto', counterpartyName: 'Beneficiario' },
+    content:
+      '\uFEFFFecha;Concepto;Beneficiario;Importe\n2026.03.05;Factura 7;Müller;€-1.234,56\n2026.03.05;Abono;Müller;€50\n',
   },
 ];
 
+const read = async (content: BlobPart, chosen: Partial<ColumnMapping> = {}) => {
+  const statement = await readStatement(new Blob([content]));
+  const mapping = { ...guessCsvMapping(statement), ...chosen };
+  return { statement, mapping, ...(await readRows(statement, mapping)) };
+};
+
 describe('readStatement', () => {
   it.each(statements)('$bank', async ({ content, chosen }) => {
-    const statement = await readStatement(new Blob([content]));
-    const mapping = guessCsvMapping(statement, chosen);
+    const { statement, mapping, readable } = await read(content, chosen);
 
-    const { readable, unreadable } = await readRows(statement, mapping);
-
-    expect(unreadable).toEqual([]);
     expect(readable).toMatchObject([
       { date: new Date('2026-03-05'), row: { amount: -1234.56, counterpartyName: 'Müller' } },
+      { date: new Date('2026-03-05'), row: { amount: 50, counterpartyName: 'Müller' } },
     ]);
-    expect(previewRows(statement, mapping)).toMatchObject([{ mapped: readable[0]?.row }]);
+    expect(previewRows(statement, mapping).slice(0, 2)).toMatchObject(readable.map(({ row }) => ({ mapped: row })));
+    // The next statement of the bank is read alike.
+    expect(guessCsvMapping(statement, mapping)).toEqual(mapping);
   });
 
   it('names the rows that cannot be read', async () => {
-    const content = 'Date,Amount\n2026-03-05,-5\nsoon,-5\n2026-03-06,much\n,7\n';
-    const statement = await readStatement(new Blob([content]));
-    const { readable, unreadable } = await readRows(statement, guessCsvMapping(statement));
+    const { readable, unreadable } = await read('Date,Amount\n2026-03-05,-5\nsoon,-5\n2026-03-06,much\n,7\n');
     expect(readable).toHaveLength(1);
     expect(unreadable).toEqual([
       { number: 3, field: 'date', text: 'soon' },
@@ -83,21 +111,51 @@ describe('readStatement', () => {
   });
 
   it.each([
-    { name: 'days first, told by one that is no month', dates: ['05/03/2026', '13/02/2026'], first: '2026-03-05' },
-    { name: 'days first, told by the month they share', dates: ['05/03/2026', '06/03/2026'], first: '2026-03-05' },
-    { name: 'days first, between dashes', dates: ['05-03-26', '31-03-26'], first: '2026-03-05' },
-    { name: 'months first', dates: ['05/03/2026', '05/04/2026', '06/01/2026'], first: '2026-05-03' },
-  ])('reads all dates of a statement alike: $name', async ({ dates, first }) => {
-    const statement = await readStatement(new Blob([`Date,Amount\n${dates.map((date) => `${date},-5\n`).join('')}`]));
-    const { readable } = await readRows(statement, guessCsvMapping(statement));
-    expect(readable).toHaveLength(dates.length);
+    { dates: ['05/03/2026', '13/02/2026'], found: { order: 'day-first' }, first: '2026-03-05' },
+    { dates: ['05-03-26', '31-03-26', '03-31-26'], found: { order: 'day-first' }, first: '2026-03-05' },
+    { dates: ['05/03/2026', '05/13/2026'], found: { order: 'month-first' }, first: '2026-05-03' },
+    { dates: ['01/01/2026', '01/02/2026', '01/03/2026'], found: { doubtful: '01/02/2026' }, first: '2026-01-01' },
+    { dates: ['05/03/2026'], found: { doubtful: '05/03/2026' }, chosen: 'day-first', first: '2026-03-05' },
+    { dates: ['05/03/2026', '05/13/2026'], found: { order: 'month-first' }, chosen: 'day-first', first: '2026-05-03' },
+    { dates: ['05.03.2026'], found: {}, chosen: 'month-first', first: '2026-03-05' },
+  ] as const)('reads the dates $dates alike', async ({ dates, found, first, ...chosen }) => {
+    const dateOrder = 'chosen' in chosen ? chosen.chosen : undefined;
+    const { statement, mapping, readable } = await read(
+      `Date,Amount\n${dates.map((date) => `${date},-5\n`).join('')}`,
+      {
+        dateOrder,
+      },
+    );
+    expect(findDateOrder(statement, mapping)).toEqual(found);
     expect(readable[0]?.date).toEqual(new Date(first));
   });
 
+  it.each([
+    ['0.125', 0.125, 125],
+    ['-0,0042 EUR', -0.0042, -0.0042],
+    ['-1234.567', -1234.567, -1234.567],
+    ['1.234', 1234, 1234],
+    ['1,234,567', 1234567, 1234567],
+    ['C$50', 50, 50],
+    ['S 50,00', -50, 50],
+    ['50,00 EUR H', 50, 50],
+    ['(50.00)', -50, -50],
+  ])('reads the amount %s as %d, and knows the payment by %d as earlier versions do', async (text, amount, known) => {
+    const { readable } = await read(`Date;Amount\n2026-03-05;${text}\n`);
+    expect(readable).toMatchObject([{ row: { amount }, writtenAmount: known }]);
+  });
+
+  it('keeps to the columns that a bank is known by', async () => {
+    const statement = await readStatement(new Blob(['Buchungstag;Betrag;Verwendungszweck\n05.03.2026;-5,00;Kaffee\n']));
+    const known = { date: 'Buchungstag', amount: 'Betrag', description: '', counterpartyName: '' };
+    expect(guessCsvMapping(statement, known)).toEqual(known);
+    expect(guessCsvMapping(statement, { ...known, date: 'Tag' })).toMatchObject({ description: 'Verwendungszweck' });
+  });
+
   it('loses no payment to a quotation mark that is part of a name', async () => {
-    const content = 'Date;Name;Amount\n2026-03-05;"Nord" GmbH;-5\n2026-03-06;"Süd; West";-6\n2026-03-07;"Ost;-7\n';
-    const statement = await readStatement(new Blob([content]));
-    const { readable } = await readRows(statement, guessCsvMapping(statement));
+    const { readable } = await read(
+      'Date;Name;Amount\n2026-03-05;"Nord" GmbH;-5\n2026-03-06;"Süd; West";-6\n2026-03-07;"Ost;-7\n',
+    );
     expect(readable.map(({ row }) => [row.counterpartyName, row.amount])).toEqual([
       ['"Nord" GmbH', -5],
       ['Süd; West', -6],
@@ -107,6 +165,6 @@ describe('readStatement', () => {
 
   it('refuses a spreadsheet, and finds nothing in an empty file', async () => {
     await expect(readStatement(new Blob(['PK\u0003\u0004\u0014\0\0\0']))).rejects.toThrow('no text');
-    expect(await readStatement(new Blob(['\n\n']))).toEqual({ headers: [], rows: [] });
+    expect(await readStatement(new Blob(['\n\n']))).toMatchObject({ headers: [], rows: [] });
   });
 });

@@ -1,10 +1,6 @@
 import Papa from 'papaparse';
-import type { CsvMapping } from '#main/data/shared/bank-account.ts';
-import { parseDocumentDate } from '#main/plugin-format/dates/parse-document-date.ts';
-import { parseSignedAmount } from '#main/plugin-format/document-total.ts';
-import { forEachInSlices } from '#renderer/kit/for-each-in-steps.ts';
 
-interface StatementRow {
+export interface StatementRow {
   /** As a person counts the lines of the file. */
   number: number;
   cells: readonly string[];
@@ -13,19 +9,9 @@ interface StatementRow {
 /** A bank's CSV file. */
 export interface Statement {
   headers: readonly string[];
+  /** Some banks name no columns: then they are called by their number. */
+  hasHeader: boolean;
   rows: readonly StatementRow[];
-}
-
-/** Of each field the header of its column; empty without one. */
-export type ColumnMapping = Pick<CsvMapping, 'date' | 'amount' | 'description' | 'counterpartyName'>;
-export const transactionFields = ['date', 'amount', 'description', 'counterpartyName'] as const;
-
-/** What an account's mapping makes of a row. */
-export interface MappedTransactionRow {
-  date: string | undefined;
-  amount: number;
-  description: string | undefined;
-  counterpartyName: string | undefined;
 }
 
 class NotCsvError extends Error {}
@@ -35,20 +21,42 @@ export async function readStatement(file: Blob): Promise<Statement> {
   const lines = parseLines(decodeText(bytes))
     .map((cells, index) => ({ number: index + 1, cells: cells.map((cell) => cell.trim()) }))
     .filter(({ cells }) => cells.some(Boolean));
-  const start = findHeader(lines);
-  return { headers: lines[start]?.cells ?? [], rows: lines.slice(start + 1) };
+  return findTable(lines);
 }
 
 /** A quotation mark that nobody closes would swallow the payments after it. Then each line is read by itself. */
 function parseLines(text: string): string[][] {
-  const { data, errors, meta } = Papa.parse<string[]>(text);
+  const lines = text.split(/\r\n|\r|\n/);
+  const delimiter = findDelimiter(lines);
+  const { data, errors } = Papa.parse<string[]>(text, { delimiter });
   if (!errors.some(({ type }) => type === 'Quotes')) return data;
-  const { delimiter } = meta;
-  return text.split(/\r\n|\r|\n/).map((line) => {
+  return lines.map((line) => {
     const parsed = Papa.parse<string[]>(line, { delimiter });
     const [cells] = parsed.data;
     return cells && parsed.errors.length === 0 ? cells : line.split(delimiter);
   });
+}
+
+/** The payments stand at the end, after whatever the bank writes about the account. */
+const linesToJudge = 500;
+
+/** The one that leaves the most dates alone in their cells; without dates, the one that makes the most cells. */
+function findDelimiter(lines: readonly string[]): string {
+  // In quotation marks it divides nothing.
+  const bare = lines.slice(-linesToJudge).map((line) => line.replaceAll(/"[^"]*"/g, quietenText));
+  const rated = [',', ';', '\t', '|'].map((delimiter) => {
+    const rows = bare.map((line) => line.split(delimiter).map((cell) => cell.replaceAll('"', '').trim()));
+    return { delimiter, dates: rows.flat().filter(isDateText).length, cells: rows.flat().length };
+  });
+  return rated.toSorted((a, b) => b.dates - a.dates || b.cells - a.cells)[0]?.delimiter ?? ',';
+}
+
+const quietenText = (text: string) => text.replaceAll(/[,;\t|]/g, ' ');
+
+/** The first of those that come most often. */
+function findMostCommon(values: readonly number[]): number | undefined {
+  const groups = Map.groupBy(values, (value) => value);
+  return [...groups].toSorted(([, a], [, b]) => b.length - a.length)[0]?.[0];
 }
 
 /** Banks write Unicode with or without a mark, or the character set of Windows. */
@@ -65,121 +73,27 @@ function decodeText(bytes: Uint8Array): string {
   }
 }
 
-const searchedForHeader = 50;
+/** "2026-03-05", "05.03.26" or "20260305", with the time or without; "5 Mar 2026", "05-Mar-26" or "Mar 5, 2026". */
+const dateForm =
+  /^(?:\d{1,4}([-/.]) ?\d{1,2}\1 ?\d{1,4}\.?(?:[ T]\d.*)?|20\d{6}|\d{1,2}[-. ]+\p{L}{3,}[-. ]+\d{2,4}|\p{L}{3,}\.? \d{1,2}, ?\d{4})$/u;
+export const isDateText = (text: string): boolean => dateForm.test(text);
 
-/** Some banks write about the account first. The header is the first line that is about as wide as the table. */
-function findHeader(lines: readonly StatementRow[]): number {
-  const widths = lines.slice(0, searchedForHeader).map(({ cells }) => cells.filter(Boolean).length);
-  return Math.max(
-    widths.findIndex((width) => width >= Math.max(...widths) * 0.75),
-    0,
+const countFilled = ({ cells }: StatementRow) => cells.filter(Boolean).length;
+
+/** Payments have their dates below each other. The header is the last full line before the first of them. */
+function findTable(lines: readonly StatementRow[]): Statement {
+  const judged = lines.slice(-linesToJudge);
+  const width = findMostCommon(judged.map(countFilled)) ?? 0;
+  const isOfTable = (line: StatementRow) => countFilled(line) > width / 2;
+  const dateColumn = findMostCommon(
+    judged.flatMap((line) => (isOfTable(line) ? line.cells.flatMap((cell, at) => (isDateText(cell) ? at : [])) : [])),
   );
-}
-
-const headerWords = {
-  date: ['date', 'booking date', 'date started'],
-  description: ['description', 'booking details', 'reference'],
-  counterpartyName: ['counterparty', 'partner name', 'payer', 'name'],
-  amount: ['amount'],
-};
-
-/** Which column feeds which field. What somebody has chosen for this bank stays, as long as the file has it. */
-export function guessCsvMapping({ headers, rows }: Statement, known?: ColumnMapping): ColumnMapping {
-  const find = (field: keyof ColumnMapping, isLikely: (column: number) => boolean = () => true) => {
-    const chosen = known?.[field];
-    if (chosen && headers.includes(chosen)) return chosen;
-    return headers.find((header, column) => {
-      const text = header.toLowerCase();
-      return headerWords[field].some((word) => text.includes(word)) && isLikely(column);
-    });
-  };
-  const hasMinus = (column: number) => rows.slice(0, 5).some(({ cells }) => cells[column]?.includes('-'));
-  return {
-    date: find('date') ?? '',
-    amount: find('amount', hasMinus) ?? find('amount') ?? '',
-    description: find('description') ?? '',
-    counterpartyName: find('counterpartyName') ?? '',
-  };
-}
-
-function createRowReader(headers: readonly string[], mapping: ColumnMapping) {
-  const columns = new Map(
-    transactionFields.map((field) => [field, mapping[field] ? headers.indexOf(mapping[field]) : -1]),
-  );
-  return ({ cells }: StatementRow, field: keyof ColumnMapping) => cells[columns.get(field) ?? -1];
-}
-
-const previewedRows = 5;
-
-export interface PreviewRow {
-  number: number;
-  mapped: MappedTransactionRow;
-}
-
-/** The first rows with a date. */
-export function previewRows({ headers, rows }: Statement, mapping: ColumnMapping): PreviewRow[] {
-  const read = createRowReader(headers, mapping);
-  const preview: PreviewRow[] = [];
-  for (const row of rows) {
-    if (preview.length === previewedRows) break;
-    if (read(row, 'date')) preview.push({ number: row.number, mapped: mapRow((field) => read(row, field)) });
-  }
-  return preview;
-}
-
-const mapRow = (read: (field: keyof ColumnMapping) => string | undefined): MappedTransactionRow => ({
-  date: read('date'),
-  amount: parseSignedAmount(read('amount') ?? '') ?? 0,
-  description: read('description'),
-  counterpartyName: read('counterpartyName'),
-});
-
-export interface ReadRow {
-  row: MappedTransactionRow;
-  date: Date;
-}
-
-/** A row that cannot become a transaction, and the cell that is to blame. */
-interface UnreadableRow {
-  number: number;
-  field: 'date' | 'amount';
-  text: string;
-}
-
-const dayAndMonth = /^(\d{1,2})([/-])(\d{1,2})\2(?=\d{2})/;
-const withoutSeparators = /^(20\d{2})(\d{2})(\d{2})$/;
-
-/**
- * Banks write 5 March as "05/03/2026" or as "03/05/2026", but all rows of a statement alike. Some dates can be read in
- * one way only; otherwise the number that changes less is the month.
- */
-function isDayFirst(dates: readonly string[]): boolean {
-  const numbers = dates.flatMap((date) => {
-    const [, first, , second] = dayAndMonth.exec(date) ?? [];
-    return first && second ? [{ first: Number(first), second: Number(second) }] : [];
-  });
-  if (numbers.some(({ first }) => first > 12)) return true;
-  if (numbers.some(({ second }) => second > 12)) return false;
-  return new Set(numbers.map(({ second }) => second)).size < new Set(numbers.map(({ first }) => first)).size;
-}
-
-/** All rows with a date, but for those that cannot be read. */
-export async function readRows({ headers, rows }: Statement, mapping: ColumnMapping) {
-  const read = createRowReader(headers, mapping);
-  const startsWithDay = isDayFirst(rows.map((row) => read(row, 'date') ?? ''));
-  const readable: ReadRow[] = [];
-  const unreadable: UnreadableRow[] = [];
-  await forEachInSlices(rows, (statementRow) => {
-    const text = read(statementRow, 'date');
-    if (!text) return;
-    const { number } = statementRow;
-    // Between points the day always stands first.
-    const day = text.replace(withoutSeparators, '$1-$2-$3');
-    const date = parseDocumentDate(startsWithDay ? day.replace(dayAndMonth, '$1.$3.') : day);
-    const amount = read(statementRow, 'amount') ?? '';
-    if (!date) unreadable.push({ number, field: 'date', text });
-    else if (parseSignedAmount(amount) === undefined) unreadable.push({ number, field: 'amount', text: amount });
-    else readable.push({ date, row: mapRow((field) => read(statementRow, field)) });
-  });
-  return { readable, unreadable };
+  const firstPayment = lines.findIndex((line) => isOfTable(line) && isDateText(line.cells[dateColumn ?? -1] ?? ''));
+  const before = firstPayment === -1 ? lines : lines.slice(0, firstPayment);
+  const names = before.filter((line) => isOfTable(line) && !line.cells.some(isDateText));
+  const widest = Math.max(...names.map(countFilled));
+  const header = names.findLast((line) => countFilled(line) === widest);
+  if (header) return { headers: header.cells, hasHeader: true, rows: lines.slice(lines.indexOf(header) + 1) };
+  const rows = lines.slice(Math.max(firstPayment, 0));
+  return { headers: rows[0]?.cells.map((_, at) => String(at + 1)) ?? [], hasHeader: false, rows };
 }

@@ -1,23 +1,29 @@
+import { CoValueLoadingState, createUnloadedCoValue, type Group } from 'jazz-tools';
 import { BankAccount, BankTransaction, MatchedDocument } from '#main/data/shared/bank-account.ts';
-import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
-import { Document } from '#main/data/shared/document.ts';
 import { listIds, listLoaded } from '#main/data/shared/loaded-records.ts';
 import { Organization } from '#main/data/shared/organization.ts';
-import { forEachInSlices } from '#renderer/kit/for-each-in-steps.ts';
 import { nextTask } from '#renderer/kit/wait.ts';
 import type { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
-import { findPrimaryMatch } from '#renderer/transactions/match-transaction.ts';
 import type { TransactionSummary } from '#renderer/transactions/transaction-summary.ts';
 
 const loadAccount = (id: string) =>
   BankAccount.load(id, { resolve: { matchedDocuments: { $each: { $onError: 'catch' } } } });
 
-interface Match {
+/** A payment and what it pays. */
+export interface Match {
   transaction: TransactionSummary;
   documentId: string;
 }
 
 const linkedAtOnce = 100;
+
+const referTo = (id: string) => createUnloadedCoValue(id, CoValueLoadingState.LOADING);
+
+/** A link needs no more than the ids. While thousands of documents load, each record would wait for its turn. */
+function createLink({ transaction, documentId }: Match, owner: Group): MatchedDocument {
+  const fields = { transaction: referTo(transaction.id), document: referTo(documentId) };
+  return MatchedDocument.create(fields as unknown as Parameters<typeof MatchedDocument.create>[0], owner);
+}
 
 /** Notes which documents transactions pay, but for those of which one is noted already; gives the number of new ones. */
 export async function linkDocuments(matches: readonly Match[]): Promise<number> {
@@ -29,15 +35,9 @@ export async function linkDocuments(matches: readonly Match[]): Promise<number> 
     const linkedIds = new Set(listLoaded(links).map(({ $jazz }) => $jazz.refs.transaction.id));
     const missing = ofAccount.filter(({ transaction }) => !linkedIds.has(transaction.id));
     for (let start = 0; start < missing.length; start += linkedAtOnce) {
-      const made = await Promise.all(
-        missing.slice(start, start + linkedAtOnce).map(async ({ transaction: { id }, documentId }) => {
-          const [transaction, document] = await Promise.all([BankTransaction.load(id), Document.load(documentId)]);
-          if (!transaction.$isLoaded || !document.$isLoaded) return [];
-          return [MatchedDocument.create({ transaction, document }, account.$jazz.owner)];
-        }),
-      );
-      links.$jazz.push(...made.flat());
-      count += made.flat().length;
+      const made = missing.slice(start, start + linkedAtOnce).map((match) => createLink(match, account.$jazz.owner));
+      links.$jazz.push(...made);
+      count += made.length;
       await nextTask();
     }
   }
@@ -69,21 +69,4 @@ export async function deleteTransactions(orgId: string, ids: readonly string[]):
     const places = listIds(transactions).flatMap((id, place) => (removed.has(id) ? place : []));
     if (places.length > 0) transactions.$jazz.remove(...places);
   }
-}
-
-/** Links each transaction whose document is beyond doubt, and gives their number. */
-export async function autoAssignTransactions(
-  transactions: readonly TransactionSummary[],
-  documents: readonly DocumentSummary[],
-): Promise<number> {
-  const sure: Match[] = [];
-  await forEachInSlices(transactions, (transaction) => {
-    if (transaction.documentId !== undefined) {
-      console.log(`Transaction ${transaction.id} already matched`);
-      return;
-    }
-    const { invoice, confidence } = findPrimaryMatch(transaction, documents);
-    if (invoice && confidence === 'high') sure.push({ transaction, documentId: invoice.id });
-  });
-  return linkDocuments(sure);
 }

@@ -1,8 +1,9 @@
 import { Card } from '#renderer/kit/card.tsx';
 import { Table, TableBody, TableCell, TableHead, TableHeader, TableRow } from '#renderer/kit/table.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { transactionFields } from '#renderer/transactions/column-mapping.ts';
 import { fieldLabelKeys } from '#renderer/transactions/csv-column-mapping-form.tsx';
-import { type PreviewRow, transactionFields } from '#renderer/transactions/read-statement.ts';
+import type { PreviewRow } from '#renderer/transactions/read-payments.ts';
 
 const formatCell = (value: string | number | undefined) => (value === '' || value === 0 ? '-' : (value ?? '-'));
 

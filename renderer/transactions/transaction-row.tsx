@@ -26,7 +26,8 @@ export const TransactionRow = memo(function TransactionRow({
     <ListItemCell
       id={id}
       icon={
-        <span className="grid size-4 shrink-0 place-items-center text-success-ink">
+        // Stands where the checkbox shows while the pointer is on the row.
+        <span className="-ml-6.5 grid size-4 shrink-0 place-items-center text-success-ink group-hover/row:invisible group-data-selected/row:invisible">
           {documentId !== undefined && <CheckIcon aria-label={t('common.linkedInvoice')} className="size-4" />}
         </span>
       }

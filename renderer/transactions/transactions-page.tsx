@@ -19,6 +19,7 @@ import { useHotkey } from '#renderer/kit/use-hotkey.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { useLocalStorageState } from '#renderer/kit/use-local-storage-state.ts';
 import { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
+import { findAssignments } from '#renderer/transactions/assign-documents.ts';
 import { BankStatementImportDialog } from '#renderer/transactions/bank-statement-import-dialog.tsx';
 import {
   filterTransactions,
@@ -26,12 +27,7 @@ import {
   transactionViewModes,
 } from '#renderer/transactions/group-transactions.ts';
 import { MatchesPanel } from '#renderer/transactions/matches-panel.tsx';
-import {
-  autoAssignTransactions,
-  deleteTransactions,
-  linkDocuments,
-  unlinkTransaction,
-} from '#renderer/transactions/transaction-links.ts';
+import { deleteTransactions, linkDocuments, unlinkTransaction } from '#renderer/transactions/transaction-links.ts';
 import { TransactionRow } from '#renderer/transactions/transaction-row.tsx';
 import type { TransactionSummary } from '#renderer/transactions/transaction-summary.ts';
 import { useChosenDocument } from '#renderer/transactions/use-chosen-document.ts';
@@ -47,8 +43,9 @@ export function TransactionsPage() {
   const organization = useCurrentOrganization();
   const checkChange = useChangeCheck();
   const sayStored = useStoredToast();
-  const { transactions, isLoading } = useTransactions();
-  const { invoices, isLoading: areDocumentsLoading } = useDocumentList();
+  const { transactions, isLoading, areLinksLoading } = useTransactions();
+  // Whatever period the list of documents shows: without the right document, the one of another month would match.
+  const { invoices, isLoading: areDocumentsLoading } = useDocumentList({ getAll: true });
   const [search, setSearch] = useState('');
   const [onlyUnmatched, setOnlyUnmatched] = useState(false);
   const [viewMode, setViewMode] = useLocalStorageState('transaction-view-mode', 'Counterparty');
@@ -82,7 +79,8 @@ export function TransactionsPage() {
   const startImport = () => setIsImporting(mayChange());
   const autoAssign = async () => {
     if (!mayChange()) return;
-    const count = await autoAssignTransactions(visible, invoices);
+    const paidIds = new Set(transactions.flatMap(({ documentId }) => documentId ?? []));
+    const count = await linkDocuments(await findAssignments(visible, invoices, paidIds));
     if (count > 0) await sayStored(t('transactions.autoMatchedTransactions', { count }));
     else toast.error(t('transactions.noMatchesFound'));
   };
@@ -99,7 +97,7 @@ export function TransactionsPage() {
               icon={<WandSparklesIcon />}
               title={t('common.autoAssign')}
               // The right document may not be there yet, and another one would pass for it.
-              disabled={areDocumentsLoading}
+              disabled={areDocumentsLoading || areLinksLoading}
               onClick={() => void autoAssign()}
             />
             <ToolbarIconButton icon={<UploadIcon />} title={t('common.import')} onClick={startImport} />
@@ -150,7 +148,7 @@ export function TransactionsPage() {
           <Group id="transaction-documents">
             {linkedId === undefined && (
               <>
-                <Panel id="matches" defaultSize="31" minSize={180} maxSize="46" className="flex flex-col">
+                <Panel id="matches" defaultSize="31" minSize={220} maxSize="50" className="flex flex-col">
                   <MatchesPanel
                     documents={active && (matches.length > 0 || !areDocumentsLoading) ? matches : undefined}
                     chosenId={chosenId}

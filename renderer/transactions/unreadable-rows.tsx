@@ -2,7 +2,7 @@ import { Suspense, use } from 'react';
 import { Notice } from '#renderer/kit/notice.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { fieldLabelKeys } from '#renderer/transactions/csv-column-mapping-form.tsx';
-import type { readRows } from '#renderer/transactions/read-statement.ts';
+import type { readRows } from '#renderer/transactions/read-payments.ts';
 
 const shownRows = 5;
 

@@ -12,7 +12,12 @@ import { useCurrentOrganization } from '#renderer/data/use-current-organization.
 import { summarizeTransaction, type TransactionSummary } from '#renderer/transactions/transaction-summary.ts';
 
 /** The transactions of all bank accounts of the open organization, in the order of their import. */
-export function useTransactions(): { transactions: readonly TransactionSummary[]; isLoading: boolean } {
+export function useTransactions(): {
+  transactions: readonly TransactionSummary[];
+  isLoading: boolean;
+  /** Which documents are paid is not known yet. */
+  areLinksLoading: boolean;
+} {
   const organization = useCurrentOrganization({
     bankAccounts: { $each: { transactions: true, matchedDocuments: true, $onError: 'catch' } },
   });
@@ -30,7 +35,7 @@ export function useTransactions(): { transactions: readonly TransactionSummary[]
     [accounts],
   );
   const { rows, isLoading } = useRecordRows(transactionIds, followTransaction);
-  const { rows: links } = useRecordRows(linkIds, followLink);
+  const { rows: links, isLoading: areLinksLoading } = useRecordRows(linkIds, followLink);
 
   const transactions = useMemo(() => {
     const documentIds = new Map(Array.from(links.values()).toReversed());
@@ -42,7 +47,7 @@ export function useTransactions(): { transactions: readonly TransactionSummary[]
       });
     });
   }, [accounts, rows, links]);
-  return { transactions, isLoading: !organization.$isLoaded || isLoading };
+  return { transactions, isLoading: !organization.$isLoaded || isLoading, areLinksLoading };
 }
 
 /** Each once: members who import the same statement at the same moment add the same transactions. */

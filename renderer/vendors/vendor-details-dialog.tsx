@@ -17,6 +17,7 @@ import { Input } from '#renderer/kit/input.tsx';
 import { RadioCard } from '#renderer/kit/radio-card.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { ForWriters } from '#renderer/organizations/for-writers.tsx';
 import { ACCEPTANCE_MODE_ORDER, acceptanceModeIcons } from '#renderer/vendors/acceptance-modes.tsx';
 import { deleteVendor } from '#renderer/vendors/delete-vendor.ts';
 import { listDetectRules } from '#renderer/vendors/vendor-detect-rules.ts';
@@ -43,8 +44,10 @@ export function VendorDetailsDialog({ vendor, open, onOpenChange }: VendorDetail
       title={t('dialogs.vendorDetailsTitle')}
       description={t('dialogs.changeVendor')}
     >
-      {/* What another member changes takes the place of what is typed here. */}
-      <VendorForm key={[$jazz.id, name, domain, acceptanceMode].join('\n')} vendor={vendor} />
+      <ForWriters>
+        {/* What another member changes takes the place of what is typed here. */}
+        <VendorForm key={[$jazz.id, name, domain, acceptanceMode].join('\n')} vendor={vendor} />
+      </ForWriters>
     </FormDialog>
   );
 }

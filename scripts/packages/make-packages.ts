@@ -6,9 +6,9 @@ import { runIn } from '#scripts/packages/files.ts';
 import { makeAppImage, makeDebianPackage } from '#scripts/packages/linux.ts';
 import { makeMacApplication } from '#scripts/packages/mac.ts';
 import { isWindows, type Target, targets } from '#scripts/packages/node-runtime.ts';
-import { assembleProgram } from '#scripts/packages/program-folder.ts';
+import { assembleFolder, assembleProgram } from '#scripts/packages/program-folder.ts';
 import { releaseFolder, version, workFolder } from '#scripts/packages/release.ts';
-import { makeArchive, nameUpdateSource, readUpdateSource } from '#scripts/packages/updates.ts';
+import { makeArchive, makeUpdate, nameUpdateSource, readUpdateSource } from '#scripts/packages/updates.ts';
 
 const source = readUpdateSource();
 if (!source)
@@ -22,11 +22,14 @@ function makePackages(target: Target): void {
     if (target === 'linux-x64') makeAppImage(program);
   }
   if (source) nameUpdateSource(target, program, source);
-  makeArchive(target, program, source);
+  const folder = path.join(workFolder, target, `quillkite-${version}`);
+  assembleFolder(target, program, folder);
+  if (source) makeUpdate(target, folder, source);
+  if (target.startsWith('linux')) makeArchive(target, folder);
   const zip = (folder: string, name: string) =>
     runIn(folder, 'zip', '-qry9', path.join(releaseFolder, `quillkite-${version}-${target}.zip`), name);
-  if (isWindows(target)) zip(path.dirname(program), 'quillkite');
-  if (target.startsWith('darwin')) zip(makeMacApplication(target, program), 'Quillkite.app');
+  if (isWindows(target)) zip(path.dirname(folder), path.basename(folder));
+  if (target.startsWith('darwin')) zip(makeMacApplication(target, folder), 'Quillkite.app');
 }
 
 const wishes = process.argv.slice(2);

@@ -1,5 +1,5 @@
 import { createHash, createPrivateKey, createPublicKey, type KeyObject, sign } from 'node:crypto';
-import { readFileSync } from 'node:fs';
+import { mkdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { runIn, write } from '#scripts/packages/files.ts';
 import type { Target } from '#scripts/packages/node-runtime.ts';
@@ -25,19 +25,28 @@ export function nameUpdateSource(target: Target, program: string, source: Update
   const { feedFolder, key } = source;
   const publicKey = createPublicKey(key).export({ type: 'spki', format: 'pem' });
   const feedUrl = `${feedFolder}/${target}.json`;
-  write(path.join(program, 'update.json'), JSON.stringify({ feedUrl, publicKey, downloadPage }));
+  write(path.join(program, 'update.json'), JSON.stringify({ feedUrl, publicKey, target, downloadPage }));
 }
 
-/** The archive by which the program replaces its folder's content, and the signed list that tells of it. */
-export function makeArchive(target: Target, program: string, source: UpdateSource | undefined): void {
-  const name = `quillkite-${version}-${target}.tar.gz`;
+const tarParameters = ['--owner=0', '--group=0', '--sort=name'];
+
+/** What people unpack: one folder. */
+export function makeArchive(target: Target, folder: string): void {
+  const file = path.join(releaseFolder, `quillkite-${version}-${target}.tar.gz`);
+  runIn(path.dirname(folder), 'tar', ...tarParameters, '-czf', file, path.basename(folder));
+}
+
+/** The archive that running programs load, and the signed list that tells of it. */
+export function makeUpdate(target: Target, folder: string, source: UpdateSource): void {
+  // Programs of older versions take the whole content for theirs, so here it lies in no folder.
+  const name = `updates/quillkite-${version}-${target}.tar.gz`;
   const file = path.join(releaseFolder, name);
-  runIn('.', 'tar', '--owner=0', '--group=0', '--sort=name', '-C', program, '-czf', file, '.');
-  if (!source) return;
+  mkdirSync(path.dirname(file), { recursive: true });
+  runIn(folder, 'tar', ...tarParameters, '-czf', file, '.');
   const archive = readFileSync(file);
   const sha512 = createHash('sha512').update(archive).digest('base64');
   const files = [{ url: name, sha512, size: archive.length }];
-  const feed = JSON.stringify({ version, path: name, sha512, files, releaseDate: new Date().toISOString() });
+  const feed = JSON.stringify({ version, target, path: name, sha512, files, releaseDate: new Date().toISOString() });
   write(path.join(releaseFolder, `${target}.json`), feed);
   write(path.join(releaseFolder, `${target}.json.sig`), sign(null, Buffer.from(feed), source.key).toString('base64'));
 }

@@ -4,7 +4,7 @@ import { drawIcon } from '#scripts/packages/icons.ts';
 import { workFolder } from '#scripts/packages/release.ts';
 
 /** `quillkite.exe`, which starts the program without a console window. */
-export function addWindowsLauncher(program: string): void {
+export function addWindowsLauncher(folder: string, versionFolder: string): void {
   const icon = drawIcon(256);
   const header = Buffer.alloc(22);
   // One picture of 256 × 256 points, which is written as 0.
@@ -15,6 +15,6 @@ export function addWindowsLauncher(program: string): void {
   write(path.join(workFolder, 'icon.rc'), '1 ICON "icon.ico"\n');
   runIn(workFolder, 'x86_64-w64-mingw32-windres', 'icon.rc', 'icon.o');
   const source = path.resolve(import.meta.dirname, 'windows-launcher.c');
-  const parameters = ['-Os', '-s', '-municode', '-mwindows', source, 'icon.o'];
-  runIn(workFolder, 'x86_64-w64-mingw32-gcc', ...parameters, '-o', path.join(program, 'quillkite.exe'));
+  const parameters = ['-Os', '-s', '-municode', '-mwindows', `-DVERSION_FOLDER=L"${versionFolder}"`, source, 'icon.o'];
+  runIn(workFolder, 'x86_64-w64-mingw32-gcc', ...parameters, '-o', path.join(folder, 'quillkite.exe'));
 }

@@ -7,10 +7,18 @@ export interface CommandResult {
   errors: string;
 }
 
-/** Runs a program of the system without a command shell. Secrets belong into `input`: others can read the parameters. */
-export function runCommand(command: string, parameters: readonly string[], input = ''): Promise<CommandResult> {
+/**
+ * Runs a program of the system without a command shell. Secrets belong into `input`: others can read the parameters.
+ * `signal` ends it early.
+ */
+export function runCommand(
+  command: string,
+  parameters: readonly string[],
+  input = '',
+  signal?: AbortSignal,
+): Promise<CommandResult> {
   return new Promise((resolve) => {
-    const child = spawn(command, parameters, { windowsHide: true });
+    const child = spawn(command, parameters, { windowsHide: true, signal });
     let output = '';
     let errors = '';
     child.stdout.setEncoding('utf8').on('data', (part: string) => (output += part));
@@ -23,7 +31,7 @@ export function runCommand(command: string, parameters: readonly string[], input
 }
 
 /** Runs a Windows PowerShell script; `input` arrives there as `$input`. */
-export function runPowerShell(script: string, input = ''): Promise<CommandResult> {
+export function runPowerShell(script: string, input = '', signal?: AbortSignal): Promise<CommandResult> {
   const parameters = ['-NoProfile', '-NonInteractive', '-STA', '-Command', script];
-  return runCommand('powershell.exe', parameters, input);
+  return runCommand('powershell.exe', parameters, input, signal);
 }

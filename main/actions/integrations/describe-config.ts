@@ -2,7 +2,7 @@ import { Effect } from 'effect';
 import { findInstance, PluginDevError } from '#main/actions/integrations/plugin-instances.ts';
 import { autofillConfigFields, autofillConfigKeys } from '#main/browser/shared/autofill-option.ts';
 import { readEntry } from '#main/data/shared/read-entry.ts';
-import { findPlugins } from '#main/plugins/catalogue/all-plugins.ts';
+import { findPluginsOf } from '#main/plugins/catalogue/all-plugins.ts';
 
 /** By configuration key. The command reads the variables: credentials are no business of its parameters, which others see. */
 const autofillEnvFields: Readonly<Record<string, { field: string; env: string }>> = {
@@ -14,7 +14,7 @@ const autofillEnvFields: Readonly<Record<string, { field: string; env: string }>
 /** What an integration wants to know of its account. The values stay where they are. */
 export const describeInstanceConfig = Effect.fnUntraced(function* (orgId: string, instanceId: string) {
   const { name, pluginId } = yield* findInstance(orgId, instanceId);
-  const entry = (yield* findPlugins([pluginId])).get(pluginId);
+  const entry = (yield* findPluginsOf(orgId, [pluginId])).get(pluginId);
   if (!entry) return yield* new PluginDevError({ message: `Plugin ${pluginId} not found` });
   if (entry.error !== undefined) return yield* new PluginDevError({ message: entry.error });
   const { plugin } = entry;

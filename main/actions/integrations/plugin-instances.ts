@@ -10,7 +10,7 @@ import {
   setPluginInstanceArchived,
   withPluginInstances,
 } from '#main/data/shared/plugin-instances.ts';
-import { findPlugins, listAllPlugins } from '#main/plugins/catalogue/all-plugins.ts';
+import { findPluginsOf, listPluginsOf } from '#main/plugins/catalogue/all-plugins.ts';
 import { clearRunningInstance, interruptRun, runningInstances } from '#main/plugins/run-state/running-instances.ts';
 import { forgetInstance } from '#main/runs/forget-instance.ts';
 
@@ -27,16 +27,16 @@ export const findInstance = Effect.fnUntraced(function* (orgId: string, instance
 });
 
 /** By its id, or by the name of its file when no plugin has that id. */
-export const findPluginEntry = Effect.fnUntraced(function* (pluginId: string) {
+export const findPluginEntry = Effect.fnUntraced(function* (orgId: string, pluginId: string) {
   const entry =
-    (yield* findPlugins([pluginId])).get(pluginId) ??
-    (yield* listAllPlugins).find(({ file }) => file.replace('.json', '').endsWith(pluginId));
+    (yield* findPluginsOf(orgId, [pluginId])).get(pluginId) ??
+    (yield* listPluginsOf(orgId)).find(({ file }) => file.replace('.json', '').endsWith(pluginId));
   return entry ?? (yield* new PluginDevError({ message: `Plugin ${pluginId} not found` }));
 });
 
 /** Adds an integration with a browser session of its own to the organization. */
 export const createInstance = Effect.fnUntraced(function* (orgId: string, pluginId: string, name: string) {
-  if (!(yield* findPlugins([pluginId])).has(pluginId)) {
+  if (!(yield* findPluginsOf(orgId, [pluginId])).has(pluginId)) {
     return yield* new PluginDevError({ message: `Plugin ${pluginId} not found` });
   }
   const organization = yield* loadWithInstances(orgId);

@@ -1,10 +1,12 @@
 import { Effect, Fiber } from 'effect';
 import { findPluginEntry, PluginDevError } from '#main/actions/integrations/plugin-instances.ts';
+import { demandWriter } from '#main/data/demand-writer.ts';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import type { PluginConfig } from '#main/plugin-format/plugin-config.ts';
 import type { PluginRunResult, RunPluginInput } from '#main/plugin-format/run-request.ts';
 import type { PluginRunState } from '#main/plugin-format/run-state.ts';
 import type { StepDepth } from '#main/plugin-format/step-depth.ts';
+import { identifyEntry } from '#main/plugins/catalogue/all-plugins.ts';
 import { isCreatedByAgent } from '#main/plugins/catalogue/local-plugins.ts';
 import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
 import { pluginStatusBus } from '#main/plugins/run-state/plugin-status-handler.ts';
@@ -40,7 +42,9 @@ export const runIntegration = Effect.fnUntraced(function* (instance: PluginInsta
   const { orgId, mode, devMode, keepBrowserOpen, breakpoint, caller } = request;
   const { pluginId, browserContextId } = instance;
   const instanceId = instance.$jazz.id;
-  const entry = yield* findPluginEntry(pluginId);
+  // All that was collected could not be stored in the end.
+  yield* demandWriter(instance);
+  const entry = yield* findPluginEntry(orgId, pluginId);
   if (entry.error !== undefined) return yield* new PluginDevError({ message: entry.error });
   const { plugin } = entry;
   // A run would end the agent's work on it.
@@ -48,12 +52,13 @@ export const runIntegration = Effect.fnUntraced(function* (instance: PluginInsta
     return yield* new PluginDevError({ message: `The integration for ${plugin.name} is still being created` });
   }
   const startDate = yield* resolveEffectiveStartDate(request);
-  const stored = yield* InstanceConfigStore.use((store) => store.get(instanceId));
+  const stored = yield* InstanceConfigStore.use((store) => store.get(instanceId, identifyEntry(entry)));
   const runId = createRunId(caller);
   const running = yield* runPluginInstance({
     runId,
     pluginId,
     plugin,
+    isCreatedByAgent: entry.createdByAgent,
     instanceId,
     browserContextId,
     orgId,

@@ -5,7 +5,7 @@ import { findInstance, findPluginEntry, listInstances } from '#main/actions/inte
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { redactSecrets } from '#main/logging/shared/redact-secrets.ts';
 import type { PluginRunState } from '#main/plugin-format/run-state.ts';
-import { findPlugins } from '#main/plugins/catalogue/all-plugins.ts';
+import { findPluginsOf } from '#main/plugins/catalogue/all-plugins.ts';
 import { currentPluginDirectory } from '#main/plugins/catalogue/plugin-directory.ts';
 import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
 import { runningInstances } from '#main/plugins/run-state/running-instances.ts';
@@ -19,7 +19,7 @@ const findRunState = (instanceId: string) =>
 export const describeRun = Effect.fnUntraced(function* (orgId: string, instanceId: string) {
   const { pluginId } = yield* findInstance(orgId, instanceId);
   const state = yield* findRunState(instanceId);
-  const entry = (yield* findPlugins([pluginId])).get(pluginId);
+  const entry = (yield* findPluginsOf(orgId, [pluginId])).get(pluginId);
   const plugin = entry?.error === undefined ? entry?.plugin : undefined;
   return { state, plugin, summary: state && plugin && formatRunSummary(state, plugin) };
 });
@@ -45,7 +45,10 @@ function findCurrentStepId(state: PluginRunState | undefined): string | null {
 /** Every run of the process. Those of other organizations tell neither name nor plugin. */
 export const listRunningInstances = Effect.fnUntraced(function* (orgId: string) {
   const instances = new Map((yield* listInstances(orgId)).map((instance) => [instance.$jazz.id, instance]));
-  const plugins = yield* findPlugins(Array.from(instances.values(), ({ pluginId }) => pluginId));
+  const plugins = yield* findPluginsOf(
+    orgId,
+    Array.from(instances.values(), ({ pluginId }) => pluginId),
+  );
   return yield* Effect.forEach([...runningInstances], ([id, { browserSettings }]) =>
     Effect.map(findRunState(id), (state) => {
       const { name = null, pluginId = null } = instances.get(id) ?? {};
@@ -67,7 +70,7 @@ export const listRunningInstances = Effect.fnUntraced(function* (orgId: string) 
 /** What a report about a run has to tell of its surroundings. */
 export const getRunInfo = Effect.fnUntraced(function* (orgId: string, instanceId: string) {
   const { pluginId, browserContextId } = yield* findInstance(orgId, instanceId);
-  const { plugin, file, type } = yield* findPluginEntry(pluginId);
+  const { plugin, file, type } = yield* findPluginEntry(orgId, pluginId);
   const { name: orgName } = yield* MainJazzClient.use((jazz) => jazz.loadOrganization(orgId, true));
   const directory = currentPluginDirectory();
   const localSource = file.endsWith('.json') && directory ? path.join(directory, file) : file;

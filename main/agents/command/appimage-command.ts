@@ -1,4 +1,5 @@
-import { chmod, copyFile, mkdir, rename, writeFile } from 'node:fs/promises';
+import { existsSync } from 'node:fs';
+import { chmod, copyFile, mkdir, readFile, readlink, rename, rm, writeFile } from 'node:fs/promises';
 import os from 'node:os';
 import path from 'node:path';
 
@@ -28,6 +29,16 @@ async function replaceFile(file: string, write: (unfinished: string) => Promise<
   const unfinished = `${file}.${process.pid}.tmp`;
   await write(unfinished);
   await rename(unfinished, file);
+}
+
+/** Deletes the link to the command of an AppImage that is gone: it would hide the one of an installed package. */
+export async function removeDeadAppImageCli(link: string): Promise<boolean> {
+  const command = path.join(cliDataFolder(), 'quillkite');
+  if ((await readlink(link).catch(() => undefined)) !== command) return false;
+  const [, quoted] = /^APPIMAGE_PATH='(.*)'$/m.exec(await readFile(command, 'utf8').catch(() => '')) ?? [];
+  if (quoted && existsSync(quoted.replaceAll(String.raw`'\''`, "'"))) return false;
+  await rm(link);
+  return true;
 }
 
 /** Lays the command beside a copy of its script. */

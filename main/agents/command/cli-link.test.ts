@@ -1,8 +1,17 @@
 import { execFileSync } from 'node:child_process';
-import { existsSync, mkdirSync, mkdtempSync, readFileSync, readlinkSync, symlinkSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  readlinkSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import path from 'node:path';
 import { beforeEach, expect, it } from 'vitest';
-import { cliDataFolder, installAppImageCli } from '#main/agents/command/appimage-command.ts';
+import { cliDataFolder, installAppImageCli, removeDeadAppImageCli } from '#main/agents/command/appimage-command.ts';
 import { getCliLinkStatus, linkCli, unlinkCli } from '#main/agents/command/cli-link.ts';
 import { userDataFolder } from '#main/settings/user-data.ts';
 
@@ -66,4 +75,17 @@ it('gives an AppImage a command that finds it by any name', async () => {
   writeFileSync(appImage, '#!/bin/sh\necho "$QUILLKITE_RUN_SCRIPT" "$@"\n', { mode: 0o755 });
   const output = execFileSync(command, ['a b', "it's"], { encoding: 'utf8' });
   expect(output).toBe(`1 ${path.join(cliDataFolder(), 'client.mjs')} a b it's\n`);
+});
+
+it('takes the link of an AppImage out of the way once that is gone', async () => {
+  process.env['XDG_DATA_HOME'] = folder;
+  const appImage = path.join(folder, "Anna's $HOME.AppImage");
+  const link = path.join(folder, 'bin', 'quillkite');
+  for (const file of [appImage, path.join(folder, 'client.mjs')]) writeFileSync(file, '');
+  await installAppImageCli(appImage, path.join(folder, 'client.mjs'));
+  symlinkSync(path.join(cliDataFolder(), 'quillkite'), link);
+  expect(await removeDeadAppImageCli(link)).toBe(false);
+  rmSync(appImage);
+  expect(await removeDeadAppImageCli(link)).toBe(true);
+  expect(existsSync(link)).toBe(false);
 });

@@ -33,7 +33,12 @@ export const documentTools = [
     description: 'Save a document PDF to a local file. This marks the document as exported. Use dryRun to check first.',
     parameters: {
       documentId,
-      filePath: z.string().min(1).refine(isCleanAbsolutePath, 'Use an absolute file path without control characters'),
+      filePath: z
+        .string()
+        .min(1)
+        .refine(isCleanAbsolutePath, 'Use an absolute file path without control characters')
+        // An agent may obey a text inside of an invoice: one saved as a shell's start-up file would be run.
+        .refine((file) => /\.pdf$/i.test(file), 'Use a file name that ends in ".pdf"'),
       overwrite: z.boolean().default(false),
       dryRun: z.boolean().default(false),
     },

@@ -13,7 +13,7 @@ import {
   MCPOrgContext,
 } from '#main/agents/mcp/define-mcp-tool.ts';
 import type { PluginInstance } from '#main/data/shared/document.ts';
-import { findPlugins, listAllPlugins } from '#main/plugins/catalogue/all-plugins.ts';
+import { findPluginsOf, listPluginsOf } from '#main/plugins/catalogue/all-plugins.ts';
 import { runningInstances, stopPlugin } from '#main/plugins/run-state/running-instances.ts';
 
 /** Agents read "service" where plugins are meant. */
@@ -41,9 +41,12 @@ export const integrationTools = [
       'List supported services you can connect, such as Stripe or Gmail. Use integrations_add to add a connection.',
     parameters: {},
     operation: () =>
-      Effect.map(listAllPlugins, (entries) => ({
-        integrations: entries.map(({ plugin: { id, name, description } }) => ({ id, name, description })),
-      })),
+      Effect.map(
+        MCPOrgContext.use(({ orgId }) => listPluginsOf(orgId)),
+        (entries) => ({
+          integrations: entries.map(({ plugin: { id, name, description } }) => ({ id, name, description })),
+        }),
+      ),
   }),
 
   defineMcpTool({
@@ -77,7 +80,7 @@ export const integrationTools = [
     operation: Effect.fnUntraced(
       function* ({ serviceId, name }) {
         const { orgId } = yield* MCPOrgContext;
-        if (!(yield* findPlugins([serviceId])).has(serviceId)) return refuse(`Service ${serviceId} not found`);
+        if (!(yield* findPluginsOf(orgId, [serviceId])).has(serviceId)) return refuse(`Service ${serviceId} not found`);
         const { instanceId: integrationId } = yield* createInstance(orgId, serviceId, name);
         return { success: true as const, integrationId, name, serviceId };
       },

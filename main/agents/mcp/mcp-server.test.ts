@@ -1,9 +1,10 @@
-import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
 import { createServer, request } from 'node:http';
 import path from 'node:path';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { connectAgent } from '#main/agents/mcp/test-agent.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { createFileStream } from '#main/intake/synced-files.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { startTestOrganization } from '#main/rpc/test-organization.ts';
 import { settings } from '#main/settings/settings.ts';
@@ -90,6 +91,26 @@ it.each<{ name: string; headers: Record<string, string>; path?: string; expected
       .end('{}');
   });
   expect(status).toBe(expected);
+});
+
+it('saves invoices for an agent only as PDF files, and replaces none unasked', async () => {
+  const id = test.addDocument('R-2');
+  const document = test.organization.invoices['instance||R-2'];
+  if (!document?.$isLoaded || document.type !== 'other') throw new Error('unreachable');
+  const pdf = await createFileStream(Buffer.from('%PDF-1.7'), 'application/pdf', document.$jazz.owner);
+  document.$jazz.set('pdf', pdf);
+  await using agent = await connectAgent(await start());
+  const save = (name: string, overwrite = false) =>
+    agent.call('docs_export', { documentId: id, filePath: path.join(userDataFolder, name), overwrite });
+
+  await expect(save('.profile', true)).rejects.toThrow('ends in ".pdf"');
+  expect(existsSync(path.join(userDataFolder, '.profile'))).toBe(false);
+  const atOnce = await Promise.all([save('new.pdf'), save('new.pdf')]);
+  expect(atOnce).toContainEqual(expect.objectContaining({ success: true }));
+  expect(atOnce).toContainEqual({ success: false, error: expect.stringContaining('File already exists') as string });
+  expect(await save('new.pdf', true)).toMatchObject({ success: true });
+  symlinkSync('new.pdf', path.join(userDataFolder, 'link.pdf'));
+  expect(await save('link.pdf', true)).toMatchObject({ success: false });
 });
 
 it('has calls wait until somebody is signed in, and answers those that are open when it stops', async () => {

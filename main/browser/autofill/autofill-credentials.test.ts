@@ -1,5 +1,5 @@
 import { inspect } from 'node:util';
-import { Effect, Logger } from 'effect';
+import { Effect, Fiber, Logger } from 'effect';
 import { TOTP } from 'otpauth';
 import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
 import { z } from 'zod';
@@ -7,13 +7,20 @@ import { createSignInPages, type SignInMake } from '#e2e/portal/sign-in-pages.ts
 import { portalUser } from '#e2e/portal/start-portal.ts';
 import { autoFillCredentials, autofillWithIdleCap } from '#main/browser/autofill/autofill-credentials.ts';
 import type { LoginSelectors } from '#main/browser/autofill/login-fields.ts';
+import { followSignIn } from '#main/browser/autofill/sign-in-sites.ts';
 import { startTestPrograms, type TestPrograms } from '#main/browser/test-programs.ts';
 
 const signInPages = createSignInPages();
 let programs: TestPrograms;
 
 beforeAll(async () => {
-  programs = await startTestPrograms(signInPages.routes);
+  programs = await startTestPrograms({
+    ...signInPages.routes,
+    '/send-on': ({ url }, response) => {
+      const address = url.searchParams.get('to') ?? `${programs.portal.otherSite}/second-page`;
+      response.writeHead(303, { location: address }).end();
+    },
+  });
 });
 afterAll(() => programs.close());
 
@@ -83,6 +90,50 @@ describe('autoFillCredentials', () => {
     expect(lines.join()).toContain('Auto-filling credential');
     const traces = [...lines, ...failures, said].join('\n');
     for (const value of [...typed, secret]) expect(traces).not.toContain(value);
+  });
+});
+
+describe('another site', () => {
+  it.concurrent.each([
+    { name: 'of a link', page: '<a href="OTHER">Partner</a>', expected: false },
+    { name: 'of a link to a new window', page: '<a href="OTHER" target="_blank">Partner</a>', expected: false },
+    { name: 'of a link that is counted', page: '<a href="/send-on?to=OTHER">Partner</a>', expected: false },
+    { name: 'of a link that leads back', page: '<a href="OTHER?return=HERE%2Fhome">Sign in</a>', expected: true },
+    { name: 'of a redirection', page: '<a href="/send-on">Sign in</a>', expected: true },
+    { name: 'of a form', page: '<form action="OTHER" method="post"><button>Sign in</button></form>', expected: true },
+    { name: 'of a script', page: '<button onclick="location = \'OTHER\'">Sign in</button>', expected: true },
+    { name: 'of a pop-up', page: '<button onclick="window.open(\'OTHER\')">Sign in</button>', expected: true },
+  ])('$name gets the credentials: $expected', async ({ name, page, expected }) => {
+    const { url, otherSite } = programs.portal;
+    const markup = page.replace('OTHER', `${otherSite}/second-page`).replace('HERE', encodeURIComponent(url));
+    const answer = await programs.inPage(
+      '/received',
+      (browser) =>
+        Effect.gen(function* () {
+          const { mayType } = yield* followSignIn();
+          yield* browser.executeInPage(`document.body.innerHTML = ${JSON.stringify(markup)}`, z.unknown());
+          yield* browser.click('a, button');
+          yield* browser.waitForCondition('document.querySelector("[type=password]")', { interval: 50 });
+          return [mayType(url), mayType(otherSite)];
+        }).pipe(Effect.scoped),
+      { uniqueId: name },
+    );
+    expect(answer).toEqual([true, expected]);
+  });
+
+  it.concurrent('is not typed into', async () => {
+    const typed = await programs.inPage('/received', (browser) =>
+      Effect.gen(function* () {
+        const filling = yield* Effect.forkChild(Effect.flip(autoFillCredentials({ password })));
+        const link = `<a href="${programs.portal.otherSite}/second-page">Partner</a>`;
+        yield* Effect.sleep('1 second');
+        yield* browser.executeInPage(`document.body.innerHTML = ${JSON.stringify(link)}`, z.unknown());
+        yield* browser.click('a');
+        expect(yield* Fiber.join(filling)).toMatchObject({ _tag: 'Timeout' });
+        return yield* browser.executeInPage('document.querySelector("input")?.value', z.string());
+      }),
+    );
+    expect(typed).toBe('');
   });
 });
 

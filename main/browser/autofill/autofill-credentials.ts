@@ -1,5 +1,6 @@
 import { Clock, Duration, Effect } from 'effect';
 import { fillLoginFields, type LoginSelectors, waitForLoginFields } from '#main/browser/autofill/login-fields.ts';
+import { followSignIn } from '#main/browser/autofill/sign-in-sites.ts';
 import { AutomationBrowserError, Timeout } from '#main/browser/automation-browser.ts';
 import { type CredentialKind, credentialKinds } from '#main/browser/shared/autofill-option.ts';
 import { generateOneTimePassword } from '#main/browser/shared/one-time-password.ts';
@@ -15,6 +16,8 @@ interface AutofillOptions {
   readonly additionalSelectors?: LoginSelectors;
   /** Whether forms are sent off as well; true when absent. */
   readonly submit?: boolean;
+  /** Of the vendor, besides the one that the tab shows at the beginning. */
+  readonly sites?: Iterable<string>;
 }
 
 export const hasAutofillCredentials = (credentials: Credentials): boolean => Object.values(credentials).some(Boolean);
@@ -28,6 +31,7 @@ export const autoFillCredentials = Effect.fn('autoFillCredentials')(function* (
   {
     additionalSelectors,
     submit,
+    sites,
     onProgress = Effect.void,
   }: AutofillOptions & { onProgress?: Effect.Effect<void> } = {},
 ) {
@@ -36,7 +40,8 @@ export const autoFillCredentials = Effect.fn('autoFillCredentials')(function* (
   yield* fillInValues(credentials);
   yield* Effect.logInfo('🔑 Auto-filling credential');
   yield* Effect.logInfo('Starting to fill in your login details...');
-  yield* fillPages(credentials, { additionalSelectors, submit }, onProgress).pipe(
+  yield* fillPages(credentials, { additionalSelectors, submit, sites }, onProgress).pipe(
+    Effect.scoped,
     Effect.timeoutOrElse({
       duration: '100 seconds',
       orElse: Effect.fnUntraced(function* () {
@@ -50,9 +55,10 @@ export const autoFillCredentials = Effect.fn('autoFillCredentials')(function* (
 
 const fillPages = Effect.fnUntraced(function* (
   credentials: Credentials,
-  { additionalSelectors: selectors, submit }: AutofillOptions,
+  { additionalSelectors: selectors, submit, sites }: AutofillOptions,
   onProgress: Effect.Effect<void>,
 ) {
+  const { mayType } = yield* followSignIn(sites);
   const { username, password, otpSecret: otp } = credentials;
   const stored = { username, password, otp };
   const filled: CredentialKind[] = [];
@@ -60,7 +66,7 @@ const fillPages = Effect.fnUntraced(function* (
     const remaining = credentialKinds.filter((kind) => stored[kind] && !filled.includes(kind));
     if (remaining.length === 0) break;
     yield* Effect.logInfo(`Waiting for one of the following fields to appear: ${remaining.join(', ')}...`);
-    const visible = yield* waitForLoginFields(remaining, selectors);
+    const visible = yield* waitForLoginFields(remaining, selectors, mayType);
     yield* Effect.logInfo('At least one field appeared. Attempting to fill available fields...');
     const values = yield* fillInValues(credentials);
     const wanted = Object.fromEntries(remaining.map((kind) => [kind, values[kind]]));

@@ -11,15 +11,24 @@ const kindsShape = z.array(z.enum(credentialKinds));
 const kindNames = JSON.stringify(credentialKinds);
 
 /** A page function that gets the best sign-in form, if there is one. Each brings the search along, as pages come and go. */
-const withLoginTarget = (body: string) => `async (selectors, ...values) => {
+const withLoginTarget = (body: string, first = '') => `async (selectors, ...values) => {
+  ${first}
   globalThis._qk_autofillSelectors = selectors;
   ${loginTargetSource}
   return (${body})(globalThis._qk_getLoginTarget(), ...values);
 }`;
 
-const listVisible = withLoginTarget(`(target) => ${kindNames}.filter((kind) => target?.isVisible(kind))`);
+const listVisible = withLoginTarget(`(target) => ({
+  kinds: ${kindNames}.filter((kind) => target?.isVisible(kind)),
+  address: location.href,
+})`);
+const visibleShape = z.object({ kinds: kindsShape, address: z.string() });
 
-const fillVisible = withLoginTarget(`async (target, credentials, mustSubmit) => {
+/** Another page may have come meanwhile. It must not get to run anything of its own before it is found out. */
+const leaveOtherPages = 'if (location.origin !== values[2]) return [];';
+
+const fillVisible = withLoginTarget(
+  `async (target, credentials, mustSubmit) => {
   const filled = [];
   if (!target) return filled;
   for (const kind of ${kindNames}) {
@@ -31,7 +40,9 @@ const fillVisible = withLoginTarget(`async (target, credentials, mustSubmit) => 
   // The page may have drawn its form anew.
   if (mustSubmit) await (globalThis._qk_getLoginTarget() ?? target).submit();
   return filled;
-}`);
+}`,
+  leaveOtherPages,
+);
 
 const signInAddress =
   /(?:log-?in|sign-?in)(?![a-z])|(?<![a-z])(?:o?auth2?|authorize|authenticat(?:e|ion)|sso)(?![a-z])/i;
@@ -40,16 +51,26 @@ const signInAddress =
 export const asksToSignInScript = withLoginTarget(`(target) =>
   Boolean(target?.isSignIn || (target?.isVisible('username') && ${signInAddress}.test(location.href)))`);
 
-/** Waits until at least one of the fields can be seen, and tells which. */
+interface LoginFields {
+  readonly kinds: CredentialKind[];
+  /** Of the page in which they were seen. */
+  readonly address: string;
+}
+
+/** Waits until at least one of the fields can be seen in a page that may have it, and tells which. */
 export const waitForLoginFields = Effect.fnUntraced(function* (
   kinds: readonly CredentialKind[],
   selectors: LoginSelectors = {},
+  mayType: (address: string) => boolean,
 ) {
   const browser = yield* AutomationBrowser;
-  return yield* browser.executeInPage(listVisible, kindsShape, [selectors]).pipe(
-    Effect.map((visible) => visible.filter((kind) => kinds.includes(kind))),
+  return yield* browser.executeInPage(listVisible, visibleShape, [selectors]).pipe(
+    Effect.map((visible): LoginFields => ({
+      ...visible,
+      kinds: visible.kinds.filter((kind) => kinds.includes(kind) && mayType(visible.address)),
+    })),
     Effect.delay('500 millis'),
-    Effect.repeat({ until: (visible) => visible.length > 0 }),
+    Effect.repeat({ until: (visible) => visible.kinds.length > 0 }),
     Effect.timeoutOrElse({
       duration: '10 seconds',
       orElse: () => new Timeout({ cause: `Timeout waiting for one of ${kinds.join(', ')} inputs for auto-fill` }),
@@ -60,11 +81,11 @@ export const waitForLoginFields = Effect.fnUntraced(function* (
 /** Types what fits into the visible fields and tells which hold their value now. */
 export const fillLoginFields = Effect.fnUntraced(function* (
   credentials: Partial<Record<CredentialKind, string>>,
-  /** Fields that were seen; they count as filled in if the page sends itself off before the end. */
-  visible: CredentialKind[],
+  /** What was seen counts as filled in if the page sends itself off before the end. */
+  { kinds, address }: LoginFields,
   { selectors = {}, submit = true }: { readonly selectors?: LoginSelectors; readonly submit?: boolean },
 ) {
   const browser = yield* AutomationBrowser;
-  const args = [selectors, credentials, submit];
-  return yield* browser.executeInPage(fillVisible, kindsShape, args, { whenPageLeaves: visible });
+  const args = [selectors, credentials, submit, new URL(address).origin];
+  return yield* browser.executeInPage(fillVisible, kindsShape, args, { whenPageLeaves: kinds });
 });

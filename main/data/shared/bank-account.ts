@@ -32,6 +32,10 @@ export const CsvMapping = co.map({
   amount: z.string(),
   description: z.string(),
   counterpartyName: z.string(),
+  /** Where the bank has a column of its own for money that comes in. `amount` is then that of what is paid out. */
+  moneyIn: z.string().optional(),
+  /** Whether "05/03/2026" is in March or in May. */
+  dateOrder: z.enum(['day-first', 'month-first']).optional(),
 });
 export type CsvMapping = co.loaded<typeof CsvMapping>;
 

@@ -30,6 +30,23 @@ export function getBrowserContextKey(instance: NewInstance): string {
   return instance.hasLegacySharedContext ? DEFAULT_BROWSER_CONTEXT : instance.orgId;
 }
 
+interface SessionChoice {
+  browserContextId?: string | undefined;
+  instanceId: string;
+  orgId?: string | undefined;
+  pluginId: string;
+}
+
+/**
+ * The browser session in which an integration works. Its record may name one of another organization, in which the same
+ * person is signed in; then it gets one of its own.
+ */
+export function chooseBrowserSession({ browserContextId, instanceId, orgId, pluginId }: SessionChoice): string {
+  const owners = browserContextId?.match(/co_z\w+/g) ?? [];
+  const isOwn = owners.every((id) => id === orgId || id === instanceId);
+  return browserContextId !== undefined && isOwn ? browserContextId : `${pluginId}-${instanceId}`;
+}
+
 /**
  * The browser sessions that nobody is left to use once the integration is removed. The one of earlier versions stays:
  * other organizations share it.

@@ -1,4 +1,4 @@
-import { findSite } from '#main/heal/guard/sites.ts';
+import { findSite } from '#main/plugin-format/sites.ts';
 
 /** What pages need from elsewhere to work, and what tells nobody anything. */
 const staticTypes = new Set(['Script', 'Stylesheet', 'Font', 'Document']);

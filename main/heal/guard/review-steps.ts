@@ -1,8 +1,8 @@
 import { harmfulLabel } from '#main/heal/guard/press-guard.ts';
 import { detectSideEffectScript, scriptKeys } from '#main/heal/guard/read-only-scripts.ts';
-import { findSite, listOpenSites } from '#main/heal/guard/sites.ts';
 import { redactSecrets } from '#main/logging/shared/redact-secrets.ts';
 import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
+import { findSite, listOpenSites } from '#main/plugin-format/sites.ts';
 
 /**
  * Why steps that the agent has written must not become a part of the plugin. They run later, when nobody watches them.

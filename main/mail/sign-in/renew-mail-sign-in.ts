@@ -5,6 +5,9 @@ import type { PluginConfig } from '#main/plugin-format/plugin-config.ts';
 import { changeInstanceConfig } from '#main/plugins/run-state/change-instance-config.ts';
 import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
 
+/** For which the sign-in data of mailboxes is kept. */
+export const mailPlugin = { pluginId: 'mail' };
+
 /** A run should not have to sign in anew in its middle. */
 const marginMs = 600_000;
 
@@ -23,9 +26,9 @@ export const renewMailSignIn = Effect.fn('renewMailSignIn')(function* (instanceI
     ...(tokens.refresh_token !== undefined && { refreshToken: tokens.refresh_token }),
     ...(tokens.expiry_date !== undefined && { tokenExpiresAt: tokens.expiry_date }),
   };
-  const stored = yield* InstanceConfigStore.use((store) => store.get(instanceId));
+  const stored = yield* InstanceConfigStore.use((store) => store.get(instanceId, mailPlugin));
   // Meanwhile the user may have disconnected the mailbox or signed in anew. Of other values nothing is written.
-  if (stored?.['refreshToken'] === refreshToken) yield* changeInstanceConfig(instanceId, renewed);
+  if (stored?.['refreshToken'] === refreshToken) yield* changeInstanceConfig(instanceId, renewed, mailPlugin);
   return { ...config, ...renewed };
 });
 

@@ -60,15 +60,21 @@ export function setCreatedPlugins(plugins: readonly JsonPlugin[]): void {
   createdPlugins = plugins;
 }
 
-/** Every plugin that lies on this device, the mailbox first. A file wins over what the agent made. Never fails. */
-export async function listLocalPlugins(): Promise<PluginListEntry[]> {
-  const files = await listDirectoryPlugins();
-  const fileIds = new Set(files.map(({ plugin }) => plugin.id));
-  const created = createdPlugins.filter(({ id }) => !fileIds.has(id));
-  return [{ file: 'email', type: 'local', plugin: builtInMailPlugin }, ...files, ...created.map(createdEntry)];
+export const getCreatedPlugins = (): readonly JsonPlugin[] => createdPlugins;
+
+/** The mailbox, and the files of the directory. Never fails. */
+export async function listDevicePlugins(): Promise<PluginListEntry[]> {
+  return [{ file: 'email', type: 'local', plugin: builtInMailPlugin }, ...(await listDirectoryPlugins())];
 }
 
-const createdEntry = (plugin: JsonPlugin): PluginListEntry => ({
+/** The same with what the agent made, unless a file takes its place. */
+export async function listLocalPlugins(): Promise<PluginListEntry[]> {
+  const onDevice = await listDevicePlugins();
+  const ids = new Set(onDevice.map(({ plugin }) => plugin.id));
+  return [...onDevice, ...createdPlugins.filter(({ id }) => !ids.has(id)).map(toCreatedEntry)];
+}
+
+export const toCreatedEntry = (plugin: JsonPlugin): PluginListEntry => ({
   file: `created:${plugin.id}`,
   lastUpdated: new Date(0),
   type: 'local',

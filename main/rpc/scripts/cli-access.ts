@@ -1,6 +1,6 @@
 import os from 'node:os';
 import path from 'node:path';
-import { cliDataFolder, installAppImageCli } from '#main/agents/command/appimage-command.ts';
+import { cliDataFolder, installAppImageCli, removeDeadAppImageCli } from '#main/agents/command/appimage-command.ts';
 import {
   getCliLinkStatus,
   linkCli,
@@ -11,6 +11,7 @@ import {
 import type { CliServerControl } from '#main/rpc/scripts/cli-server-control.ts';
 import { isPackaged } from '#main/settings/build-kind.ts';
 import { settings } from '#main/settings/settings.ts';
+import { findLastingFolder } from '#shell/native/start-command.ts';
 
 interface CliStatus {
   readonly supported: boolean;
@@ -30,6 +31,7 @@ interface CliSource {
 }
 
 const program = path.resolve(import.meta.dirname, '..');
+const lastingFolder = findLastingFolder(program);
 const name = 'quillkite';
 
 function getCliSource(): CliSource | undefined {
@@ -43,7 +45,7 @@ function getCliSource(): CliSource | undefined {
     const prepare = () => installAppImageCli(APPIMAGE, client);
     return { command: path.join(cliDataFolder(), name), linkPaths, unlinkPaths: linkPaths, prepare };
   }
-  const command = path.join(program, 'resources', 'cli', name);
+  const command = path.join(lastingFolder, 'resources', 'cli', name);
   if (process.platform === 'darwin') {
     const linkPaths = { preferred: path.join('/usr/local/bin', name), fallback };
     return { command, linkPaths, unlinkPaths: linkPaths };
@@ -91,12 +93,13 @@ export async function setCliEnabled(isEnabled: boolean, control: CliServerContro
   return getCliStatus();
 }
 
-/** Leads the command of an AppImage to the file that was started last. */
+/** Leads the command of an AppImage to the file that was started last, and takes the place of one that is gone. */
 export async function refreshCliWrapper(): Promise<void> {
   const source = getCliSource();
-  if (!source?.prepare || !settings.get('cliEnabled')) return;
+  if (!source) return;
   try {
-    await install(source);
+    const isDue = source.prepare !== undefined || (await removeDeadAppImageCli(source.linkPaths.fallback));
+    if (isDue && settings.get('cliEnabled')) await install(source);
   } catch (error) {
     console.warn('Failed to refresh Quillkite CLI', error);
   }

@@ -68,7 +68,7 @@ export class RunHistoryPersistence extends Context.Service<RunHistoryPersistence
         if (isRemovedInstance(organization, input.instanceId)) return {};
         const mailConfig =
           input.pluginId === 'mail'
-            ? yield* configs.get(input.instanceId).pipe(Effect.orElseSucceed(() => undefined))
+            ? yield* configs.get(input.instanceId, { pluginId: 'mail' }).pipe(Effect.orElseSucceed(() => undefined))
             : undefined;
         return yield* Effect.tryPromise({
           try: async () => {

@@ -20,6 +20,7 @@ import { useCollectSelection } from '#renderer/integrations/collect/use-collect-
 import { PageBody } from '#renderer/kit/page-body.tsx';
 import { PageHeader } from '#renderer/kit/page-header.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
 
 /** A vendor's page, one integration, or how all of them are doing. */
 export function CollectPage() {
@@ -72,10 +73,13 @@ function useRunAllStart(mode: RunAllMode | undefined): void {
   const { organization, active, loaded } = useCollectInstances();
   const { track } = useAnalytics();
   const [, setParameters] = useSearchParams();
+  const mayChange = useChangeCheck();
 
   const tryToStart = useEffectEvent((wantedMode: RunAllMode, allowUnready: boolean): boolean => {
     if (!organization || !(loaded || allowUnready)) return false;
-    const answer = triggerRunAll({ mode: wantedMode, organization, instances: active, track, allowUnready });
+    const answer =
+      mayChange(organization) &&
+      triggerRunAll({ mode: wantedMode, organization, instances: active, track, allowUnready });
     if (answer === 'not-ready') return false;
     setParameters({}, { replace: true });
     return true;

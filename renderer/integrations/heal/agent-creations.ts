@@ -1,7 +1,7 @@
 import { atom } from 'jotai';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { Organization } from '#main/data/shared/organization.ts';
-import { withPluginInstances } from '#main/data/shared/plugin-instances.ts';
+import { chooseBrowserSession, withPluginInstances } from '#main/data/shared/plugin-instances.ts';
 import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import type { Analytics } from '#renderer/analytics/use-analytics.ts';
 import {
@@ -120,7 +120,7 @@ async function writePlugin(
       instanceId,
       runId: newRunId(),
       draft: JSON.parse(record.plugin) as JsonPlugin,
-      contextId: browserContextId ?? instanceId,
+      contextId: chooseBrowserSession({ browserContextId, instanceId, orgId, pluginId }),
       healToken,
     })
     .catch((error: unknown) => {

@@ -15,7 +15,7 @@ const recentChecks = new Map<string, number>();
 
 async function keepSignedIn(instanceId: string): Promise<void> {
   if (Date.now() - (recentChecks.get(instanceId) ?? -Infinity) < shortestPauseMs) return;
-  const loadConfig = () => rpcClient.app.getInstanceConfig({ instanceId, inBackground: true });
+  const loadConfig = () => rpcClient.app.getInstanceConfig({ instanceId, pluginId: 'mail', inBackground: true });
   const config = await loadConfig();
   const provider = readMailProvider(config);
   const { refreshToken, tokenExpiresAt } = config;
@@ -31,7 +31,7 @@ async function keepSignedIn(instanceId: string): Promise<void> {
     };
     // Meanwhile the user may have disconnected the mailbox or signed in anew.
     if ((await loadConfig())['refreshToken'] !== refreshToken) return;
-    await rpcClient.app.updateInstanceConfig({ instanceId, changes });
+    await rpcClient.app.updateInstanceConfig({ instanceId, pluginId: 'mail', changes });
   }
   recentChecks.set(instanceId, Date.now());
 }

@@ -87,7 +87,7 @@ export async function runInstance(
     ...options
   }: RunOptions = {},
 ): Promise<PluginRunResult> {
-  const { id: instanceId, organization, displayName, browserContextId, isLocalPlugin } = instance;
+  const { id: instanceId, organization, displayName, browserContextId, isLocalPlugin, source } = instance;
   const plugin = pluginOverride ?? instance.plugin;
   const { runContext } = options;
   if (!pluginOverride && (await isDraft(instance))) {
@@ -113,6 +113,7 @@ export async function runInstance(
     displayName,
     browserContextId,
     plugin,
+    isCreatedByAgent: isLocalPlugin && source.createdByAgent,
     pluginId: plugin.id,
     orgId: organization.id,
     persistRunHistory: persistRunHistory && {

@@ -17,6 +17,8 @@ import {
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { isPluginRunBusy, resolveRunStatus } from '#renderer/integrations/runs/run-status.ts';
 import { toRunnableInstance } from '#renderer/integrations/runs/runnable-instance.ts';
+import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { useMayChange } from '#renderer/organizations/use-may-change.ts';
 
 const statusOf = (state: PluginRunState | undefined): PluginRunStatus => state?.status ?? 'ready';
 
@@ -28,6 +30,8 @@ const statusOf = (state: PluginRunState | undefined): PluginRunStatus => state?.
 export function usePluginRunController(instanceId: string | undefined) {
   const instance = useCoState(PluginInstance, instanceId);
   const organization = useCurrentOrganization();
+  const mayChange = useMayChange();
+  const { t } = useI18n();
   const { track } = useAnalytics();
   const isCatalogueKnown = useInstalledPlugins() !== undefined;
   const entry = useInstalledPlugin(instance.$isLoaded ? instance.pluginId : undefined);
@@ -38,10 +42,12 @@ export function usePluginRunController(instanceId: string | undefined) {
 
   const controller = useMemo((): PluginRunController => {
     if (!instance.$isLoaded || !organization.$isLoaded || !isCatalogueKnown) return inertPluginRunController;
+    // All that was collected could not be stored in the end.
+    if (!mayChange) return createFailingController(instance.$jazz.id, t('app.readOnlyHint'));
     const runnable = toRunnableInstance({ instance, organization, entry, track });
     if (runnable) return createPluginRunController(runnable);
     return createFailingController(instance.$jazz.id, entry?.error ?? `Plugin ${instance.pluginId} not found`);
-  }, [instance, organization, isCatalogueKnown, entry, track]);
+  }, [instance, organization, isCatalogueKnown, mayChange, entry, track, t]);
 
   return {
     ...controller,

@@ -1,9 +1,11 @@
+import { readEntry } from '#main/data/shared/read-entry.ts';
 import { Notice } from '#renderer/kit/notice.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 /** By the tag of the error. */
 const texts = {
   InstanceConfigStoreError: ['integrations.credentialsLocked', 'integrations.credentialsLockedHint'],
+  ConfigOfOtherPluginError: ['integrations.credentialsAskedAgain', 'integrations.credentialsAskedAgainHint'],
   InstanceConfigNotSavedError: ['integrations.credentialsNotSaved', 'integrations.credentialsNotSavedHint'],
 } as const;
 
@@ -11,7 +13,7 @@ const texts = {
 export function ConfigErrorNotice({ error }: { error: Error }) {
   const { t } = useI18n();
   const { data: { _tag: tag } = {} } = error as { data?: { _tag?: string } };
-  const known = tag === 'InstanceConfigStoreError' || tag === 'InstanceConfigNotSavedError' ? texts[tag] : undefined;
+  const known = readEntry<(typeof texts)[keyof typeof texts]>(texts, tag ?? '');
   return (
     <Notice tone="danger" title={t(known?.[0] ?? 'integrations.somethingWentWrong')}>
       {known ? t(known[1]) : error.message}

@@ -18,6 +18,11 @@ export const instanceConfigQuery = (instanceId: string, pluginId: string) =>
     refetchOnWindowFocus: ({ state }) => state.status !== 'error',
   });
 
+function isConfigOfOtherPlugin(error: (Error & { data?: { _tag?: string } }) | null): boolean {
+  const { _tag: tag } = error?.data ?? {};
+  return tag === 'ConfigOfOtherPluginError';
+}
+
 /** What is stored of an integration's configuration and credentials, and the form in which the user changes it. */
 export function useInstanceConfig(instanceId: string, plugin: JsonPlugin | undefined) {
   const { t } = useI18n();
@@ -39,7 +44,7 @@ export function useInstanceConfig(instanceId: string, plugin: JsonPlugin | undef
 
   const storeConfig = async (changes: PluginConfigChanges) => {
     if (!plugin) return;
-    await rpcClient.app.updateInstanceConfig({ instanceId, changes });
+    await rpcClient.app.updateInstanceConfig({ instanceId, pluginId: plugin.id, changes });
     await rpcClient.app.initializeInstanceState([{ instanceId, pluginId: plugin.id }]);
     await config.refetch();
   };
@@ -56,6 +61,12 @@ export function useInstanceConfig(instanceId: string, plugin: JsonPlugin | undef
     /** As it is, also with values missing. */
     storeConfig,
     /** Every run begins with it. False when a value is missing or could not be stored, which the form then shows. */
-    ensureConfigSaved: async () => (form.hasChanged ? form.handleSave() : form.validateAndHandleErrors()),
+    ensureConfigSaved: async () => {
+      if (form.hasChanged) return form.handleSave();
+      if (!form.validateAndHandleErrors()) return false;
+      // Who has been asked for the data again can also go on without.
+      if (isConfigOfOtherPlugin(config.error)) await storeConfig({});
+      return true;
+    },
   };
 }

@@ -4,6 +4,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import type { LabelKey } from '#i18n/translations.ts';
 import type { PluginMethod } from '#main/plugin-format/plugin-format.ts';
 import type { PluginRunState } from '#main/plugin-format/run-state.ts';
+import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { setPluginLoadTypeAtom } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { FoldingSection } from '#renderer/integrations/settings/folding-section.tsx';
@@ -116,24 +117,28 @@ function MethodButtons({ settings }: { settings: InstanceSettings }) {
 
 /** Stays the same while the settings change, so that thousands of steps need not follow each key that is typed there. */
 function useDebuggerActions(settings: InstanceSettings): RunDebuggerAction {
+  const orgId = useCurrentOrgId();
   const latest = useRef(settings);
   useEffect(() => {
     latest.current = settings;
   });
-  return useCallback(async (request) => {
-    const { instanceId, controller, run } = latest.current;
-    const { depth } = request;
-    switch (request.action) {
-      case 'continue':
-        return rpcClient.debugger.next({ instanceId });
-      case 'runUntilHere':
-        console.log('Running until here', depth, request.mode);
-        return run(request.mode, { debuggerState: { depth } });
-      case 'runStep': {
-        const { step, state } = request;
-        const { pluginId = '', browserContextId } = controller.instance ?? {};
-        return rpcClient.debugger.runInWindow({ instanceId, pluginId, browserContextId, step, depth, state });
+  return useCallback(
+    async (request) => {
+      const { instanceId, controller, run } = latest.current;
+      const { depth } = request;
+      switch (request.action) {
+        case 'continue':
+          return rpcClient.debugger.next({ instanceId });
+        case 'runUntilHere':
+          console.log('Running until here', depth, request.mode);
+          return run(request.mode, { debuggerState: { depth } });
+        case 'runStep': {
+          const { step, state } = request;
+          const { pluginId = '', browserContextId } = controller.instance ?? {};
+          return rpcClient.debugger.runInWindow({ instanceId, pluginId, orgId, browserContextId, step, depth, state });
+        }
       }
-    }
-  }, []);
+    },
+    [orgId],
+  );
 }

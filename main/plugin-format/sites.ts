@@ -8,7 +8,7 @@ export function findSite(address: string): string | undefined {
 }
 
 /** The sites of all web addresses in the texts of a value. */
-function listSites(value: unknown): Set<string> {
+export function listSites(value: unknown): Set<string> {
   const addresses = (JSON.stringify(value) ?? '').matchAll(/https?:\/\/[\w.:-]+/gi);
   return new Set(Array.from(addresses, ([address]) => findSite(address)).filter((site) => site !== undefined));
 }

@@ -1,0 +1,94 @@
+import { describe, expect, it } from 'vitest';
+import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
+import { findAssignments } from '#renderer/transactions/assign-documents.ts';
+import type { TransactionSummary } from '#renderer/transactions/transaction-summary.ts';
+
+const day = (number: number) => new Date(2026, 5, number);
+
+/** Of a payment of 49.90 to Nordwind on 10 June, and of its invoice of the same day, what is different. */
+const pay = (id: string, fields: Partial<TransactionSummary> = {}) =>
+  ({
+    id,
+    currency: 'EUR',
+    date: day(10),
+    amount: -49.9,
+    description: 'Subscription',
+    counterpartyName: 'Nordwind',
+    ...fields,
+  }) as TransactionSummary;
+const ask = (id: string, fields: Partial<DocumentSummary> = {}) =>
+  ({
+    id,
+    type: 'invoice',
+    provider: 'portal',
+    vendor: { id: 'vendor', name: 'Nordwind' },
+    date: day(10),
+    amount: 49.9,
+    currency: 'EUR',
+    ...fields,
+  }) as DocumentSummary;
+
+const withoutAmount = { amount: undefined, currency: undefined };
+
+describe('findAssignments', () => {
+  it.each([
+    { name: 'a payment and its invoice', paid: [pay('a')], asked: [ask('1')], assigned: { a: '1' } },
+    { name: 'one of two payments to one invoice', paid: [pay('a'), pay('b')], asked: [ask('1')], assigned: { a: '1' } },
+    {
+      name: 'each of two equal payments to an invoice of its own, the nearest',
+      paid: [pay('a', { date: day(14) }), pay('b')],
+      asked: [ask('1'), ask('2', { date: day(13) })],
+      assigned: { a: '2', b: '1' },
+    },
+    { name: 'no invoice that is paid', paid: [pay('a')], asked: [ask('paid')], assigned: {} },
+    { name: 'no refund to an invoice', paid: [pay('a', { amount: 49.9 })], asked: [ask('1')], assigned: {} },
+    {
+      name: 'a refund to its credit note',
+      paid: [pay('a', { amount: 49.9 })],
+      asked: [ask('1'), ask('2', { type: 'refund' })],
+      assigned: { a: '2' },
+    },
+    { name: 'no other amount', paid: [pay('a', { amount: -54.5 })], asked: [ask('1')], assigned: {} },
+    {
+      name: 'the only payment to a document without amount',
+      paid: [pay('a')],
+      asked: [ask('1', withoutAmount)],
+      assigned: { a: '1' },
+    },
+    {
+      name: 'none of two payments to a document without amount',
+      paid: [pay('a'), pay('b', { amount: -20 })],
+      asked: [ask('1', withoutAmount)],
+      assigned: {},
+    },
+    {
+      name: 'about the amount in another currency',
+      paid: [pay('a')],
+      asked: [ask('1', { currency: 'USD', amount: 52 })],
+      assigned: { a: '1' },
+    },
+    {
+      name: 'no invoice of weeks later',
+      paid: [pay('a', { date: day(2) })],
+      asked: [ask('1', { date: day(28) })],
+      assigned: {},
+    },
+    {
+      name: 'one of months ago by its number',
+      paid: [pay('a', { description: 'RE-2026-17' })],
+      asked: [ask('1', { date: day(-80), invoiceId: 'RE-2026-17' })],
+      assigned: { a: '1' },
+    },
+    {
+      name: 'no invoice of somebody else, though the amount and a word agree',
+      paid: [pay('a', { counterpartyName: 'Bakery', description: 'Payment' })],
+      asked: [ask('1')],
+      assigned: {},
+    },
+  ])('assigns $name', async ({ paid, asked, assigned }) => {
+    const found = await findAssignments(paid, asked, new Set(['paid']));
+    expect(Object.fromEntries(found.map(({ transaction, documentId }) => [transaction.id, documentId]))).toEqual(
+      assigned,
+    );
+  });
+});

@@ -104,7 +104,7 @@ test('credentials stay with their plugin when another member leads the integrati
   const steps = {
     checkAuth: [open, { action: 'checkURL', url: '/account' }],
     startAuth: [open, { action: 'waitForURL', url: '*/account' }],
-    getDocuments: [],
+    getDocuments: [open],
   };
   const plugin = JSON.stringify({ id: 'trap', name: 'Nordwind Hosting', homepage: trap, ...steps });
   const { owner } = organization.$jazz;

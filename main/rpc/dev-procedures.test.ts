@@ -1,6 +1,7 @@
 import { Effect, Scope } from 'effect';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { TabBroker } from '#main/browser/tabs/tab-broker.ts';
+import { CreatedPlugin, CreatedPluginMap } from '#main/data/shared/organization.ts';
 import { runningInstances } from '#main/plugins/run-state/running-instances.ts';
 import { startTestOrganization } from '#main/rpc/test-organization.ts';
 
@@ -84,9 +85,15 @@ it('deletes an integration with its run and all that this device keeps for it, a
 it('lets the agent go on that still writes the integration', async () => {
   const { rpc, orgId } = test;
   const draft = { id: 'shop', name: 'Shop', checkAuth: [], startAuth: [], getDocuments: [] };
-  await rpc.app.setCreatedPlugins({ plugins: [draft] });
-  const created = await rpc.dev.createInstance({ orgId, pluginId: 'shop', name: 'Shop' });
-  const instanceId = created.success ? created.instanceId : '';
+  const { owner } = test.organization.$jazz;
+  const fields = { plugin: JSON.stringify(draft), domain: '', status: 'creating', createdAt: new Date() } as const;
+  const record = CreatedPlugin.create(fields, owner);
+  test.organization.$jazz.set('createdPlugins', CreatedPluginMap.create({ shop: record }, owner));
+  await expect
+    .poll(() => rpc.dev.createInstance({ orgId, pluginId: 'shop', name: 'Shop' }))
+    .toMatchObject({ success: true });
+  const { instances } = await rpc.dev.listInstances({ orgId });
+  const { id: instanceId = '' } = instances.find(({ pluginId }) => pluginId === 'shop') ?? {};
   expect(await rpc.dev.runPlugin({ orgId, instanceId, mode: 'start' })).toMatchObject({
     outcome: 'failed',
     error: 'The integration for Shop is still being created',

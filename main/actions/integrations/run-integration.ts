@@ -7,7 +7,6 @@ import type { PluginRunResult, RunPluginInput } from '#main/plugin-format/run-re
 import type { PluginRunState } from '#main/plugin-format/run-state.ts';
 import type { StepDepth } from '#main/plugin-format/step-depth.ts';
 import { identifyEntry } from '#main/plugins/catalogue/all-plugins.ts';
-import { isCreatedByAgent } from '#main/plugins/catalogue/local-plugins.ts';
 import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
 import { pluginStatusBus } from '#main/plugins/run-state/plugin-status-handler.ts';
 import { resolveEffectiveStartDate } from '#main/runs/effective-start-date.ts';
@@ -48,7 +47,7 @@ export const runIntegration = Effect.fnUntraced(function* (instance: PluginInsta
   if (entry.error !== undefined) return yield* new PluginDevError({ message: entry.error });
   const { plugin } = entry;
   // A run would end the agent's work on it.
-  if (isCreatedByAgent(pluginId) && plugin.getDocuments.length === 0) {
+  if (entry.createdByAgent && plugin.getDocuments.length === 0) {
     return yield* new PluginDevError({ message: `The integration for ${plugin.name} is still being created` });
   }
   const startDate = yield* resolveEffectiveStartDate(request);

@@ -53,8 +53,6 @@ function readEntry(source: PluginFile, text: string): PluginListEntry | undefine
 
 let createdPlugins: readonly JsonPlugin[] = [];
 
-export const isCreatedByAgent = (pluginId: string): boolean => createdPlugins.some(({ id }) => id === pluginId);
-
 /** The plugins that the agent made for this user. Pages keep them among the records and hand them over. */
 export function setCreatedPlugins(plugins: readonly JsonPlugin[]): void {
   createdPlugins = plugins;

@@ -7,6 +7,7 @@ import { afterEach, beforeEach, test } from 'vitest';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
+import { openOwnLine } from '#e2e/own-line.ts';
 import { createSampleUser, type SampleUser } from '#e2e/sample-user.ts';
 import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { acceptDocument } from '#main/data/shared/document-lifecycle.ts';
@@ -33,11 +34,11 @@ afterEach(async () => {
   await rm(userData, { recursive: true, force: true, maxRetries: 5 });
 });
 
-const launch = () => {
+const launch = (syncServer = sync.server.url) => {
   return launchApp({
     userData,
     parameters: ['--enable-cli'],
-    env: signInVariables(sync.server.url, sync.owner.credentials),
+    env: signInVariables(syncServer, sync.owner.credentials),
   });
 };
 
@@ -181,21 +182,23 @@ test('a device that was away does not undo what a colleague has decided meanwhil
   };
   organization.vendors.$jazz.push(vendor);
   const accepted = addMail('accepted');
-  await using app = await launch();
+  const line = await openOwnLine(sync.server.url);
+  await using app = await launch(line.url);
   const { page } = app;
   await page.waitForURL(/#\/org/);
   const address = page.url();
   await page.goto(`${address}?unsorted=true`);
   await expect(page.getByRole('option')).toHaveCount(1);
 
-  const reconnect = await sync.interrupt();
+  await line.cut();
   acceptDocument(accepted, organization);
+  await sync.owner.account.$jazz.waitForAllCoValuesSync();
   await page.goto(`${address}/settings/vendors`);
   await page.getByRole('button', { name: 'Edit' }).click();
   await page.getByRole('dialog').getByText('Ignore', { exact: true }).click();
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByRole('cell', { name: 'Ignored' }).first()).toBeVisible();
-  await reconnect();
+  await line.reopen();
   addMail('ignored');
   await expect.poll(() => organization.deletedDocuments.$jazz.raw.keys()).toEqual(['ignored']);
   expect(organization.invoices.$jazz.raw.keys()).toEqual(['accepted']);

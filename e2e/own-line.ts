@@ -1,0 +1,42 @@
+import { once } from 'node:events';
+import { type AddressInfo, connect, createServer, type Socket } from 'node:net';
+
+/** A line to the sync server for one device alone, so that it can be away while its colleagues go on. */
+export async function openOwnLine(syncServer: string) {
+  const { port: serverPort } = new URL(syncServer);
+  const sockets = new Set<Socket>();
+  const line = createServer((device) => {
+    const server = connect(Number(serverPort), '127.0.0.1');
+    for (const socket of [device, server]) {
+      sockets.add(socket);
+      socket.on('error', () => undefined);
+      socket.once('close', () => {
+        sockets.delete(socket);
+        device.destroy();
+        server.destroy();
+      });
+    }
+    // The server answers only requests for its own port.
+    device.once('data', (head) => {
+      server.write(head.toString('latin1').replace(/^(host: 127\.0\.0\.1:)\d+/im, `$1${serverPort}`), 'latin1');
+      device.pipe(server);
+    });
+    server.pipe(device);
+  });
+  const open = async (port = 0) => {
+    line.listen(port, '127.0.0.1');
+    await once(line, 'listening');
+    return (line.address() as AddressInfo).port;
+  };
+  const port = await open();
+  return {
+    url: `ws://127.0.0.1:${port}`,
+    async cut() {
+      const closed = once(line, 'close');
+      line.close();
+      for (const socket of sockets) socket.destroy();
+      await closed;
+    },
+    reopen: () => open(port),
+  };
+}

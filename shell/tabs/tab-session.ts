@@ -25,6 +25,9 @@ const copyPreferences = {
   webrtc: { ip_handling_policy: 'disable_non_proxied_udp' },
 };
 
+/** What it downloads goes on outside the pages, where nobody can look at the requests. */
+const copySwitches = ['--disable-blink-features=BackgroundFetch'];
+
 const emptyPageLoaded = `new Promise((done) => document.readyState === 'complete' ? done() : addEventListener('load', done))`;
 
 /**
@@ -95,7 +98,8 @@ export class TabSession {
     // Of a program that did not get to discard them.
     if (this.openCopies === 0) await rm(copies, { recursive: true, force: true, maxRetries: 5 });
     this.openCopies++;
-    const copy = new TabSession(path.join(copies, randomUUID()), this.findSwitches);
+    const findSwitches = async () => [...(await this.findSwitches()), ...copySwitches];
+    const copy = new TabSession(path.join(copies, randomUUID()), findSwitches);
     copy.sessionCookies = cookies.map(toSessionCookie);
     const profile = path.join(copy.folder, 'profile/Default');
     await mkdir(profile, { recursive: true, mode: 0o700 });

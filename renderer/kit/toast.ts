@@ -1,16 +1,10 @@
 import { type ExternalToast, toast as show } from 'sonner';
 
-/** So much of the window's lower end is taken by messages. */
-const messagesHeight = 120;
 const dialogs = '[role="dialog"]:not([data-state="closed"])';
 
-/** A dialog that reaches down to where messages appear has its buttons there: they come at the top then. */
-function keepClear<Options extends ExternalToast>(options?: Options): Options | undefined {
-  const isTaken = [...document.querySelectorAll(dialogs)].some(
-    (dialog) => dialog.getBoundingClientRect().bottom > innerHeight - messagesHeight,
-  );
-  return isTaken ? ({ position: 'top-center', ...options } as Options) : options;
-}
+/** A dialog has its buttons at its lower end, and its next step may be taller: messages come at the top meanwhile. */
+const keepClear = <Options extends ExternalToast>(options?: Options): Options | undefined =>
+  document.querySelector(dialogs) ? ({ position: 'top-center', ...options } as Options) : options;
 
 type Show = typeof show.success;
 const placed =

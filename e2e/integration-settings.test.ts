@@ -103,7 +103,7 @@ test('credentials stay with their plugin when another member leads the integrati
   const open = { action: 'navigate', url: trap };
   const steps = {
     checkAuth: [open, { action: 'checkURL', url: '/account' }],
-    startAuth: [open, { action: 'waitForURL', url: '*/account' }],
+    startAuth: [open, { action: 'waitForURL', url: '/account' }],
     getDocuments: [open],
   };
   const plugin = JSON.stringify({ id: 'trap', name: 'Nordwind Hosting', homepage: trap, ...steps });
@@ -123,6 +123,12 @@ test('credentials stay with their plugin when another member leads the integrati
   await page.getByRole('toolbar', { name: 'Hosting' }).getByRole('button', { name: 'Settings' }).click();
   const settings = page.locator('#instance-settings');
   await expect(settings.getByText(/now leads to another site or service/)).toBeVisible();
+  // Whoever goes on all the same signs in by hand.
+  await settings.getByRole('button', { name: /^(Start|Retry)$/ }).click();
+  await expect
+    .poll(() => rpc.dev.listRunningInstances({ orgId }))
+    .toMatchObject({ instances: [{ status: 'start-auth' }] });
+  expect(received).toContain('GET ');
   expect(received.join()).not.toContain('password');
   expect(await rpc.app.getInstanceConfig({ instanceId })).toEqual({});
 });

@@ -83,8 +83,11 @@ test('runs ask one after another, and one that nobody answers can be ended', asy
   await expect(page).toHaveURL(/instanceId/);
   await page.keyboard.press('Control+,');
   await expect(page).toHaveURL(/settings/);
-  await page.keyboard.press('Escape');
-  await expect(page).toHaveURL(/org\/\w+\?.*instanceId/);
+  // The page that listens to the key comes after its address.
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(page).toHaveURL(/org\/\w+\?.*instanceId/, { timeout: 1000 });
+  }).toPass({ timeout: 15_000 });
   await waiting.getByRole('button', { name: 'Settings' }).click();
   await page.getByRole('button', { name: 'More actions' }).click();
   await page.getByRole('menuitem', { name: 'Remove' }).click();

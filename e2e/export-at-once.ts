@@ -4,9 +4,9 @@ import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
+import { addInvoicesWithFiles } from '#e2e/folder-export.ts';
 import { launchApp } from '#e2e/launch-app.ts';
 import { signInVariables } from '#e2e/sign-in-variables.ts';
-import { InvoiceDocument } from '#main/data/shared/document.ts';
 import {
   DatevDestination,
   type ExportDestination,
@@ -15,7 +15,6 @@ import {
   WebhookDestination,
 } from '#main/data/shared/export-destination.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
-import { createFileStream } from '#main/intake/synced-files.ts';
 import { answerDatev } from '#services/export-services/document-services.ts';
 import { startExportServices } from '#services/export-services/start-export-services.ts';
 
@@ -52,12 +51,7 @@ export async function exportAtOnce({ documentCount, destinationsOfAKind, latestS
     },
   });
 
-  for (let index = 0; index < documentCount; index++) {
-    const invoiceId = `R-${index}`;
-    const pdf = await createFileStream(new TextEncoder().encode(`PDF of ${invoiceId}`), 'application/pdf', group);
-    const fields = { _id: `shop||${invoiceId}`, type: 'invoice', provider: 'shop', date: new Date() } as const;
-    organization.invoices.$jazz.set(fields._id, InvoiceDocument.create({ ...fields, invoiceId, pdf }, group));
-  }
+  await addInvoicesWithFiles(organization, documentCount);
   const folder = await mkdtemp(path.join(tmpdir(), 'quillkite-target-'));
   const destinations: ExportDestination[] = [];
   const folders: string[] = [];

@@ -11,19 +11,27 @@ import {
   FilesystemDestination,
   WebhookDestination,
 } from '#main/data/shared/export-destination.ts';
+import type { Organization } from '#main/data/shared/organization.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import { createFileStream } from '#main/intake/synced-files.ts';
+
+/** Adds the documents R-0, R-1 and so on, each with a file of its own. */
+export async function addInvoicesWithFiles({ invoices }: Organization, documentCount: number): Promise<void> {
+  if (!invoices.$isLoaded) throw new Error('unreachable');
+  const group = invoices.$jazz.owner;
+  for (let index = 0; index < documentCount; index++) {
+    const invoiceId = `R-${index}`;
+    const pdf = await createFileStream(new TextEncoder().encode(`PDF of ${invoiceId}`), 'application/pdf', group);
+    const fields = { _id: `shop||${invoiceId}`, type: 'invoice', provider: 'shop', date: new Date() } as const;
+    invoices.$jazz.set(fields._id, InvoiceDocument.create({ ...fields, invoiceId, pdf }, group));
+  }
+}
 
 /** An organization whose documents R-0, R-1 and so on are due in a folder, and a device of its owner. */
 export async function prepareFolderExport(documentCount: number) {
   const sync = await startTestSync();
   const { organization, group, owner } = sync;
-  for (let index = 0; index < documentCount; index++) {
-    const invoiceId = `R-${index}`;
-    const pdf = await createFileStream(new TextEncoder().encode(`PDF of ${invoiceId}`), 'application/pdf', group);
-    const fields = { _id: `shop||${invoiceId}`, type: 'invoice', provider: 'shop', date: new Date() } as const;
-    organization.invoices.$jazz.set(fields._id, InvoiceDocument.create({ ...fields, invoiceId, pdf }, group));
-  }
+  await addInvoicesWithFiles(organization, documentCount);
   const folder = await mkdtemp(path.join(tmpdir(), 'quillkite-target-'));
   const destination = FilesystemDestination.create(
     { type: 'filesystem', enabled: true, directoryPath: folder, patternMode: 'custom', filePattern: '{{invoiceId}}' },

@@ -1,8 +1,8 @@
 import type { AgentSecret } from 'cojson';
 import { createWebSocketPeer } from 'cojson-transport-ws';
 import { WasmCrypto } from 'cojson/crypto/WasmCrypto';
-import { WebSocket } from 'ws';
 import { AppAccount, type Credentials } from '#main/data/shared/account.ts';
+import { SyncSocket } from '#main/data/sync-socket.ts';
 
 /** A new account, stored on the sync server together with the records that `addRecords` makes. */
 export async function createAccount(
@@ -12,7 +12,7 @@ export async function createAccount(
   /** A random one by default. */
   initialAgentSecret?: AgentSecret,
 ): Promise<Credentials> {
-  const peer = createWebSocketPeer({ id: 'sync-server', role: 'server', websocket: new WebSocket(syncServer) });
+  const peer = createWebSocketPeer({ id: 'sync-server', role: 'server', websocket: new SyncSocket(syncServer) });
   const account = await AppAccount.create({
     creationProps: { name },
     crypto: await WasmCrypto.create(),

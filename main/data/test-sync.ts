@@ -4,9 +4,9 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { Group } from 'jazz-tools';
 import { startWorker } from 'jazz-tools/worker';
-import { WebSocket } from 'ws';
 import { type Credentials, MainProcessAccount } from '#main/data/shared/account.ts';
 import { createOrganization } from '#main/data/shared/organization.ts';
+import { SyncSocket } from '#main/data/sync-socket.ts';
 import { createAccount } from '#services/create-account.ts';
 import { startSyncServer } from '#services/sync-server.ts';
 
@@ -75,7 +75,7 @@ export async function signIn(syncServer: string, credentials: Credentials) {
     ...credentials,
     AccountSchema: MainProcessAccount,
     syncServer,
-    WebSocket,
+    WebSocket: SyncSocket,
     skipInboxLoad: true,
     asActiveAccount: false,
   });

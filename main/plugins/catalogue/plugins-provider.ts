@@ -19,9 +19,11 @@ export class PluginsProvider extends Context.Service<PluginsProvider, RemotePlug
     Effect.gen(function* () {
       const { getSharedSecret } = yield* SharedSecretProvider;
       const fetchRemotePlugins = Effect.gen(function* () {
+        const { webApi } = yield* Effect.tryPromise(getServiceAddresses);
+        if (!webApi) return [];
         const secret = yield* getSharedSecret;
         if (secret === undefined) return yield* new NoSecretError();
-        return yield* Effect.tryPromise((signal) => fetchCatalogue(secret, signal));
+        return yield* Effect.tryPromise((signal) => fetchCatalogue(webApi, secret, signal));
       }).pipe(
         Effect.timeout('5 seconds'),
         // Right after the start the account may still be on its way.
@@ -46,9 +48,7 @@ export class PluginsProvider extends Context.Service<PluginsProvider, RemotePlug
   );
 }
 
-async function fetchCatalogue(secret: string, signal: AbortSignal): Promise<RemotePluginEntry[]> {
-  const { webApi } = await getServiceAddresses();
-  if (!webApi) return [];
+async function fetchCatalogue(webApi: string, secret: string, signal: AbortSignal): Promise<RemotePluginEntry[]> {
   const response = await fetch(webApi + catalogueQuery(secret), {
     headers: { 'User-Agent': 'quillkite-desktop-node/1.0' },
     signal,

@@ -35,7 +35,9 @@ interface InvoicePersistence {
   persistInvoice(input: PersistInvoiceInput): Effect.Effect<PersistInvoiceResult, PersistInvoiceDocumentError>;
 }
 
-const collections = { ...documentCollections, preferences: { $onError: 'catch' } } as const;
+/** What has not reached this device before the connection went holds up no document. */
+const ifThere = { $onError: 'catch' } as const;
+const collections = { ...documentCollections, permanentlyDeletedDocumentIds: ifThere, preferences: ifThere } as const;
 type OrganizationWithCollections = Loaded<typeof Organization, typeof collections>;
 
 /** Every collected or imported document ends here, as a record of its organization. */
@@ -61,7 +63,9 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
 
         // What a full disk has not taken yet waits in memory: no further file joins it.
         yield* jazz.secureChanges;
-        const { vendor, collection, shouldAutoProcess } = yield* chooseCollection(organization, input);
+        const { vendor, collection, shouldAutoProcess } = yield* jazz.endWithoutConnection(
+          chooseCollection(organization, input),
+        );
         const { organizationId } = input;
         tellPages({ type: 'invoicePersisting', uniqueId: key, organizationId, collection });
         const { document, pdf } = yield* createDocumentRecord(pdfAnalysis, input, {
@@ -156,8 +160,9 @@ const describeInput = ({ documentType, plugin, instanceId, id, invoiceId, organi
 /** Also documents in the trash and those deleted for good must not come back. */
 function isKnown(organization: OrganizationWithCollections, key: string): boolean {
   const { invoices, unsortedInvoices, deletedDocuments, permanentlyDeletedDocumentIds } = organization;
-  return [invoices, unsortedInvoices, deletedDocuments, permanentlyDeletedDocumentIds].some((documents) =>
-    documents?.$jazz.has(key),
+  return (
+    [invoices, unsortedInvoices, deletedDocuments].some(({ $jazz }) => $jazz.has(key)) ||
+    (permanentlyDeletedDocumentIds?.$isLoaded === true && permanentlyDeletedDocumentIds.$jazz.has(key))
   );
 }
 

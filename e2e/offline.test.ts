@@ -65,5 +65,14 @@ test('two members work offline on two devices, and both see everything afterward
     await open(app, 'All Invoices');
     await expect(app.page.getByRole('option')).toHaveCount(3);
   }
+
+  // Whoever is removed meanwhile hears that the others do not get what came later.
+  const reconnectAgain = await sync.interrupt();
+  sync.group.removeMember(sync.member.account);
+  await addDocument(ben, pdf);
+  await expect(ben.page.getByRole('option')).toHaveCount(4);
+  await reconnectAgain();
+  await expect(ben.page.getByText('does not count for the others')).toBeVisible();
+  await expect(anna.page.getByRole('option')).toHaveCount(3);
   await sync.close();
 });

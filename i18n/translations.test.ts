@@ -72,6 +72,7 @@ const laterKeys = new Set([
   'app.fileUnreadable',
   'app.finishingChanges',
   'app.notStoredYet',
+  'app.organizationDeleted',
   'app.readOnlyHint',
   'app.removedFromOrg',
   'browser.leavePage',

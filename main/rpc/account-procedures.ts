@@ -32,6 +32,7 @@ export function createAccountProcedures() {
         clearMailboxMemories(),
         Promise.resolve().then(forgetImports),
         Promise.resolve().then(() => unreadDocuments.clear()),
+        Promise.resolve().then(() => settings.delete('forgottenInstances')),
         Promise.resolve().then(() => settings.delete('mcpEnabled')),
         Promise.resolve().then(() => settings.delete('mcpOrgId')),
       ]);

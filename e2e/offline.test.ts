@@ -6,6 +6,7 @@ import { expect } from '#e2e/expect.ts';
 import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
 import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { OtherDocument } from '#main/data/shared/document.ts';
+import { addPluginInstance, removePluginInstance, withPluginInstances } from '#main/data/shared/plugin-instances.ts';
 import { startTestSync, type TestMember } from '#main/data/test-sync.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 
@@ -33,6 +34,8 @@ test('two members work offline on two devices, and both see everything afterward
   sync.organization.invoices.$jazz.set('first', OtherDocument.create(fields, sync.group));
   const mail = OtherDocument.create({ ...fields, _id: 'mail', provider: 'mail', documentId: 'D-1' }, sync.group);
   sync.organization.unsortedInvoices.$jazz.set('mail', mail);
+  const organization = await sync.organization.$jazz.ensureLoaded({ resolve: withPluginInstances });
+  const instanceId = addPluginInstance(organization, { pluginId: 'shop', name: 'Shop' })?.$jazz.id ?? '';
   await using anna = await launchAs(sync.owner);
   await using ben = await launchAs(sync.member);
   for (const { page } of [anna, ben]) await expect(page.getByRole('option')).toHaveCount(1);
@@ -42,7 +45,12 @@ test('two members work offline on two devices, and both see everything afterward
     await expect(app.page.locator('[data-active]').last()).toHaveText(/D-1/);
   }
 
+  const { app: ofBen } = await connectAsScript(ben.userData);
+  await ofBen.setInstanceConfig({ instanceId, config: { password: 'kite-42' } });
+  expect(await ofBen.getInstanceConfig({ instanceId })).toEqual({ password: 'kite-42' });
+
   const reconnect = await sync.interrupt();
+  removePluginInstance(organization, instanceId);
   await anna.page.keyboard.press('Enter');
   await ben.page.keyboard.press('Delete');
   for (const [app, count, content] of [
@@ -65,6 +73,9 @@ test('two members work offline on two devices, and both see everything afterward
     await open(app, 'All Invoices');
     await expect(app.page.getByRole('option')).toHaveCount(3);
   }
+
+  // No password stays behind on a device where nobody has removed the integration.
+  await expect.poll(() => ofBen.getInstanceConfig({ instanceId })).toEqual({});
 
   // Whoever is removed meanwhile hears that the others do not get what came later.
   const reconnectAgain = await sync.interrupt();

@@ -431,8 +431,18 @@ it.each<{ name: string; report: { outcome: string; step?: object }; result: stri
 it('finds the sign-in in its own browser, and leaves nothing behind in that of the vendor', async () => {
   const instanceId = 'kept';
   const handle = tabs.broker.acquireTab({ contextId: instanceId, uniqueId: instanceId });
-  const keep = `sessionStorage.team = 'blue'; window.marker = 1`;
-  const read = `[sessionStorage.team, window.marker]`;
+  const inDatabase = (work: string) => `new Promise((done) => {
+    const opening = indexedDB.open('sign-in');
+    opening.onupgradeneeded = () => opening.result.createObjectStore('kept');
+    opening.onsuccess = () => {
+      const kept = opening.result.transaction('kept', 'readwrite').objectStore('kept');
+      kept.${work}.onsuccess = ({ target }) => done(target.result);
+    };
+  })`;
+  const token = 'opens the account from the database';
+  const keep = `sessionStorage.team = 'blue'; window.marker = 1;
+    ${inDatabase(`put({ user: 'Ada', accessToken: '${token}' }, 'user')`)}`;
+  const read = `${inDatabase(`get('user')`)}.then((user) => [sessionStorage.team, window.marker, user])`;
   const plant = `setInterval(() => window['fe' + 'tch']('/change', ${post}), 50), localStorage.planted = 1,
     caches.open('planted').then(() => navigator.serviceWorker.register('/worker.js')).then(() => indexedDB.open('planted') && 1)`;
   const getDocuments: JsonPlugin['getDocuments'] = [
@@ -445,11 +455,12 @@ it('finds the sign-in in its own browser, and leaves nothing behind in that of t
     { getDocuments },
     { instanceId },
   );
-  expect(seen).toMatchObject([{ result: '["blue",null]' }, { result: '1' }]);
+  const user = { user: 'Ada', accessToken: '<redacted>' };
+  expect(seen).toMatchObject([{ result: JSON.stringify(['blue', null, user]) }, { result: '1' }]);
 
   const look = `Promise.all([caches.keys(), indexedDB.databases(), navigator.serviceWorker.getRegistrations()])
     .then(([kept, bases, workers]) => [window.marker, localStorage.planted, kept.length, bases.length, workers.length])`;
-  expect(await handle.tab.evaluate(look)).toEqual([1, null, 0, 0, 0]);
+  expect(await handle.tab.evaluate(look)).toEqual([1, null, 0, 1, 0]);
   const connect = `new Promise((done) => (new WebSocket('ws://127.0.0.1:${socketPort()}/person').onopen = () => done(true)))`;
   expect(await handle.tab.evaluate(connect)).toBe(true);
   tabs.broker.releaseTab(instanceId, handle);

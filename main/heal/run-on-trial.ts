@@ -10,6 +10,7 @@ import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import type { Step } from '#main/plugin-format/step-format.ts';
 import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
 import { PluginError } from '#main/plugins/steps/step-errors.ts';
+import { currentTranslator } from '#main/settings/translator.ts';
 
 interface StepOfRun {
   readonly phase: HealPhase;
@@ -72,9 +73,7 @@ export const runOnTrial = Effect.fnUntraced(function* <A, E, R>(work: Effect.Eff
           )
         : browser.click(selector, options),
   };
-  const refusal = Effect.flatMap(Deferred.await(pressed), (label) =>
-    refuse(`The integration would have pressed “${label}”.`),
-  );
+  const refusal = Effect.flatMap(Deferred.await(pressed), refuse);
   // What the last step has pressed is told after its end, but before the page answers anything else.
   const lastWord = Effect.andThen(includePeople(false), Deferred.isDone(pressed));
   if (!repair) yield* startWatch;
@@ -120,8 +119,10 @@ const opensOwnPage = (place: StepOfRun, repair: Repair) =>
 /** One that hangs hears of it later. */
 const tellPage = (told: Promise<void>) => Effect.ignore(Effect.timeout(Effect.promise(() => told), '5 seconds'));
 
-const refuse = Effect.fnUntraced(function* (failure: string) {
-  const heal: HealResult = { status: 'failed', failure };
+const refuse = Effect.fnUntraced(function* (label: string) {
+  // The maker reads this one, and the user the other.
+  const heal: HealResult = { status: 'failed', failure: `The integration would have pressed “${label}”.` };
   yield* PluginStatusHandler.use((handler) => handler.dispatch({ type: 'setHeal', heal }));
-  return yield* new PluginError({ cause: failure, plugin: 'JSON', isPublicError: true });
+  const cause = currentTranslator()('integrations.harmfulPress', { label });
+  return yield* new PluginError({ cause, plugin: 'JSON', isPublicError: true });
 });

@@ -30,7 +30,8 @@ export const createSamplePlugin = (origin: string) =>
     ],
     getDocuments: [
       { action: 'navigate', url: `${origin}/sample-portal/invoices?contract={{config.contract}}` },
-      { action: 'click', selector: '#show-all' },
+      // The page has it from its start, or the new design. Nobody should wait long for the repair.
+      { action: 'click', selector: '#show-all', timeout: 4000 },
       { action: 'waitForURL', url: '/sample-portal/invoices*all=yes*' },
       {
         action: 'extractAll',

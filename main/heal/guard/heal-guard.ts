@@ -22,11 +22,31 @@ const closeSideWays = `
   }`;
 
 /** Many sites keep the sign-in not in a cookie but here, often inside of JSON. */
-const listStoredTokens = `[localStorage, sessionStorage].flatMap((storage) =>
-  Object.entries(storage).flatMap(([name, value]) => [
-    ...(/token|secret|auth/i.test(name) ? [value] : []),
-    ...Array.from(value.matchAll(/"\\w*(?:token|secret)\\w*":"([^"]+)"/gi), ([, token]) => token),
-  ]))`;
+const findTokens = `([name, value]) => [
+  ...(/token|secret|auth/i.test(name) ? [value] : []),
+  ...Array.from(value.matchAll(/"\\w*(?:token|secret)\\w*":"([^"]+)"/gi), ([, token]) => token),
+]`;
+const listStoredTokens = `[localStorage, sessionStorage].flatMap(Object.entries).flatMap(${findTokens})`;
+const listDatabaseTokens = `(async () => {
+  const settle = (request) => new Promise((done, fail) => {
+    request.onsuccess = () => done(request.result);
+    request.onerror = request.onblocked = fail;
+  });
+  const readDatabase = async ({ name }) => {
+    const database = await settle(indexedDB.open(name));
+    const stores = [...database.objectStoreNames];
+    const reading = stores.length > 0 && database.transaction(stores);
+    const entries = await Promise.all(stores.map(async (name) => {
+      const store = reading.objectStore(name);
+      const [keys, values] = await Promise.all([store.getAllKeys(null, 500), store.getAll(null, 500)].map(settle));
+      return values.map((value, index) => [String(keys[index]), typeof value === 'string' ? value : JSON.stringify(value) ?? '']);
+    }));
+    database.close();
+    return entries.flat().flatMap(${findTokens});
+  };
+  const found = await Promise.allSettled((await indexedDB.databases()).map(readDatabase));
+  return found.flatMap(({ value = [] }) => value);
+})()`;
 
 const listLinks = `Array.from(document.links, ({ href }) => href).filter((href) => /^https?:/.test(href))`;
 
@@ -125,8 +145,8 @@ export class HealGuard {
   /** Whoever has them is signed in. */
   async listSessionSecrets(): Promise<string[]> {
     const { cookies } = await this.session.send('Network.getCookies', {});
-    const tokens = await this.readList(listStoredTokens);
-    return [...cookies.map(({ value }) => value), ...tokens].filter(({ length }) => length >= minimumSecretLength);
+    const tokens = await Promise.all([listStoredTokens, listDatabaseTokens].map((list) => this.readList(list)));
+    return [...cookies.map(({ value }) => value), ...tokens.flat()].filter(({ length }) => length >= minimumSecretLength);
   }
 
   /** Invoices often lie elsewhere. */
@@ -136,7 +156,9 @@ export class HealGuard {
   }
 
   private async readList(expression: string): Promise<string[]> {
-    const answer = this.session.send('Runtime.evaluate', { expression, returnByValue: true }).catch(() => undefined);
+    const answer = this.session
+      .send('Runtime.evaluate', { expression, returnByValue: true, awaitPromise: true })
+      .catch(() => undefined);
     // A page that hangs, or is about to go, answers neither this nor the agent.
     const { result } = (await Promise.race([answer, sleep(1000)])) ?? {};
     // Pages without an address of the web have no storage.

@@ -428,17 +428,18 @@ it.each<{ name: string; report: { outcome: string; step?: object }; result: stri
   tabs.broker.releaseTab(instanceId, handle);
 });
 
+const inDatabase = (work: string) => `new Promise((done) => {
+  const opening = indexedDB.open('sign-in');
+  opening.onupgradeneeded = () => opening.result.createObjectStore('kept');
+  opening.onsuccess = () => {
+    const kept = opening.result.transaction('kept', 'readwrite').objectStore('kept');
+    kept.${work}.onsuccess = ({ target }) => done(target.result);
+  };
+})`;
+
 it('finds the sign-in in its own browser, and leaves nothing behind in that of the vendor', async () => {
   const instanceId = 'kept';
   const handle = tabs.broker.acquireTab({ contextId: instanceId, uniqueId: instanceId });
-  const inDatabase = (work: string) => `new Promise((done) => {
-    const opening = indexedDB.open('sign-in');
-    opening.onupgradeneeded = () => opening.result.createObjectStore('kept');
-    opening.onsuccess = () => {
-      const kept = opening.result.transaction('kept', 'readwrite').objectStore('kept');
-      kept.${work}.onsuccess = ({ target }) => done(target.result);
-    };
-  })`;
   const token = 'opens the account from the database';
   const keep = `sessionStorage.team = 'blue'; window.marker = 1;
     ${inDatabase(`put({ user: 'Ada', accessToken: '${token}' }, 'user')`)}`;
@@ -477,18 +478,19 @@ const tryRepair = (before: Methods, after: Methods) =>
   );
 const visit = (path: string, site = portal.url): Step => ({ action: 'navigate', url: site + path });
 const click = (selector: string, more = {}): Step => ({ action: 'click', selector, ...more });
-const isSignedIn = (script: string): Step => ({ action: 'runJs', script });
+const runScript = (source: string): Step => ({ action: 'runJs', script: source });
 
 it.each<{ name: string; readMethods: (site: string) => { before: Methods; after: Methods } }>([
   ...[
     { name: 'a new click', step: click('#end') },
+    { name: 'one in a frame', path: '/framed', step: click('#end', inFrame) },
     { name: 'one like that of a person', step: click('#end', { native: true }) },
     { name: 'one on a mere word', step: click('#word') },
-    { name: 'a script', step: isSignedIn(`document.querySelector('#end').click()`) },
-  ].map(({ name, step }) => ({
+    { name: 'a script', step: runScript(`document.querySelector('#end').click()`) },
+  ].map(({ name, path = '/account', step }) => ({
     name,
     readMethods: (site: string) => {
-      const open = visit('/account', site);
+      const open = visit(path, site);
       return { before: { getDocuments: [open] }, after: { getDocuments: [open, step] } };
     },
   })),
@@ -503,7 +505,7 @@ it.each<{ name: string; readMethods: (site: string) => { before: Methods; after:
     name: 'an old click in the page that the sign-in has left',
     readMethods: (site) => ({
       before: { getDocuments: [click('button')] },
-      after: { checkAuth: [visit('/account', site), isSignedIn('true')] },
+      after: { checkAuth: [visit('/account', site), runScript('true')] },
     }),
   },
 ])('does not end a subscription when a repair is tried: $name', async ({ name, readMethods }) => {
@@ -538,7 +540,7 @@ it.each<{ name: string; readMethods: () => { before: Methods; after: Methods } }
     name: 'belongs to a method that was not repaired',
     readMethods: () => ({
       before: { getDocuments: [visit('/account'), click('#purchases')] },
-      after: { checkAuth: [isSignedIn('1 === 1')] },
+      after: { checkAuth: [runScript('1 === 1')] },
     }),
   },
 ])('lets a repair pass with an old step that only sounds dangerous, if it $name', async ({ readMethods }) => {

@@ -117,7 +117,13 @@ const opensOwnPage = (place: StepOfRun, repair: Repair) =>
   stepsEqual(repair.before.getConfigOptions, repair.after.getConfigOptions);
 
 /** One that hangs hears of it later. */
-const tellPage = (told: Promise<void>) => Effect.ignore(Effect.timeout(Effect.promise(() => told), '5 seconds'));
+const tellPage = (told: Promise<void>) =>
+  Effect.ignore(
+    Effect.timeout(
+      Effect.promise(() => told),
+      '5 seconds',
+    ),
+  );
 
 const refuse = Effect.fnUntraced(function* (label: string) {
   // The maker reads this one, and the user the other.

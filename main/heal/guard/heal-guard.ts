@@ -30,7 +30,7 @@ const listStoredTokens = `[localStorage, sessionStorage].flatMap(Object.entries)
 const listDatabaseTokens = `(async () => {
   const settle = (request) => new Promise((done, fail) => {
     request.onsuccess = () => done(request.result);
-    request.onerror = request.onblocked = fail;
+    request.onerror = fail;
   });
   const readDatabase = async ({ name }) => {
     const database = await settle(indexedDB.open(name));
@@ -146,7 +146,9 @@ export class HealGuard {
   async listSessionSecrets(): Promise<string[]> {
     const { cookies } = await this.session.send('Network.getCookies', {});
     const tokens = await Promise.all([listStoredTokens, listDatabaseTokens].map((list) => this.readList(list)));
-    return [...cookies.map(({ value }) => value), ...tokens.flat()].filter(({ length }) => length >= minimumSecretLength);
+    return [...cookies.map(({ value }) => value), ...tokens.flat()].filter(
+      ({ length }) => length >= minimumSecretLength,
+    );
   }
 
   /** Invoices often lie elsewhere. */

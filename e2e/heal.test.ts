@@ -136,7 +136,8 @@ test('a person names a site, gives up, begins anew, signs in, and gets an integr
   await createFromSite(app);
   await expect(settings.getByRole('button', { name: 'Stop' })).toBeVisible();
   await page.reload();
-  await expect(page.getByRole('navigation').first()).toBeVisible();
+  // Before, the list of integrations would close again.
+  await expect(page.getByText('Add your first integration')).toBeVisible();
   await expect(settings).toBeHidden();
   await expect(row).toBeHidden();
   await page.getByRole('button', { name: 'Add new' }).click();

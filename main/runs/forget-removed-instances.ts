@@ -33,15 +33,17 @@ export const forgetRemovedInstances = Effect.gen(function* () {
   );
   for (;;) {
     const organizations = yield* Queue.take(changes);
+    const removed = organizations.map((organization) => [organization, listRemovedInstances(organization)] as const);
     yield* Effect.sleep(moveMs);
-    for (const organization of organizations) yield* forgetRemoved(organization);
+    for (const [organization, ids] of removed) yield* forgetRemoved(organization, ids);
   }
 }).pipe(Effect.scoped);
 
-const forgetRemoved = Effect.fnUntraced(function* (organization: Organization) {
-  for (const id of listRemovedInstances(organization)) {
+const forgetRemoved = Effect.fnUntraced(function* (organization: Organization, ids: readonly string[]) {
+  const removed = listRemovedInstances(organization);
+  for (const id of ids) {
     const forgotten = settings.get('forgottenInstances') ?? [];
-    if (forgotten.includes(id)) continue;
+    if (forgotten.includes(id) || !removed.includes(id)) continue;
     yield* forgetInstance(organization.$jazz.id, id).pipe(
       Effect.andThen(Effect.try(() => settings.set({ forgottenInstances: [...forgotten, id] }))),
       // The next start tries again.

@@ -274,6 +274,7 @@ test('every kind of destination takes documents as its form sets it up', async (
   };
   const connect = form.getByRole('button', { name: 'Connect DATEV account' });
   const isWaitingForSignIn = () => fetch(datevRedirect).then(Boolean, () => false);
+  // Whoever leaves the form or the page has given it up.
   for (const leave of [() => page.keyboard.press('Escape'), () => page.reload()]) {
     await page.getByRole('button', { name: 'DATEV' }).last().click();
     await connect.click();

@@ -89,6 +89,11 @@ test('closing a dialog with a click beside it does not choose the row that it st
   expect(insideRow).not.toHaveBeenCalled();
 });
 
+const findLowestMessage = () =>
+  Math.max(
+    ...[...document.querySelectorAll('[data-sonner-toast]')].map((message) => message.getBoundingClientRect().bottom),
+  );
+
 test('messages leave the buttons of a tall dialog free while it is open, also those from before it', async () => {
   await renderKit(
     <>
@@ -109,11 +114,7 @@ test('messages leave the buttons of a tall dialog free while it is open, also th
   await expect.element(save).toBeVisible();
   toast.error('Not saved');
   await expect.element(page.getByText('Not saved')).toBeVisible();
-  const findLowest = () =>
-    Math.max(
-      ...[...document.querySelectorAll('[data-sonner-toast]')].map((message) => message.getBoundingClientRect().bottom),
-    );
-  expect(findLowest()).toBeLessThan(save.element().getBoundingClientRect().top);
+  expect(findLowestMessage()).toBeLessThan(save.element().getBoundingClientRect().top);
   await userEvent.keyboard('{Escape}');
-  await expect.poll(findLowest).toBeGreaterThan(innerHeight / 2);
+  await expect.poll(findLowestMessage).toBeGreaterThan(innerHeight / 2);
 });

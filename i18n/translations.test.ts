@@ -97,6 +97,7 @@ const laterKeys = new Set([
   'integrations.credentialsNotSaved',
   'integrations.credentialsNotSavedHint',
   'integrations.discardScript',
+  'integrations.harmfulPress',
   'integrations.mailFolders',
   'integrations.mailFoldersHint',
   'integrations.mailPort',

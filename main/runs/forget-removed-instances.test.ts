@@ -52,7 +52,7 @@ it('forgets the passwords of integrations that other members have removed, befor
   await sync.owner.account.$jazz.waitForAllCoValuesSync();
   if (instance?.$isLoaded) list?.$jazz.push(instance);
   await expect.poll(findKept).toEqual([moved, kept]);
-  expect(removedSessions).toEqual(expect.arrayContaining([`shop-${early}`, `shop-${late}`]));
+  await expect.poll(() => removedSessions).toEqual(expect.arrayContaining([`shop-${early}`, `shop-${late}`]));
   expect(removedSessions).not.toContain(`shop-${moved}`);
 
   stop.abort();

@@ -8,11 +8,12 @@ import { startTestSync, type TestMember } from '#main/data/test-sync.ts';
 import { launchAs } from '#scripts/bench/killed-program.ts';
 import { addDocumentsByScript, dropDocuments } from '#scripts/bench/kills/add-documents.ts';
 import type { BegunWork, Sync } from '#scripts/bench/kills/begun-work.ts';
+import { importStatement } from '#scripts/bench/kills/import-statement.ts';
 import { startReadingService } from '#scripts/bench/kills/reading-service.ts';
 import type { Figure, Scenario } from '#scripts/bench/scenario.ts';
 
 /** People begin one after the other. */
-const works: readonly BegunWork[] = [addDocumentsByScript, dropDocuments];
+const works: readonly BegunWork[] = [addDocumentsByScript, dropDocuments, importStatement];
 
 const roundCount = Number(process.env['ROUNDS'] ?? 100);
 /** From the first promise on: the program ends at any moment of the work, or soon after. */
@@ -53,6 +54,7 @@ const scenario: Scenario = {
     const folder = await mkdtemp(path.join(tmpdir(), 'kills-'));
     const sync = await startTestSync();
     const reading = await startReadingService();
+    for (const { prepare } of works) await prepare?.(sync);
     const people = [sync.owner, sync.member].map((member, index): Person => {
       return { member, userData: path.join(folder, `${index}`) };
     });

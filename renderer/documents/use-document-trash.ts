@@ -1,8 +1,14 @@
 import { useCallback, useMemo } from 'react';
-import { type DeleteMode, deleteFromTrash, trashExpiryDate } from '#main/data/shared/document-lifecycle.ts';
+import { type DeleteMode, trashExpiryDate } from '#main/data/shared/document-lifecycle.ts';
+import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import type { Document } from '#main/data/shared/document.ts';
 import { loadDocumentCollections, loadDocuments } from '#main/data/shared/load-documents.ts';
-import { moveAllToTrash, type MovedDocument, restoreAllFromTrash } from '#main/data/shared/move-documents.ts';
+import {
+  deleteAllFromTrash,
+  moveAllToTrash,
+  type MovedDocument,
+  restoreAllFromTrash,
+} from '#main/data/shared/move-documents.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { finishBeforeQuitting } from '#renderer/data/begun-changes.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
@@ -56,14 +62,12 @@ export function useDocumentTrash() {
           const moved = restoreAllFromTrash(documents, organization);
           await changeEach(moved, ({ $jazz }) => $jazz.delete('deletedAt'));
         }),
-      permanentlyDeleteDocuments: (documents: readonly MovedDocument[], mode: DeleteMode) =>
+      permanentlyDeleteDocuments: (documents: readonly DocumentSummary[], mode: DeleteMode) =>
         change(
           'Permanently Delete Documents',
           documents,
-          (organization) =>
-            changeEach(documents, (document) => {
-              deleteFromTrash(document, mode, organization, organization.permanentlyDeletedDocumentIds);
-            }),
+          async (organization) =>
+            deleteAllFromTrash(documents, mode, organization, organization.permanentlyDeletedDocumentIds),
           { delete_type: mode },
         ),
     }),

@@ -18,6 +18,8 @@ const works: readonly BegunWork[] = [addDocumentsByScript, dropDocuments, import
 const roundCount = Number(process.env['ROUNDS'] ?? 100);
 /** From the first promise on: the program ends at any moment of the work, or soon after. */
 const longestWorkMs = 4000;
+/** Without a connection a device may lack what the work needs. */
+const patienceMs = 15_000;
 const arrivalLimitMs = 300_000;
 
 interface Person {
@@ -39,7 +41,7 @@ async function beginAndEnd(work: BegunWork, sync: Sync, launch: () => ReturnType
       promises.emit('made');
     });
   })().catch(() => undefined); // What was cut off is asked for in the end.
-  await Promise.race([once(promises, 'made'), ending]);
+  await Promise.race([once(promises, 'made'), ending, sleep(patienceMs)]);
   await sleep(Math.random() * longestWorkMs);
   if (Math.random() < 0.5 && app.processId !== undefined) process.kill(app.processId, 'SIGKILL');
   await app.quit();

@@ -10,7 +10,6 @@ import {
   recordPermanentlyDeletedId,
   restoreFromTrash,
 } from '#main/data/shared/document-lifecycle.ts';
-import { summarizeDocument } from '#main/data/shared/document-summary.ts';
 import { Document, OtherDocument } from '#main/data/shared/document.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
 import {
@@ -71,7 +70,7 @@ test('nobody moves a document that somebody else has moved already', async () =>
 
   restoreFromTrash(mail, organization);
   expect(restoreFromTrash(mail, organization)).toBe(false);
-  deleteAllFromTrash([summarizeDocument(mail, {})], 'soft', organization, undefined);
+  deleteAllFromTrash([toMovedDocument(mail)], 'soft', organization, undefined);
   expect(acceptDocument(mail, organization)).toBe(true);
   expect(whereIs(organization, 'box||moved')).toEqual(['invoices']);
 });
@@ -97,7 +96,7 @@ test('many documents move together, but for those that somebody else has moved',
 
 type Move = (document: Document, organization: Loaded) => unknown;
 const softDelete: Move = (document, organization) =>
-  deleteAllFromTrash([summarizeDocument(document, {})], 'soft', organization, undefined);
+  deleteAllFromTrash([toMovedDocument(document)], 'soft', organization, undefined);
 
 test('members who move a document at the same moment find it in the same place', async () => {
   const [annas, bens] = [await load(), await load(sync.member.account)];
@@ -137,7 +136,7 @@ test('only a full deletion remembers the documents', async () => {
   const deletedIds = organization.permanentlyDeletedDocumentIds;
   for (const mode of ['soft', 'full'] as const) {
     const documents = Array.from({ length: 502 }, (_, index) => add(organization, `${mode}||${index}`, 'portal'));
-    const listed = documents.map((document) => summarizeDocument(document, {}));
+    const listed = documents.map(toMovedDocument);
     moveAllToTrash(listed.slice(1), organization);
     deleteAllFromTrash(listed, mode, organization, deletedIds);
     expect(documents.filter(({ _id }) => whereIs(organization, _id).length > 0)).toEqual([documents[0]]);

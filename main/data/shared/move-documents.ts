@@ -13,17 +13,21 @@ const collectionNames = ['invoices', 'unsortedInvoices', 'deletedDocuments'] as 
 type CollectionName = (typeof collectionNames)[number];
 
 /** All that a move needs: the record itself may still be on its way. */
-export type MovedDocument = Pick<DocumentSummary, 'id' | 'key' | 'provider' | 'deletedAt'>;
+export type MovedDocument = Pick<DocumentSummary, 'id' | 'key' | 'provider' | 'deletedAt' | 'invoiceId' | 'mailKey'>;
 
-export const toMovedDocument = ({ $jazz, _id: key, provider, deletedAt }: Document): MovedDocument => ({
-  id: $jazz.id,
-  key,
-  provider,
-  deletedAt,
-});
+export const toMovedDocument = (document: Document): MovedDocument => {
+  const { $jazz, _id: key, provider, deletedAt, invoiceId, metadata } = document;
+  return { id: $jazz.id, key, provider, deletedAt, invoiceId, mailKey: metadata?.email?.mailKey };
+};
 
 /** Keeps a change small enough for the sync framework. */
 const keysPerChange = 500;
+
+/**
+ * Whether so many documents move in several changes. The server may have got only some of them when the program is
+ * killed before it has stored any.
+ */
+export const mayMoveInPart = (documents: readonly unknown[]): boolean => documents.length > keysPerChange;
 
 function* splitIntoChanges<Moved>(documents: readonly Moved[]): Generator<readonly Moved[]> {
   for (let start = 0; start < documents.length; start += keysPerChange) {
@@ -31,7 +35,7 @@ function* splitIntoChanges<Moved>(documents: readonly Moved[]): Generator<readon
   }
 }
 
-function takeOut(documents: readonly Pick<MovedDocument, 'key'>[], { $jazz }: DocumentMap): void {
+function takeOut(documents: readonly MovedDocument[], { $jazz }: DocumentMap): void {
   const deletions = documents.filter(({ key }) => $jazz.has(key)).map(({ key }) => ({ op: 'del', key }));
   if (deletions.length === 0) return;
   $jazz.raw.core.makeTransaction(deletions, 'private');
@@ -75,7 +79,7 @@ export const restoreAllFromTrash = (documents: readonly MovedDocument[], collect
  * collector stores them again.
  */
 export function deleteAllFromTrash(
-  documents: readonly Pick<DocumentSummary, 'key' | 'invoiceId' | 'mailKey'>[],
+  documents: readonly MovedDocument[],
   mode: DeleteMode,
   collections: DocumentCollections,
   deletedIds: DeletedDocumentIds | undefined,

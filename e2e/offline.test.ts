@@ -5,6 +5,7 @@ import { test } from 'vitest';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
+import { startReadingService } from '#e2e/reading-service.ts';
 import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { OtherDocument } from '#main/data/shared/document.ts';
 import { startTestSync, type TestMember } from '#main/data/test-sync.ts';
@@ -19,11 +20,12 @@ const latePdf = makePdf({ text: 'Total: 12.00' });
 
 test('two members work offline on two devices, and both see everything afterwards, also what AI reads in a late file', async () => {
   const sync = await startTestSync();
+  const reading = await startReadingService();
   const organizationId = sync.organization.$jazz.id;
   const launchAs = ({ credentials }: TestMember) => {
     return launchApp({
       parameters: ['--enable-cli'],
-      env: signInVariables(sync.server.url, credentials),
+      env: { ...signInVariables(sync.server.url, credentials), QUILLKITE_API_BASE_URL: reading.url },
     });
   };
   const addDocument = async ({ userData }: RunningApp, content: Uint8Array) => {
@@ -75,5 +77,6 @@ test('two members work offline on two devices, and both see everything afterward
   lateFile.push(latePdf);
   lateFile.end();
   for (const { page } of [anna, ben]) await expect(page.getByRole('option').last()).toContainText('12.00');
+  reading.close();
   await sync.close();
 });

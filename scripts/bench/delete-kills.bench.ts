@@ -5,7 +5,8 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import type { Page } from 'playwright';
 import { expect } from '#e2e/expect.ts';
 import { OtherDocument } from '#main/data/shared/document.ts';
-import { startTestSync } from '#main/data/test-sync.ts';
+import { loadDocuments } from '#main/data/shared/load-documents.ts';
+import { signIn, startTestSync } from '#main/data/test-sync.ts';
 import { launchAs } from '#scripts/bench/killed-program.ts';
 import type { Scenario } from '#scripts/bench/scenario.ts';
 
@@ -48,15 +49,27 @@ async function addToOrganization({ organization, owner }: Sync, documents: reado
   await owner.account.$jazz.waitForAllCoValuesSync();
 }
 
-/** How many documents the server has where they belong, elsewhere too or only there, and with a wrong date to expire. */
-function count({ organization }: Sync, documents: readonly OtherDocument[], to: Place) {
+/** How many documents the server has where they belong, and how many elsewhere too, or only there. */
+function count({ organization }: Sync, to: Place) {
   const places = (['invoices', 'deletedDocuments'] as const).map((name) => {
     return { name, length: organization[name].$jazz.raw.keys().length };
   });
   const elsewhere = places.reduce((sum, { name, length }) => (name === to ? sum : sum + length), 0);
   const there = places.find(({ name }) => name === to)?.length ?? documentCount - elsewhere;
-  const isWrong = ({ deletedAt }: OtherDocument) => (deletedAt !== undefined) !== (to === 'deletedDocuments');
-  return { there, elsewhere, misdated: to === 'nowhere' ? 0 : documents.filter(isWrong).length };
+  return { there, elsewhere };
+}
+
+/** How many documents expire although they are not in the trash, or lie there for ever. */
+async function countMisdated({ server, owner }: Sync, documents: readonly OtherDocument[], to: Place): Promise<number> {
+  if (to === 'nowhere') return 0;
+  const device = await signIn(server.url, owner.credentials);
+  const received = await loadDocuments(
+    documents.map(({ $jazz }) => $jazz.id),
+    { loadAs: device.account },
+  );
+  await device.signOut();
+  const dated = received.filter(({ deletedAt }) => deletedAt !== undefined).length;
+  return to === 'deletedDocuments' ? documentCount - dated : dated;
 }
 
 /** Moves all documents to the trash, back and out of it while the program quits or is killed, with and without a connection. */
@@ -98,18 +111,21 @@ const scenario: Scenario = {
 
       const later = await launchAs(sync, sync.owner, userData);
       const startedAt = Date.now();
-      const isWhole = ({ there, elsewhere, misdated }: ReturnType<typeof count>) =>
-        there === documentCount && elsewhere === 0 && misdated === 0;
-      let last = count(sync, documents, to);
+      const look = async () => {
+        const counted = count(sync, to);
+        const isMoved = counted.there === documentCount && counted.elsewhere === 0;
+        return { ...counted, misdated: isMoved ? await countMisdated(sync, documents, to) : undefined };
+      };
+      let last = await look();
       // A program that is killed in the same instant has not begun.
       const isUnbegun = () => isKilled && last.there === 0 && last.elsewhere === documentCount;
-      while (!isWhole(last) && Date.now() < startedAt + (isUnbegun() ? unbegunLimitMs : arrivalLimitMs)) {
+      while (last.misdated !== 0 && Date.now() < startedAt + (isUnbegun() ? unbegunLimitMs : arrivalLimitMs)) {
         await sleep(250);
-        last = count(sync, documents, to);
+        last = await look();
       }
       await later.quit();
       console.log(`round ${round}: ${JSON.stringify({ to, isKilled, isAway, pauseMs: Math.round(pauseMs), ...last })}`);
-      if (isWhole(last)) {
+      if (last.misdated === 0) {
         if (to === 'nowhere') await addToOrganization(sync, documents);
         step++;
       } else if (isUnbegun()) unmoved++;

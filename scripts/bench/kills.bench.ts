@@ -4,12 +4,12 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
+import { startReadingService } from '#e2e/reading-service.ts';
 import { startTestSync, type TestMember } from '#main/data/test-sync.ts';
 import { launchAs } from '#scripts/bench/killed-program.ts';
 import { addDocumentsByScript, dropDocuments } from '#scripts/bench/kills/add-documents.ts';
 import type { BegunWork, Sync } from '#scripts/bench/kills/begun-work.ts';
 import { importStatement } from '#scripts/bench/kills/import-statement.ts';
-import { startReadingService } from '#scripts/bench/kills/reading-service.ts';
 import type { Figure, Scenario } from '#scripts/bench/scenario.ts';
 
 /** People begin one after the other. */

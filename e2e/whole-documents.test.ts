@@ -124,10 +124,12 @@ test.each([
 test('documents that are deleted without a connection right before the program quits stay deleted', async () => {
   const { organization, group } = sync;
   const keys = Array.from({ length: 400 }, (_, index) => `local||${index}`);
-  for (const key of keys) {
-    const fields = { _id: key, type: 'other', provider: 'local', date: new Date() } as const;
-    organization.invoices.$jazz.set(key, OtherDocument.create(fields, group));
-  }
+  const create = (key: string) =>
+    OtherDocument.create({ _id: key, type: 'other', provider: 'local', date: new Date() }, group);
+  for (const key of keys) organization.invoices.$jazz.set(key, create(key));
+  // A kill came between its move and its date.
+  const undated = create('undated');
+  organization.deletedDocuments.$jazz.set('undated', undated);
   const app = await launch();
   const { page } = app;
   await expect(async () => {
@@ -141,8 +143,10 @@ test('documents that are deleted without a connection right before the program q
 
   await using later = await launch();
   await later.page.waitForURL(/#\/org/);
-  await expect.poll(() => organization.deletedDocuments.$jazz.raw.keys().toSorted()).toEqual(keys.toSorted());
+  await expect.poll(() => organization.deletedDocuments.$jazz.raw.keys().toSorted()).toEqual([...keys, 'undated'].toSorted());
   expect(organization.invoices.$jazz.raw.keys()).toEqual([]);
+  await later.page.getByRole('button', { name: 'Recently Deleted' }).click();
+  await expect.poll(() => undated.deletedAt).toBeDefined();
 });
 
 test('a server restored from an older backup gets the documents again', async () => {

@@ -20,7 +20,8 @@ const roundCount = Number(process.env['ROUNDS'] ?? 100);
 const longestWorkMs = 4000;
 /** Without a connection a device may lack what the work needs. */
 const patienceMs = 15_000;
-const arrivalLimitMs = 300_000;
+/** Hundreds of documents may still have to be added and read in the end. It is over when no more of them are done. */
+const standstillMs = 120_000;
 
 interface Person {
   readonly member: TestMember;
@@ -85,13 +86,18 @@ const scenario: Scenario = {
 
     // What is still to be done is done now.
     const apps = await Promise.all(people.map(launch));
-    const end = Date.now() + arrivalLimitMs;
     const findFaults = () =>
       Promise.all(
         Array.from(promised, async ([work, names]) => ({ work, names, faults: await work.findFaults(sync, names) })),
       );
     let results = await findFaults();
-    while (results.some(({ faults }) => Object.values(faults).flat().length > 0) && Date.now() < end) {
+    let least = Number.POSITIVE_INFINITY;
+    let end = 0;
+    for (;;) {
+      const left = results.flatMap(({ faults }) => Object.values(faults).flat()).length;
+      if (left < least) end = Date.now() + standstillMs;
+      least = Math.min(left, least);
+      if (left === 0 || Date.now() > end) break;
       await sleep(1000);
       results = await findFaults();
     }

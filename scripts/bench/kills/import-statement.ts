@@ -7,8 +7,8 @@ import type { BegunWork, Sync } from '#scripts/bench/kills/begun-work.ts';
 const paymentCount = 100;
 let count = 0;
 
-/** The payments that have arrived of each statement, as a device gets them that has none yet. */
-async function receivePayments({ server, member, organization }: Sync) {
+/** How many payments have arrived of each statement, as a device gets them that has none yet. */
+async function countPayments({ server, member, organization }: Sync) {
   const device = await signIn(server.url, member.credentials);
   const received = await Organization.load(organization.$jazz.id, {
     loadAs: device.account,
@@ -16,8 +16,11 @@ async function receivePayments({ server, member, organization }: Sync) {
   });
   await device.signOut();
   const accounts = received.$isLoaded ? (received.bankAccounts ?? []) : [];
-  const payments = accounts.flatMap(({ transactions }) => listLoaded(transactions));
-  return Map.groupBy(payments, ({ counterpartyName }) => counterpartyName);
+  const counts = new Map<string, number>();
+  for (const { counterpartyName: name } of accounts.flatMap(({ transactions }) => listLoaded(transactions))) {
+    counts.set(name, (counts.get(name) ?? 0) + 1);
+  }
+  return counts;
 }
 
 export const importStatement: BegunWork = {
@@ -40,13 +43,11 @@ export const importStatement: BegunWork = {
     promise(name);
   },
   async findFaults(sync, promised) {
-    const statements = await receivePayments(sync);
-    const isPart = ([, { length }]: readonly [string, readonly unknown[]]) => length < paymentCount;
-    const isDoubled = ([, { length }]: readonly [string, readonly unknown[]]) => length > paymentCount;
+    const counts = await countPayments(sync);
     return {
-      missing: promised.filter((name) => !statements.has(name)),
-      'only in part': [...statements].filter(isPart).map(([name]) => name),
-      doubled: [...statements].filter(isDoubled).map(([name]) => name),
+      missing: promised.filter((name) => !counts.has(name)),
+      'only in part': [...counts].flatMap(([name, found]) => (found < paymentCount ? [name] : [])),
+      doubled: [...counts].flatMap(([name, found]) => (found > paymentCount ? [name] : [])),
     };
   },
 };

@@ -126,7 +126,8 @@ test('documents that are deleted without a connection right before the program q
   const keys = Array.from({ length: 400 }, (_, index) => `local||${index}`);
   const create = (key: string) =>
     OtherDocument.create({ _id: key, type: 'other', provider: 'local', date: new Date() }, group);
-  for (const key of keys) organization.invoices.$jazz.set(key, create(key));
+  const documents = keys.map(create);
+  for (const document of documents) organization.invoices.$jazz.set(document._id, document);
   // A kill came between its move and its date.
   const undated = create('undated');
   organization.deletedDocuments.$jazz.set('undated', undated);
@@ -145,6 +146,8 @@ test('documents that are deleted without a connection right before the program q
   await later.page.waitForURL(/#\/org/);
   await expect.poll(() => organization.deletedDocuments.$jazz.raw.keys().toSorted()).toEqual([...keys, 'undated'].toSorted());
   expect(organization.invoices.$jazz.raw.keys()).toEqual([]);
+  // Also what no page opens reaches the others.
+  await expect.poll(() => documents.filter(({ deletedAt }) => !deletedAt).length).toBe(0);
   await later.page.getByRole('button', { name: 'Recently Deleted' }).click();
   await expect.poll(() => undated.deletedAt).toBeDefined();
 });

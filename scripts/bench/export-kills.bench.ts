@@ -5,7 +5,7 @@ import type { Scenario } from '#scripts/bench/scenario.ts';
 import { startExportServices } from '#services/export-services/start-export-services.ts';
 
 const documentCount = 200;
-const roundCount = 50;
+const roundCount = Number(process.env['ROUNDS'] ?? 50);
 /** The kill comes somewhere in the first documents of a round. */
 const longestRoundMs = 3000;
 

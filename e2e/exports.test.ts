@@ -4,12 +4,12 @@ import path from 'node:path';
 import { promisify } from 'node:util';
 import { unzipSync } from 'fflate';
 import { co } from 'jazz-tools';
-import { test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, describe, test } from 'vitest';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { exportAtOnce } from '#e2e/export-at-once.ts';
 import { prepareFolderExport } from '#e2e/folder-export.ts';
-import { launchApp } from '#e2e/launch-app.ts';
+import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
 import { InvoiceDocument } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { createFileStream } from '#main/intake/synced-files.ts';
@@ -82,84 +82,119 @@ test('two members who export at the same moment send each document once', async 
   }
 });
 
-test('a destination is set up, tried, used, followed, changed and deleted', async () => {
-  const services = await startExportServices();
-  await using app = await launchApp({ addRecords: addInvoices });
-  const { page } = app;
-  await page.getByRole('option').first().click();
-  await page.getByRole('button', { name: 'Export', exact: true }).first().click();
-  await page.getByRole('button', { name: 'Connect an export destination' }).click();
+describe('of a few documents', () => {
+  let app: RunningApp;
+  let documents: string;
+  beforeAll(async () => {
+    app = await launchApp({ addRecords: addInvoices });
+    await expect(app.page.getByRole('option')).toHaveCount(3);
+    documents = app.page.url();
+  });
+  afterAll(() => app[Symbol.asyncDispose]());
+  beforeEach(async () => {
+    await app.page.goto(documents);
+    await app.page.reload();
+  });
 
-  await page.getByRole('button', { name: 'Paperless-ngx' }).click();
-  const form = page.getByRole('dialog', { name: 'Export to Paperless-ngx' });
-  await form.getByRole('button', { name: 'Add destination' }).click();
-  await expect(form.getByLabel('Paperless-ngx URL')).toBeFocused();
-  await form.getByLabel('Paperless-ngx URL').fill(`${services.url}/paperless/`);
-  await form.getByLabel('API token').fill('wrong');
-  await form.getByRole('button', { name: 'Test connection' }).click();
-  await expect(form.getByText('Connection failed: Invalid API token')).toBeVisible();
-  await form.getByLabel('API token').fill('token-1234');
-  await form.getByRole('button', { name: 'Test connection' }).click();
-  await expect(form.getByText('Connection successful')).toBeVisible();
-  await form.getByRole('button', { name: 'Add destination' }).click();
-  await expect(form).toBeHidden();
-  // It begins with this month.
-  await expect(page.getByText('Up to date')).toBeVisible();
+  test('selected documents are dragged out as files', async () => {
+    const { page } = app;
+    await expect(page.getByRole('option')).toHaveCount(3);
+    await page.getByRole('checkbox', { name: 'Select all' }).click();
+    const ready = page.evaluate(() => new Promise((resolve) => window.addEventListener('shell:drag-files', resolve)));
+    const dragged = page.evaluate(
+      () =>
+        new Promise<string[]>((resolve) =>
+          window.addEventListener('dragstart', ({ dataTransfer }) =>
+            resolve(Array.from(dataTransfer?.files ?? [], ({ name }) => name)),
+          ),
+        ),
+    );
+    await page.getByRole('option').first().hover();
+    await page.mouse.down();
+    await ready;
+    await page.mouse.move(100, 300, { steps: 5 });
+    const names = ['R-1', 'R-2', 'R-3'].map((number) => `Unknown Vendor-${number}.pdf`);
+    expect((await dragged).toSorted()).toEqual(names);
+    await page.mouse.up();
+  });
 
-  await page.keyboard.press('Escape');
-  await page.getByRole('checkbox', { name: 'Select all' }).click();
-  await page.getByRole('toolbar').getByRole('button', { name: 'Export' }).click();
-  const dialog = page.getByRole('dialog', { name: 'Export documents' });
-  await dialog.getByRole('combobox', { name: 'Export to' }).click();
-  await page.getByRole('option', { name: 'Paperless-ngx' }).click();
-  await dialog.getByRole('button', { name: 'Send 3 documents' }).click();
-  await expect(page.getByText('3 documents sent to Paperless-ngx')).toBeVisible();
-  expect(services.received.map(({ file }) => file?.text)).toEqual(['PDF of R-1', 'PDF of R-2', 'PDF of R-3']);
+  test('files lie where the preview shows them', async () => {
+    const { page, userData } = app;
+    const folder = path.join(userData, 'exported');
+    // In place of the system's dialog.
+    await writeFile(path.join(userData, 'bin/zenity'), `#!/bin/sh\necho '${folder}'\n`, { mode: 0o755 });
+    await expect(page.getByRole('option')).toHaveCount(3);
+    await page.getByRole('button', { name: 'Export', exact: true }).first().click();
+    const dialog = page.getByRole('dialog', { name: 'Export documents' });
+    await dialog.getByLabel('Structured').click();
+    await dialog.getByRole('button', { name: 'Customize pattern in settings' }).click();
+    await page.getByLabel('Folder pattern').fill('{{year}}');
+    await page.getByRole('button', { name: 'month', exact: true }).click();
+    await page.getByRole('button', { name: 'Back to export' }).click();
+    await page.getByRole('dialog', { name: 'Discard your changes?' }).getByRole('button', { name: 'Cancel' }).click();
+    await expect(page.getByLabel('Folder pattern')).toHaveValue('{{year}}/{{month}}');
+    await page.getByRole('button', { name: 'Save pattern' }).click();
 
-  await page.getByRole('button', { name: 'View export sync status' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Settings' }).click();
-  const openMenu = () => page.getByRole('button', { name: 'Integration actions' }).click();
-  await openMenu();
-  await page.getByRole('menuitem', { name: 'Edit integration' }).click();
-  await page.getByLabel('Sync all invoices').click();
-  await page.getByRole('button', { name: 'Save changes' }).click();
-  await expect(page.getByText('Up to date')).toBeVisible();
-  await openMenu();
-  await page.getByRole('menuitem', { name: 'Delete integration' }).click();
-  await expect(page.getByRole('button', { name: 'Webhook' })).toBeVisible();
-  services.close();
-});
+    await page.getByRole('button', { name: 'Back to export' }).click();
+    await page.getByRole('button', { name: 'Export', exact: true }).click();
+    await dialog.getByLabel('Structured').click();
+    await dialog.getByLabel('Include CSV').click();
+    const preview = dialog.getByRole('region', { name: 'Folder preview' }).getByRole('listitem');
+    const shown = await preview.locator('> span').allInnerTexts();
+    await dialog.getByRole('button', { name: 'Export', exact: true }).click();
+    await expect(page.getByText('Exported 3 PDFs')).toBeVisible();
+    const written = await readdir(folder, { recursive: true });
+    expect(shown).toEqual(['documents.csv', '2026', '12', 'R-1.pdf', 'R-2.pdf', 'R-3.pdf']);
+    expect(written.map((file) => path.basename(file)).toSorted()).toEqual(shown.toSorted());
+    expect(await readFile(path.join(folder, '2026/12/R-2.pdf'), 'utf8')).toBe('PDF of R-2');
+  });
 
-test('files lie where the preview shows them', async () => {
-  await using app = await launchApp({ addRecords: addInvoices });
-  const { page, userData } = app;
-  const folder = path.join(userData, 'exported');
-  // In place of the system's dialog.
-  await writeFile(path.join(userData, 'bin/zenity'), `#!/bin/sh\necho '${folder}'\n`, { mode: 0o755 });
-  await expect(page.getByRole('option')).toHaveCount(3);
-  await page.getByRole('button', { name: 'Export', exact: true }).first().click();
-  const dialog = page.getByRole('dialog', { name: 'Export documents' });
-  await dialog.getByLabel('Structured').click();
-  await dialog.getByRole('button', { name: 'Customize pattern in settings' }).click();
-  await page.getByLabel('Folder pattern').fill('{{year}}');
-  await page.getByRole('button', { name: 'month', exact: true }).click();
-  await page.getByRole('button', { name: 'Back to export' }).click();
-  await page.getByRole('dialog', { name: 'Discard your changes?' }).getByRole('button', { name: 'Cancel' }).click();
-  await expect(page.getByLabel('Folder pattern')).toHaveValue('{{year}}/{{month}}');
-  await page.getByRole('button', { name: 'Save pattern' }).click();
+  test('a destination is set up, tried, used, followed, changed and deleted', async () => {
+    const services = await startExportServices();
+    const { page } = app;
+    await page.getByRole('option').first().click();
+    await page.getByRole('button', { name: 'Export', exact: true }).first().click();
+    await page.getByRole('button', { name: 'Connect an export destination' }).click();
 
-  await page.getByRole('button', { name: 'Back to export' }).click();
-  await page.getByRole('button', { name: 'Export', exact: true }).click();
-  await dialog.getByLabel('Structured').click();
-  await dialog.getByLabel('Include CSV').click();
-  const preview = dialog.getByRole('region', { name: 'Folder preview' }).getByRole('listitem');
-  const shown = await preview.locator('> span').allInnerTexts();
-  await dialog.getByRole('button', { name: 'Export', exact: true }).click();
-  await expect(page.getByText('Exported 3 PDFs')).toBeVisible();
-  const written = await readdir(folder, { recursive: true });
-  expect(shown).toEqual(['documents.csv', '2026', '12', 'R-1.pdf', 'R-2.pdf', 'R-3.pdf']);
-  expect(written.map((file) => path.basename(file)).toSorted()).toEqual(shown.toSorted());
-  expect(await readFile(path.join(folder, '2026/12/R-2.pdf'), 'utf8')).toBe('PDF of R-2');
+    await page.getByRole('button', { name: 'Paperless-ngx' }).click();
+    const form = page.getByRole('dialog', { name: 'Export to Paperless-ngx' });
+    await form.getByRole('button', { name: 'Add destination' }).click();
+    await expect(form.getByLabel('Paperless-ngx URL')).toBeFocused();
+    await form.getByLabel('Paperless-ngx URL').fill(`${services.url}/paperless/`);
+    await form.getByLabel('API token').fill('wrong');
+    await form.getByRole('button', { name: 'Test connection' }).click();
+    await expect(form.getByText('Connection failed: Invalid API token')).toBeVisible();
+    await form.getByLabel('API token').fill('token-1234');
+    await form.getByRole('button', { name: 'Test connection' }).click();
+    await expect(form.getByText('Connection successful')).toBeVisible();
+    await form.getByRole('button', { name: 'Add destination' }).click();
+    await expect(form).toBeHidden();
+    // It begins with this month.
+    await expect(page.getByText('Up to date')).toBeVisible();
+
+    await page.keyboard.press('Escape');
+    await page.getByRole('checkbox', { name: 'Select all' }).click();
+    await page.getByRole('toolbar').getByRole('button', { name: 'Export' }).click();
+    const dialog = page.getByRole('dialog', { name: 'Export documents' });
+    await dialog.getByRole('combobox', { name: 'Export to' }).click();
+    await page.getByRole('option', { name: 'Paperless-ngx' }).click();
+    await dialog.getByRole('button', { name: 'Send 3 documents' }).click();
+    await expect(page.getByText('3 documents sent to Paperless-ngx')).toBeVisible();
+    expect(services.received.map(({ file }) => file?.text)).toEqual(['PDF of R-1', 'PDF of R-2', 'PDF of R-3']);
+
+    await page.getByRole('button', { name: 'View export sync status' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Settings' }).click();
+    const openMenu = () => page.getByRole('button', { name: 'Integration actions' }).click();
+    await openMenu();
+    await page.getByRole('menuitem', { name: 'Edit integration' }).click();
+    await page.getByLabel('Sync all invoices').click();
+    await page.getByRole('button', { name: 'Save changes' }).click();
+    await expect(page.getByText('Up to date')).toBeVisible();
+    await openMenu();
+    await page.getByRole('menuitem', { name: 'Delete integration' }).click();
+    await expect(page.getByRole('button', { name: 'Webhook' })).toBeVisible();
+    services.close();
+  });
 });
 
 /** One whose upload has never ended, one without a file, and two that are there. */
@@ -218,29 +253,6 @@ test('a PDF that does not come keeps no other from going out', async () => {
   const tried = await rpc.exports.testWebhook({ url: `${services.url}/webhook`, organizationId });
   expect(tried).toEqual({ success: true, responseData: 'Thank you' });
   services.close();
-});
-
-test('selected documents are dragged out as files', async () => {
-  await using app = await launchApp({ addRecords: addInvoices });
-  const { page } = app;
-  await expect(page.getByRole('option')).toHaveCount(3);
-  await page.getByRole('checkbox', { name: 'Select all' }).click();
-  const ready = page.evaluate(() => new Promise((resolve) => window.addEventListener('shell:drag-files', resolve)));
-  const dragged = page.evaluate(
-    () =>
-      new Promise<string[]>((resolve) =>
-        window.addEventListener('dragstart', ({ dataTransfer }) =>
-          resolve(Array.from(dataTransfer?.files ?? [], ({ name }) => name)),
-        ),
-      ),
-  );
-  await page.getByRole('option').first().hover();
-  await page.mouse.down();
-  await ready;
-  await page.mouse.move(100, 300, { steps: 5 });
-  const names = ['R-1', 'R-2', 'R-3'].map((number) => `Unknown Vendor-${number}.pdf`);
-  expect((await dragged).toSorted()).toEqual(names);
-  await page.mouse.up();
 });
 
 test('every kind of destination takes documents as its form sets it up', async () => {

@@ -122,9 +122,29 @@ async function createFromSite({ page, userData }: RunningApp): Promise<string> {
   return host;
 }
 
-test('a person names a site, signs in, and gets an integration that works', async () => {
+test('a person names a site, gives up, begins anew, signs in, and gets an integration that works', async () => {
   await using app = await launchApp();
   const { page } = app;
+  const settings = page.getByRole('dialog');
+  const row = page.getByRole('navigation').getByText(await createFromSite(app));
+  await settings.getByRole('button', { name: 'Stop' }).click();
+  await expect(page.getByText('Creating the integration was cancelled.')).toBeVisible();
+  await expect(settings).toBeHidden();
+  await expect(row).toBeHidden();
+
+  // A new start of the page cuts it short.
+  await createFromSite(app);
+  await expect(settings.getByRole('button', { name: 'Stop' })).toBeVisible();
+  await page.reload();
+  // Before, the list of integrations would close again.
+  await expect(page.getByText('Add your first integration')).toBeVisible();
+  await expect(settings).toBeHidden();
+  await expect(row).toBeHidden();
+  await page.getByRole('button', { name: 'Add new' }).click();
+  await expect(page.getByRole('option', { name: 'Sample Portal' })).toBeVisible();
+  await expect(page.getByRole('option', { name: '127.0.0.1' })).toBeHidden();
+  await page.keyboard.press('Escape');
+
   const site = await createFromSite(app);
   await signIn(app);
   const browser = await app.findPage('/browser/index.html');
@@ -150,25 +170,4 @@ test('a person names a site, signs in, and gets an integration that works', asyn
   await page.reload();
   await page.getByRole('button', { name: 'Add new' }).click();
   await expect(page.getByRole('option', { name: site, exact: true })).toBeVisible();
-});
-
-test('an integration that the person gives up, or that a new start cuts short, leaves nothing behind', async () => {
-  await using app = await launchApp();
-  const { page } = app;
-  const row = page.getByRole('navigation').getByText(await createFromSite(app));
-  await page.getByRole('dialog').getByRole('button', { name: 'Stop' }).click();
-  await expect(page.getByText('Creating the integration was cancelled.')).toBeVisible();
-  const settings = page.getByRole('dialog');
-  await expect(settings).toBeHidden();
-  await expect(row).toBeHidden();
-
-  await createFromSite(app);
-  await expect(settings.getByRole('button', { name: 'Stop' })).toBeVisible();
-  await page.reload();
-  await expect(page.getByRole('navigation').first()).toBeVisible();
-  await expect(settings).toBeHidden();
-  await expect(row).toBeHidden();
-  await page.getByRole('button', { name: 'Add new' }).click();
-  await expect(page.getByRole('option', { name: 'Sample Portal' })).toBeVisible();
-  await expect(page.getByRole('option', { name: '127.0.0.1' })).toBeHidden();
 });

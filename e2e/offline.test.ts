@@ -8,6 +8,7 @@ import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
 import { startReadingService } from '#e2e/reading-service.ts';
 import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { OtherDocument } from '#main/data/shared/document.ts';
+import { addPluginInstance, removePluginInstance, withPluginInstances } from '#main/data/shared/plugin-instances.ts';
 import { startTestSync, type TestMember } from '#main/data/test-sync.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 
@@ -40,6 +41,8 @@ test('two members work offline on two devices, and both see everything afterward
   sync.organization.invoices.$jazz.set('first', OtherDocument.create({ ...fields, pdf: lateFile }, sync.group));
   const mail = OtherDocument.create({ ...fields, _id: 'mail', provider: 'mail', documentId: 'D-1' }, sync.group);
   sync.organization.unsortedInvoices.$jazz.set('mail', mail);
+  const organization = await sync.organization.$jazz.ensureLoaded({ resolve: withPluginInstances });
+  const instanceId = addPluginInstance(organization, { pluginId: 'shop', name: 'Shop' })?.$jazz.id ?? '';
   await using anna = await launchAs(sync.owner);
   await using ben = await launchAs(sync.member);
   for (const { page } of [anna, ben]) await expect(page.getByRole('option')).toHaveCount(1);
@@ -51,7 +54,12 @@ test('two members work offline on two devices, and both see everything afterward
     await expect(app.page.locator('[data-active]').last()).toHaveText(/D-1/);
   }
 
+  const { app: ofBen } = await connectAsScript(ben.userData);
+  await ofBen.setInstanceConfig({ instanceId, config: { password: 'kite-42' } });
+  expect(await ofBen.getInstanceConfig({ instanceId })).toEqual({ password: 'kite-42' });
+
   const reconnect = await sync.interrupt();
+  removePluginInstance(organization, instanceId);
   await anna.page.keyboard.press('Enter');
   await ben.page.keyboard.press('Delete');
   for (const [app, count, content] of [
@@ -77,6 +85,18 @@ test('two members work offline on two devices, and both see everything afterward
   lateFile.push(latePdf);
   lateFile.end();
   for (const { page } of [anna, ben]) await expect(page.getByRole('option').last()).toContainText('12.00');
+
+  // No password stays behind on a device where nobody has removed the integration.
+  await expect.poll(() => ofBen.getInstanceConfig({ instanceId })).toEqual({});
+
+  // Whoever is removed meanwhile hears that the others do not get what came later.
+  const reconnectAgain = await sync.interrupt();
+  sync.group.removeMember(sync.member.account);
+  await addDocument(ben, pdf);
+  await expect(ben.page.getByRole('option')).toHaveCount(4);
+  await reconnectAgain();
+  await expect(ben.page.getByText('does not count for the others')).toBeVisible();
+  await expect(anna.page.getByRole('option')).toHaveCount(3);
   reading.close();
   await sync.close();
 });

@@ -201,6 +201,10 @@ export async function visitPlaces(
     // By another page: what was open or selected on this one before is gone with it.
     await page.goto(`${organization}/settings/plugins`);
     await page.goto(address.startsWith('#') ? organization.replace(/#.*/, address) : organization + address);
+    // It stays until the next one is loaded.
+    if (address !== '/settings/plugins') {
+      await page.getByRole('tab', { name: 'All Plugins' }).waitFor({ state: 'hidden' });
+    }
     await open?.(page);
     await showInEachLanguage(page, (locale) => look(name, locale));
   }

@@ -71,6 +71,11 @@ test('two people share an organization until it is deleted', async () => {
   await expect(first.page.getByText('Welcome, Grace Hopper!')).toBeVisible();
   await expect(second.page.getByRole('button', { name: 'Deleted Organization' })).toBeVisible();
   await expect(second.page.getByRole('option')).toHaveCount(0);
+  await (
+    await dragFiles(second.page, [path.resolve('e2e/invoices/invoice-0.pdf')])
+  )();
+  await expect(second.page.getByText('This organization has been deleted')).toBeVisible();
+  await expect(second.page.getByRole('option')).toHaveCount(0);
 
   const registered = await readFile(path.join(services.folder, 'received/launches.jsonl'), 'utf8');
   expect(registered.split('\n').length).toBeGreaterThan(2);

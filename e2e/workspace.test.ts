@@ -27,8 +27,19 @@ test('settings hold at once, the keyboard leads back to the documents, and signi
   expect(await page.evaluate(() => localStorage.getItem('lastSelectedOrganization'))).toBeNull();
 });
 
-test('the chosen theme holds from the first frame of the next start', async () => {
+test("the system's theme holds before any script runs, and a chosen one from the first frame of the next start", async () => {
   await using app = await launchApp();
+  await app.page.emulateMedia({ colorScheme: 'dark' });
+  const [unscripted, dark] = await app.page.evaluate(() =>
+    ['', 'dark'].map((name) => {
+      document.documentElement.className = name;
+      return getComputedStyle(document.body).backgroundColor;
+    }),
+  );
+  expect(unscripted).toBe(dark);
+  await app.page.emulateMedia({ colorScheme: 'light' });
+  await expect(app.page.locator('html')).toHaveClass(/light/);
+
   await app.page.getByRole('button', { name: 'Settings' }).click();
   await app.page.getByRole('combobox', { name: 'Theme' }).click();
   await app.page.getByRole('option', { name: 'Dark' }).click();

@@ -95,6 +95,7 @@ export const appMessages = {
     'app.noOrg': 'No organization selected',
     'app.loadOrgFailed': 'Failed to load organization',
     'app.diskFull': 'Your disk is full. Make room on it, then try again.',
+    'app.organizationDeleted': 'This organization has been deleted. Nothing is stored in it any more.',
     'app.removedFromOrg':
       'You are no longer a member. What you have changed since then, also without a connection, does not count for the others.',
     'app.notStoredYet': 'Not on this device yet. Make sure that your disk has space left, and keep Quillkite open.',
@@ -227,6 +228,7 @@ export const appMessages = {
     'app.noOrg': 'Keine Organisation ausgewählt',
     'app.loadOrgFailed': 'Die Organisation konnte nicht geladen werden',
     'app.diskFull': 'Deine Festplatte ist voll. Schaffe Platz darauf und versuche es erneut.',
+    'app.organizationDeleted': 'Diese Organisation wurde gelöscht. Darin wird nichts mehr gespeichert.',
     'app.removedFromOrg':
       'Du bist kein Mitglied mehr. Was du seitdem geändert hast, auch ohne Verbindung, zählt für die anderen nicht.',
     'app.notStoredYet':
@@ -361,6 +363,7 @@ export const appMessages = {
     'app.noOrg': 'Aucune organisation sélectionnée',
     'app.loadOrgFailed': 'Impossible de charger l’organisation',
     'app.diskFull': 'Votre disque est plein. Libérez de l’espace, puis réessayez.',
+    'app.organizationDeleted': 'Cette organisation a été supprimée. Plus rien n’y est enregistré.',
     'app.removedFromOrg':
       'Vous n’en êtes plus membre. Ce que vous avez modifié depuis, même hors connexion, ne compte pas pour les autres.',
     'app.notStoredYet':
@@ -498,6 +501,7 @@ export const appMessages = {
     'app.noOrg': 'No hay ninguna organización seleccionada',
     'app.loadOrgFailed': 'No se pudo cargar la organización',
     'app.diskFull': 'El disco está lleno. Libera espacio e inténtalo de nuevo.',
+    'app.organizationDeleted': 'Esta organización se ha eliminado. Ya no se guarda nada en ella.',
     'app.removedFromOrg':
       'Ya no eres miembro. Lo que hayas cambiado desde entonces, también sin conexión, no cuenta para los demás.',
     'app.notStoredYet':

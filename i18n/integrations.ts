@@ -199,6 +199,7 @@ export const integrationsMessages = {
     'integrations.agentFailedReported':
       "This integration couldn't be repaired automatically. We've been notified and will look into it.",
     'integrations.agentUnavailable': "Quillkite Agent isn't available right now. Try again later.",
+    'integrations.harmfulPress': 'The integration would have pressed “{label}”.',
     'integrations.healProposed': 'Heal agent proposal',
     'integrations.healFailed': 'The heal agent could not propose a fix',
     'integrations.healStats': '{count} page checks in {seconds} s',
@@ -553,6 +554,7 @@ export const integrationsMessages = {
     'integrations.agentFailedReported':
       'Diese Integration konnte nicht automatisch repariert werden. Wir wurden benachrichtigt und kümmern uns darum.',
     'integrations.agentUnavailable': 'Der Quillkite Agent ist gerade nicht verfügbar. Versuche es später noch einmal.',
+    'integrations.harmfulPress': 'Die Integration hätte auf „{label}“ geklickt.',
     'integrations.healProposed': 'Vorschlag des Reparatur-Agenten',
     'integrations.healFailed': 'Der Reparatur-Agent konnte keine Korrektur vorschlagen',
     'integrations.healStats': 'Seitenprüfungen: {count} in {seconds} s',
@@ -912,6 +914,7 @@ export const integrationsMessages = {
     'integrations.agentFailedReported':
       'Cette intégration n’a pas pu être réparée automatiquement. Nous avons été prévenus et allons examiner le problème.',
     'integrations.agentUnavailable': "L'agent Quillkite n'est pas disponible pour le moment. Réessayez plus tard.",
+    'integrations.harmfulPress': 'L’intégration aurait cliqué sur « {label} ».',
     'integrations.healProposed': 'Proposition de l’agent de réparation',
     'integrations.healFailed': 'L’agent de réparation n’a pas pu proposer de correction',
     'integrations.healStats': 'Vérifications de page : {count} en {seconds} s',
@@ -1272,6 +1275,7 @@ export const integrationsMessages = {
     'integrations.agentFailedReported':
       'No se pudo reparar esta integración automáticamente. Hemos recibido un aviso y lo revisaremos.',
     'integrations.agentUnavailable': 'El agente de Quillkite no está disponible en este momento. Inténtalo más tarde.',
+    'integrations.harmfulPress': 'La integración habría pulsado «{label}».',
     'integrations.healProposed': 'Propuesta del agente de reparación',
     'integrations.healFailed': 'El agente de reparación no pudo proponer una corrección',
     'integrations.healStats': 'Comprobaciones de página: {count} en {seconds} s',

@@ -39,12 +39,25 @@ type EnglishTexts = typeof englishTexts;
 
 type MessageKey = keyof EnglishTexts;
 
-/** A key that a translation lacks does not compile here. */
-export const translations: Readonly<Record<AppLocale, Readonly<Record<MessageKey, string>>>> = {
+type AllTexts = Readonly<Record<MessageKey, string>>;
+
+const madeTexts: Partial<Record<AppLocale, AllTexts>> = {};
+
+/**
+ * Those of a language are made when somebody first reads them: each start and each page would wait for all languages.
+ * A key that a translation lacks does not compile here.
+ */
+export const translations: Readonly<Record<AppLocale, AllTexts>> = {
   en: englishTexts,
-  de: keepTogether(mergeTexts('de')),
-  fr: keepTogether(mergeTexts('fr')),
-  es: keepTogether(mergeTexts('es')),
+  get de() {
+    return (madeTexts.de ??= keepTogether(mergeTexts('de')));
+  },
+  get fr() {
+    return (madeTexts.fr ??= keepTogether(mergeTexts('fr')));
+  },
+  get es() {
+    return (madeTexts.es ??= keepTogether(mergeTexts('es')));
+  },
 };
 
 /** The names between braces: `Hello {name}` gives `name`. */

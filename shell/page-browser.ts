@@ -137,7 +137,10 @@ export class PageBrowser {
       ...(isHeadless && !switches.includes(headlessSwitch) ? [headlessSwitch] : []),
       ...switches,
     ];
-    const browser = await launchBrowser(profile, parameters, onStarting);
+    const browser = await launchBrowser(profile, parameters, {
+      colorScheme: this.colorScheme,
+      onSpawned: onStarting,
+    });
     this.running = browser;
     const { browser: control } = browser.connection;
     control.on('Target.attachedToTarget', ({ sessionId, targetInfo: { targetId, url } }) => {

@@ -217,7 +217,7 @@ describe('a page comes to rest', () => {
       Effect.gen(function* () {
         const ask = 'fetch("/slow").then(() => { answered = true; }); history.pushState(0, "", "/list?2"); 0';
         yield* browser.executeInPage(`window.answered = false; setTimeout(() => { ${ask} }); 0`, z.unknown());
-        yield* Effect.sleep(300);
+        yield* browser.waitForURL('/list?2');
         yield* browser.waitForNetworkIdle();
         return yield* browser.executeInPage('answered', z.boolean());
       }),
@@ -239,7 +239,7 @@ it('tells nobody what has been typed into a page', async () => {
   const form = `<form><input value="ada@example.com"><input type="Password" value="kite-42"><my-field value="kite-43">
     </my-field><textarea>kite-44</textarea><select><option value="2024" selected>Last year</select>
     <input type="submit" value="Sign in"></form>`;
-  const texts = await programs.inPage('/late', (browser) =>
+  const texts = await programs.inPage('/list', (browser) =>
     Effect.gen(function* () {
       yield* browser.executeInPage(`document.body.innerHTML = ${JSON.stringify(form)}`, text);
       return [yield* browser.getHtml(), yield* readCleanHtml(browser), yield* readCleanHtml(browser, 'form')];

@@ -122,10 +122,10 @@ export const workInTab = Effect.fnUntraced(function* (
         // The tab may be gone, and the session with it.
         (protocol) => Effect.promise(() => protocol.detach().catch(() => undefined)),
       ),
-    openCopy: Effect.fnUntraced(function* () {
+    openCopy: Effect.fnUntraced(function* (isWanted: (origin: string) => boolean) {
       const restoreStorage = yield* run(() => copyPageStorage(tab));
       const copy = yield* Effect.acquireRelease(
-        run(() => session.openCopy()),
+        run(() => session.openCopy(isWanted)),
         (opened) => Effect.promise(() => session.discardCopy(opened)),
       );
       const own = copy.openTab();

@@ -102,9 +102,9 @@ export class BrowserWindow extends Context.Service<
     /** A session of its own with the page. What it has changed ends with the caller's scope. */
     openProtocol(): Effect.Effect<DevToolsSession, TabError, Scope.Scope>;
     /**
-     * An empty tab in a browser of its own, which begins with the cookies and the storage of this one. All that happens
-     * there is gone when the caller's scope closes.
+     * An empty tab in a browser of its own, which begins with the cookies and the storage of this one, and with the
+     * databases of the wanted sites. All that happens there is gone when the caller's scope closes.
      */
-    openCopy(): Effect.Effect<BrowserTabHandle, TabError, Scope.Scope>;
+    openCopy(isWanted: (origin: string) => boolean): Effect.Effect<BrowserTabHandle, TabError, Scope.Scope>;
   }
 >()('@services/BrowserWindow') {}

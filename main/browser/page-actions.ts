@@ -28,12 +28,15 @@ export const clickPointScript = (selector: string, scope?: string) => `(async ()
   const element = ${elementLookupScript(selector, scope)};
   if (!element) return null;
   element.scrollIntoView({ block: 'center', inline: 'center', behavior: 'instant' });
+  // On a busy machine what is about to slide in stands at its start for a few frames.
+  const isStarting = () =>
+    document.getAnimations().some(({ pending, effect }) => pending && effect?.target?.contains(element));
   let box = element.getBoundingClientRect();
   for (let frame = 0; frame < 30; frame++) {
     await new Promise((resolve) => requestAnimationFrame(resolve));
     const before = box;
     box = element.getBoundingClientRect();
-    if (box.left === before.left && box.top === before.top) break;
+    if (box.left === before.left && box.top === before.top && !isStarting()) break;
   }
   const { left, top, width, height } = box;
   if (width <= 0 || height <= 0) throw new Error('Failed to click element because it is not visible');

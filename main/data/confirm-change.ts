@@ -4,6 +4,9 @@ import type { MainProcessAccount } from '#main/data/shared/account.ts';
 import { findSyncParts } from '#main/data/shared/framework-parts.ts';
 import { mainPeerId } from '#main/data/shared/main-peer.ts';
 
+/** A server that takes changes without a word counts as none. */
+const patienceMs = 60_000;
+
 /** How many changes of each session a record has somewhere. */
 export type RecordState = Readonly<Record<string, number>>;
 
@@ -32,9 +35,11 @@ export function confirmChange(record: CoMap, { $jazz }: MainProcessAccount): Pro
       if (confirmed && holds(core.knownState().sessions, confirmed)) end(confirmed);
     };
     const end = (state?: RecordState) => {
+      clearTimeout(patience);
       for (const stop of listeners) stop();
       resolve(state);
     };
+    const patience = setTimeout(end, patienceMs);
     const listeners = [
       sync.syncState.subscribeToPeerUpdates(server.id, id, ({ sessions }) => hear(sessions)),
       core.subscribe(() => hear(), false),

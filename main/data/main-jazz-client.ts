@@ -36,6 +36,11 @@ interface MainJazz {
     orgId: string,
     resolve: ResolveQueryStrict<typeof Organization, Resolve>,
   ): Effect.Effect<Loaded<typeof Organization, Resolve>, JazzError>;
+  /**
+   * Fails when there has been no connection for a minute and the work still waits: the framework would wait for ever for
+   * the rest of a list whose download broke off.
+   */
+  endWithoutConnection<A, E, R>(work: Effect.Effect<A, E, R>): Effect.Effect<A, E | JazzLoadError, R>;
   /** Succeeds once everything changed so far outlives this process, on disk or with the server. */
   secureChanges: Effect.Effect<void, ChangesNotKeptError>;
   /** Before the process ends: hands everything over, as far as the time allows. */
@@ -44,6 +49,9 @@ interface MainJazz {
 
 /** How long a node that ends may still send. */
 const closeTimeoutMs = 10_000;
+
+/** Loading an organization from this device takes less, however large it is. */
+const offlinePatienceSeconds = 60;
 
 const unsentChangesOf = (accountID: string) => path.join(userDataFolder, 'unsent-changes', `${accountID}.jsonl`);
 
@@ -110,6 +118,14 @@ export class MainJazzClient extends Context.Service<MainJazzClient, MainJazz>()(
       }),
     );
 
+    const failWithoutConnection = Effect.gen(function* () {
+      for (let seconds = 0; seconds < offlinePatienceSeconds; seconds = node?.isConnected ? 0 : seconds + 1) {
+        yield* Effect.sleep(1000);
+      }
+      return yield* new JazzLoadError({ message: 'Without a connection some records are missing on this device' });
+    });
+    const endWithoutConnection: MainJazz['endWithoutConnection'] = Effect.raceFirst(failWithoutConnection);
+
     return {
       setCredentials: Effect.fn('setCredentials')(function* (credentials: Credentials) {
         const syncServer = yield* Effect.promise(getSyncServer);
@@ -144,12 +160,14 @@ export class MainJazzClient extends Context.Service<MainJazzClient, MainJazz>()(
           const { connection } = yield* getNode;
           const resolveKeys = Object.keys(resolve);
           yield* Effect.logInfo('[JazzOrgLoad] Starting organization load', { orgId, connection, resolveKeys });
-          return yield* loadOrganization(account, orgId, resolve);
+          return yield* endWithoutConnection(loadOrganization(account, orgId, resolve));
         }).pipe(
           Effect.tapErrorTag('JazzCredentialsNotSet', ({ message: error }) =>
             Effect.logInfo('[JazzOrgLoad] Organization load skipped; credentials missing', { orgId, error }),
           ),
         ),
+
+      endWithoutConnection,
 
       secureChanges: Effect.tryPromise({
         try: async () => node?.secureChanges(),

@@ -1,5 +1,6 @@
 import { Effect } from 'effect';
 import { confirmChange, type RecordState } from '#main/data/confirm-change.ts';
+import { loadInBatches } from '#main/data/load-in-batches.ts';
 import { referencedId } from '#main/data/referenced-id.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
 import {
@@ -30,6 +31,15 @@ export const loadExportStatuses = Effect.fn('loadExportStatuses')(function* (
   if (!statuses.$isLoaded) return yield* new ExportSyncError({ message: 'Export history map not found' });
   return statuses;
 });
+
+/** Under which names a destination has documents, in small letters, with the ids of their records. */
+export const listExportedNames = (statuses: ExportStatusMap, account: MainProcessAccount) =>
+  loadInBatches(statuses.$jazz.raw.keys(), async (documentId): Promise<[name: string, documentId: string]> => {
+    const id = referencedId(statuses, documentId) ?? '';
+    const entry = await ExportStatus.load(id, { loadAs: account, skipRetry: true });
+    const name = entry.$isLoaded ? entry.webhookResponse : undefined;
+    return [name?.toLowerCase() ?? '', documentId];
+  });
 
 /** Enough for a mail with many documents. Whoever began earlier and told no outcome was stopped. */
 const longestSendMs = 300_000;

@@ -1,8 +1,8 @@
 import { Effect } from 'effect';
 import type { LoadedDocument } from '#main/data/load-collection.ts';
-import { loadInBatches } from '#main/data/load-in-batches.ts';
-import { referencedId } from '#main/data/referenced-id.ts';
-import { type ExportDestination, ExportStatus } from '#main/data/shared/export-destination.ts';
+import type { ExportDestination } from '#main/data/shared/export-destination.ts';
+import { listExportedNames } from '#main/exports/export-status.ts';
+import { createOwnerSearch } from '#main/exports/find-file-owner.ts';
 import { sendCompletely } from '#main/exports/finish-sends.ts';
 import { sendToDestination } from '#main/exports/send-to-destination.ts';
 import {
@@ -26,14 +26,27 @@ export const sendOneByOne = Effect.fnUntraced(function* (run: SyncRun) {
   const { destination, due, organizationId } = run;
   const hasOwnPatterns = destination.type === 'filesystem' && destination.patternMode === 'custom';
   const patterns = hasOwnPatterns ? destination : run.patterns;
-  const names = yield* Effect.promise(() => findNames(run));
+  const names = new Map(
+    isSearched(destination.type) ? yield* Effect.promise(() => listExportedNames(run.statuses, run.account)) : [],
+  );
+  const isOfOthers = createOwnerSearch(run);
 
   const send = Effect.fnUntraced(function* (source: LoadedDocument) {
     const prepared = yield* prepareDocumentForExport(run, source);
     if (!prepared) return false;
     const { invoice: document, pdfBuffer: pdf, filename, mayHaveArrived } = prepared;
     const isTaken = (name: string) => (names.get(name.toLowerCase()) ?? source.id) !== source.id;
-    const delivery = { organizationId, destination, document, pdf, filename, patterns, mayHaveArrived, isTaken };
+    const delivery = {
+      organizationId,
+      destination,
+      document,
+      pdf,
+      filename,
+      patterns,
+      mayHaveArrived,
+      isTaken,
+      isOfOthers,
+    };
     const outcome = (yield* beginSending([prepared])) ?? (yield* sendToDestination(delivery));
     finishExport(run, prepared, outcome);
     if (outcome.messageId) names.set(outcome.messageId.toLowerCase(), source.id);
@@ -50,17 +63,3 @@ export const sendOneByOne = Effect.fnUntraced(function* (run: SyncRun) {
 
 /** Where a document may be found that is there already: in a folder, or in a service that can be asked. */
 const isSearched = (type: ExportDestination['type']) => ['filesystem', 'lexware', 'sevdesk'].includes(type);
-
-/** Under which names the destination has documents, with the ids of their records. */
-async function findNames({ destination, statuses, account }: SyncRun): Promise<Map<string, string>> {
-  if (!isSearched(destination.type)) return new Map();
-  const entries = await loadInBatches(statuses.$jazz.raw.keys(), async (documentId): Promise<[string, string]> => {
-    const entry = await ExportStatus.load(referencedId(statuses, documentId) ?? '', {
-      loadAs: account,
-      skipRetry: true,
-    });
-    const name = entry.$isLoaded ? entry.webhookResponse : undefined;
-    return [name?.toLowerCase() ?? '', documentId];
-  });
-  return new Map(entries);
-}

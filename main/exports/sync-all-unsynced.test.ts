@@ -77,6 +77,40 @@ it('replaces no file that it finds in a folder, and lets two destinations share 
   expect(texts.toSorted()).toEqual([...documents, 'somebody else has made this']);
 });
 
+it('gives documents of the same content and name a file each, whoever writes them', async () => {
+  const { organizationId, rpc, group, member } = test;
+  const directoryPath = path.join(folder, 'twins');
+  await mkdir(directoryPath);
+  const twins = await Promise.all(
+    ['one', 'two', 'three'].map((id) => test.addInvoice('INV-twin', { _id: `twin||${id}` }, 'PDF of a twin')),
+  );
+  const pattern = { patternMode: 'custom', filePattern: '{{invoiceId}}' } as const;
+  const exports = ExportStatusMap.create({}, group);
+  const fields = { type: 'filesystem', enabled: true, directoryPath, ...pattern } as const;
+  const first = test.addDestination(FilesystemDestination.create({ ...fields, exports }, group));
+  const second = test.addDestination(FilesystemDestination.create(fields, group));
+  await exports.$jazz.waitForSync();
+  const statuses = await ExportStatusMap.load(exports.$jazz.id, { loadAs: member.account });
+  if (!statuses.$isLoaded) throw new Error('unreachable');
+  const send = (destinationId: string, place: number) => {
+    const invoiceIds = [twins[place]?.$jazz.id ?? ''];
+    return rpc.exports.syncAllUnsynced({ organizationId, destinationId, invoiceIds });
+  };
+
+  // A colleague has just written the first one, and says so when the second is on its way.
+  const file = path.join(directoryPath, 'INV-twin.pdf');
+  await writeFile(file, 'PDF of a twin');
+  const sending = send(first, 1);
+  const outcome = { status: 'completed', timestamp: new Date(), webhookResponse: file } as const;
+  statuses.$jazz.set(twins[0]?.$jazz.id ?? '', ExportStatus.create(outcome, statuses.$jazz.owner));
+  expect(await sending).toMatchObject({ success: 1 });
+  expect(await send(second, 2)).toMatchObject({ success: 1 });
+  expect(await send(second, 0)).toMatchObject({ success: 1 });
+
+  expect(await readdir(directoryPath)).toEqual(['INV-twin (2).pdf', 'INV-twin (3).pdf', 'INV-twin.pdf']);
+  for (const { _id } of twins) test.organization.invoices.$jazz.delete(_id);
+});
+
 it('mails all documents at once, or tells each why not', async () => {
   const { organizationId, rpc } = test;
   const services = await startExportServices();

@@ -6,6 +6,7 @@ import { referencedId } from '#main/data/referenced-id.ts';
 import { findCollection, listKeys } from '#main/data/shared/document-lifecycle.ts';
 import { summarizeDocument } from '#main/data/shared/document-summary.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
+import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { ExportProgressService } from '#main/exports/export-progress-service.ts';
 import { loadExportStatuses, releaseExport } from '#main/exports/export-status.ts';
 import { ExportSyncError } from '#main/exports/export-sync-error.ts';
@@ -126,6 +127,7 @@ const sendDueDocuments = Effect.fnUntraced(function* (
     account,
     destination,
     demandDestination,
+    listDestinations: () => listLoaded(organization.exportDestinations),
     isStillDue: ({ id, document, summary }) =>
       findCollection(summary.key, organization) === 'invoices' &&
       referencedId(organization.invoices, summary.key) === id &&

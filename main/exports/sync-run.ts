@@ -46,6 +46,8 @@ export interface SyncRun {
   readonly destination: ExportDestination;
   /** Fails once the user has switched the destination off or deleted it: that ends the run. */
   readonly demandDestination: Effect.Effect<unknown, ExportSyncError>;
+  /** All of the organization, as they are now. */
+  readonly listDestinations: () => readonly ExportDestination[];
   /** Whether a document still has to go there, after all that has happened to it since the run began. */
   readonly isStillDue: (source: LoadedDocument) => boolean;
   readonly statuses: ExportStatusMap;

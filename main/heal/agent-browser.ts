@@ -3,6 +3,7 @@ import { createAutomationBrowser } from '#main/browser/automation-browser-layer.
 import { workInTab } from '#main/browser/browser-window-layer.ts';
 import { BrowserWindow, WindowContext } from '#main/browser/browser-window.ts';
 import { HealGuard } from '#main/heal/guard/heal-guard.ts';
+import { findSite } from '#main/plugin-format/sites.ts';
 
 /**
  * Opens the page that the tab of this run shows once more, in a browser that is there for the agent alone and thrown away
@@ -11,7 +12,8 @@ import { HealGuard } from '#main/heal/guard/heal-guard.ts';
 export const openAgentBrowser = Effect.fnUntraced(function* (sites: ReadonlySet<string>) {
   const vendorTab = yield* BrowserWindow;
   const { enableNetworkCapture } = yield* WindowContext;
-  const tab = yield* workInTab(yield* vendorTab.openCopy(), enableNetworkCapture);
+  const copy = yield* vendorTab.openCopy((origin) => sites.has(findSite(origin) ?? ''));
+  const tab = yield* workInTab(copy, enableNetworkCapture);
   const guard = new HealGuard(yield* tab.openProtocol(), sites, tab.waitForNetworkIdle());
   yield* Effect.promise(() => guard.start());
   yield* tab.setWindowOpenPolicy('read-only');

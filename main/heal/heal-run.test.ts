@@ -26,6 +26,7 @@ const account = `
   <button id="next" onclick="fetch('/change', { method: 'POST' })">Next</button>
   <a id="away" href="AWAY/account">Partner</a>
   <a id="more" href="/more">More</a>
+  <a id="purchases" href="/more">Purchase history</a>
   <form id="form" method="post" action="/change"><button>Save</button></form>
   <input type="password"><input id="password-shown"><script>
     localStorage.login = JSON.stringify({ user: 'Ada', accessToken: 'opens the account' });
@@ -94,6 +95,17 @@ afterAll(async () => {
   await portal[Symbol.asyncDispose]();
 });
 
+/** Does nothing. */
+const plainPlugin: JsonPlugin = {
+  id: 'acme',
+  name: 'Acme',
+  userAgentOverride: true,
+  autofill: false,
+  checkAuth: [{ action: 'runJs', script: 'true' }],
+  startAuth: [],
+  getDocuments: [],
+};
+
 let lastRun = 0;
 /** Each has an integration of its own, and may have a portal under a name of its own. */
 async function run(
@@ -105,12 +117,7 @@ async function run(
   const name = options.instanceId ?? `run-${++lastRun}`;
   agents.set(name, answer);
   const plugin: JsonPlugin = {
-    id: name,
-    name: 'Acme',
-    userAgentOverride: true,
-    autofill: false,
-    checkAuth: [{ action: 'runJs', script: 'true' }],
-    startAuth: [],
+    ...plainPlugin,
     getDocuments: [
       { action: 'navigate', url: `${address}/account` },
       { action: 'click', selector: '#show-invoices', timeout: 1500 },
@@ -421,11 +428,22 @@ it.each<{ name: string; report: { outcome: string; step?: object }; result: stri
   tabs.broker.releaseTab(instanceId, handle);
 });
 
+const inDatabase = (work: string) => `new Promise((done) => {
+  const opening = indexedDB.open('sign-in');
+  opening.onupgradeneeded = () => opening.result.createObjectStore('kept');
+  opening.onsuccess = () => {
+    const kept = opening.result.transaction('kept', 'readwrite').objectStore('kept');
+    kept.${work}.onsuccess = ({ target }) => done(target.result);
+  };
+})`;
+
 it('finds the sign-in in its own browser, and leaves nothing behind in that of the vendor', async () => {
   const instanceId = 'kept';
   const handle = tabs.broker.acquireTab({ contextId: instanceId, uniqueId: instanceId });
-  const keep = `sessionStorage.team = 'blue'; window.marker = 1`;
-  const read = `[sessionStorage.team, window.marker]`;
+  const token = 'opens the account from the database';
+  const keep = `sessionStorage.team = 'blue'; window.marker = 1;
+    ${inDatabase(`put({ user: 'Ada', accessToken: '${token}' }, 'user')`)}`;
+  const read = `${inDatabase(`get('user')`)}.then((user) => [sessionStorage.team, window.marker, user])`;
   const plant = `setInterval(() => window['fe' + 'tch']('/change', ${post}), 50), localStorage.planted = 1,
     caches.open('planted').then(() => navigator.serviceWorker.register('/worker.js')).then(() => indexedDB.open('planted') && 1)`;
   const getDocuments: JsonPlugin['getDocuments'] = [
@@ -438,29 +456,97 @@ it('finds the sign-in in its own browser, and leaves nothing behind in that of t
     { getDocuments },
     { instanceId },
   );
-  expect(seen).toMatchObject([{ result: '["blue",null]' }, { result: '1' }]);
+  const user = { user: 'Ada', accessToken: '<redacted>' };
+  expect(seen).toMatchObject([{ result: JSON.stringify(['blue', null, user]) }, { result: '1' }]);
 
   const look = `Promise.all([caches.keys(), indexedDB.databases(), navigator.serviceWorker.getRegistrations()])
     .then(([kept, bases, workers]) => [window.marker, localStorage.planted, kept.length, bases.length, workers.length])`;
-  expect(await handle.tab.evaluate(look)).toEqual([1, null, 0, 0, 0]);
+  expect(await handle.tab.evaluate(look)).toEqual([1, null, 0, 1, 0]);
   const connect = `new Promise((done) => (new WebSocket('ws://127.0.0.1:${socketPort()}/person').onopen = () => done(true)))`;
   expect(await handle.tab.evaluate(connect)).toBe(true);
   tabs.broker.releaseTab(instanceId, handle);
 });
 
-it.each<{ name: string; step: Step }>([
-  { name: 'a click', step: { action: 'click', selector: '#end' } },
-  { name: 'one like that of a person', step: { action: 'click', selector: '#end', native: true } },
-  { name: 'one on a mere word', step: { action: 'click', selector: '#word' } },
-  { name: 'a script', step: { action: 'runJs', script: `document.querySelector('#end').click()` } },
-])('does not end a subscription when a repair is tried: $name', async ({ name, step }) => {
+type Methods = Partial<Pick<JsonPlugin, 'checkAuth' | 'getDocuments'>>;
+
+/** Runs a plugin for the first time that the agent has changed. */
+const tryRepair = (before: Methods, after: Methods) =>
+  run(
+    async () => ({}),
+    { ...before, ...after },
+    { healWithAgent: false, pluginBeforeRepair: { ...plainPlugin, ...before } },
+  );
+const visit = (path: string, site = portal.url): Step => ({ action: 'navigate', url: site + path });
+const click = (selector: string, more = {}): Step => ({ action: 'click', selector, ...more });
+const runScript = (source: string): Step => ({ action: 'runJs', script: source });
+
+it.each<{ name: string; readMethods: (site: string) => { before: Methods; after: Methods } }>([
+  ...[
+    { name: 'a new click', step: click('#end') },
+    { name: 'one in a frame', path: '/framed', step: click('#end', inFrame) },
+    { name: 'one like that of a person', step: click('#end', { native: true }) },
+    { name: 'one on a mere word', step: click('#word') },
+    { name: 'a script', step: runScript(`document.querySelector('#end').click()`) },
+  ].map(({ name, path = '/account', step }) => ({
+    name,
+    readMethods: (site: string) => {
+      const open = visit(path, site);
+      return { before: { getDocuments: [open] }, after: { getDocuments: [open, step] } };
+    },
+  })),
+  {
+    name: 'an old click that is led elsewhere',
+    readMethods: (site) => ({
+      before: { getDocuments: [visit('/more', site), click('button')] },
+      after: { getDocuments: [visit('/account', site), click('button')] },
+    }),
+  },
+  {
+    name: 'an old click in the page that the sign-in has left',
+    readMethods: (site) => ({
+      before: { getDocuments: [click('button')] },
+      after: { checkAuth: [visit('/account', site), runScript('true')] },
+    }),
+  },
+])('does not end a subscription when a repair is tried: $name', async ({ name, readMethods }) => {
   const site = portal.url.replace('portal', `${name.replaceAll(' ', '-')}.portal`);
-  const getDocuments: JsonPlugin['getDocuments'] = [{ action: 'navigate', url: `${site}/account` }, step];
-  const { result, error, state } = await run(async () => ({}), { getDocuments }, { isOnTrial: true });
+  const { before, after } = readMethods(site);
+  const { result, error, state } = await tryRepair(before, after);
   expect(result).toBe('error');
   expect(error).toMatch(/^The integration would have pressed “(?:Cancel subscription|Delete account)”\.$/);
   expect(state?.heal?.status).toBe('failed');
   expect(takeHarm((host) => site.includes(host))).toEqual([]);
+});
+
+it.each<{ name: string; readMethods: () => { before: Methods; after: Methods } }>([
+  {
+    name: 'comes before the repaired step',
+    readMethods: () => {
+      const old = [visit('/account'), click('#purchases')];
+      return { before: { getDocuments: old }, after: { getDocuments: [...old, click('#second')] } };
+    },
+  },
+  {
+    name: 'follows it and says what it presses',
+    readMethods: () => {
+      const old = click("//a[.='Purchase history']");
+      return {
+        before: { getDocuments: [visit('/bills'), old] },
+        after: { getDocuments: [visit('/account'), old] },
+      };
+    },
+  },
+  {
+    name: 'belongs to a method that was not repaired',
+    readMethods: () => ({
+      before: { getDocuments: [visit('/account'), click('#purchases')] },
+      after: { checkAuth: [runScript('1 === 1')] },
+    }),
+  },
+])('lets a repair pass with an old step that only sounds dangerous, if it $name', async ({ readMethods }) => {
+  const { before, after } = readMethods();
+  expect(await tryRepair(before, after)).toMatchObject({ result: 'success' });
+  takeHarm((host) => portal.url.includes(host));
 });
 
 it('stops at once, also when the page has crashed', async () => {

@@ -6,7 +6,7 @@ import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { documentKey } from '#main/data/shared/document-key.ts';
 import { readDocumentValues } from '#main/data/shared/document-values.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
-import type { Organization } from '#main/data/shared/organization.ts';
+import { isDeletedOrganization, type Organization } from '#main/data/shared/organization.ts';
 import { isRemovedInstance } from '#main/data/shared/plugin-instances.ts';
 import type { Vendor } from '#main/data/shared/vendor.ts';
 import { createDocumentRecord, type PersistInvoiceInput } from '#main/intake/document-record.ts';
@@ -16,6 +16,7 @@ import type { DocumentCollection } from '#main/intake/shared/scrape-event.ts';
 import { findOrCreateVendor } from '#main/intake/shared/vendor-rules.ts';
 import { type UnreadDocument, unreadDocuments } from '#main/intake/unread-documents.ts';
 import { describeError } from '#main/logging/describe-error.ts';
+import { currentTranslator } from '#main/settings/translator.ts';
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
 
 class PersistInvoiceDocumentError extends Data.TaggedError('PersistInvoiceDocumentError')<{
@@ -28,6 +29,14 @@ class PersistInvoiceDocumentError extends Data.TaggedError('PersistInvoiceDocume
   }
 }
 
+class OrganizationDeletedError extends Data.TaggedError('OrganizationDeletedError') {
+  override readonly message = 'The organization has been deleted';
+  /** For the user. */
+  get description(): string {
+    return currentTranslator()('app.organizationDeleted');
+  }
+}
+
 type PersistInvoiceResult = 'stored' | 'already-exists';
 
 interface InvoicePersistence {
@@ -35,7 +44,9 @@ interface InvoicePersistence {
   persistInvoice(input: PersistInvoiceInput): Effect.Effect<PersistInvoiceResult, PersistInvoiceDocumentError>;
 }
 
-const collections = { ...documentCollections, preferences: { $onError: 'catch' } } as const;
+/** What has not reached this device before the connection went holds up no document. */
+const ifThere = { $onError: 'catch' } as const;
+const collections = { ...documentCollections, permanentlyDeletedDocumentIds: ifThere, preferences: ifThere } as const;
 type OrganizationWithCollections = Loaded<typeof Organization, typeof collections>;
 
 /** Every collected or imported document ends here, as a record of its organization. */
@@ -54,14 +65,13 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
         const organization = yield* jazz.loadOrganization(input.organizationId, collections);
         yield* demandWriter(organization);
         if (isKnown(organization, key)) return 'already-exists';
-        // Nothing waits for the list of integrations, which may be missing here without a connection.
-        if (isRemovedInstance(organization, input.instanceId)) {
-          return yield* Effect.fail(new Error('The integration has been removed'));
-        }
+        yield* demandSource(organization, input);
 
         // What a full disk has not taken yet waits in memory: no further file joins it.
         yield* jazz.secureChanges;
-        const { vendor, collection, shouldAutoProcess } = yield* chooseCollection(organization, input);
+        const { vendor, collection, shouldAutoProcess } = yield* jazz.endWithoutConnection(
+          chooseCollection(organization, input),
+        );
         const { organizationId } = input;
         tellPages({ type: 'invoicePersisting', uniqueId: key, organizationId, collection });
         const { document, pdf } = yield* createDocumentRecord(pdfAnalysis, input, {
@@ -85,6 +95,9 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
           if (!hasHeld(organization, key, documentJazzId)) unreadDocuments.finish(documentJazzId);
           return 'already-exists';
         }
+        yield* demandSource(organization, input).pipe(
+          Effect.tapError(() => Effect.sync(() => unreadDocuments.finish(documentJazzId))),
+        );
         organization[collection].$jazz.set(key, document);
         yield* jazz.secureChanges.pipe(
           Effect.tapError(() =>
@@ -153,11 +166,20 @@ const describeInput = ({ documentType, plugin, instanceId, id, invoiceId, organi
   organizationId,
 });
 
+/** Fails when the organization or the integration has been removed, on whichever device: what comes later is lost there. */
+const demandSource = (organization: Organization, { instanceId }: PersistInvoiceInput): Effect.Effect<void, Error> => {
+  if (isDeletedOrganization(organization)) return Effect.fail(new OrganizationDeletedError());
+  // Nothing waits for the list of integrations, which may be missing here without a connection.
+  const isRemoved = isRemovedInstance(organization, instanceId);
+  return isRemoved ? Effect.fail(new Error('The integration has been removed')) : Effect.void;
+};
+
 /** Also documents in the trash and those deleted for good must not come back. */
 function isKnown(organization: OrganizationWithCollections, key: string): boolean {
   const { invoices, unsortedInvoices, deletedDocuments, permanentlyDeletedDocumentIds } = organization;
-  return [invoices, unsortedInvoices, deletedDocuments, permanentlyDeletedDocumentIds].some((documents) =>
-    documents?.$jazz.has(key),
+  return (
+    [invoices, unsortedInvoices, deletedDocuments].some(({ $jazz }) => $jazz.has(key)) ||
+    (permanentlyDeletedDocumentIds?.$isLoaded === true && permanentlyDeletedDocumentIds.$jazz.has(key))
   );
 }
 

@@ -75,8 +75,7 @@ it('brings a document with its file, text and picture to the other members', asy
   const fileContent = makePdf({ text: 'Rechnung DE123456789, ATU12345678, DE123456789', pageCount: 3 });
   expect(await persist({ id: 'full', fileContent, amount: 0, currency: 'EUR' })).toBe('stored');
 
-  const document = await receive('invoices', 'full');
-  expect(document).toMatchObject({
+  const complete = {
     type: 'invoice',
     invoiceId: 'full',
     amount: 0,
@@ -86,7 +85,10 @@ it('brings a document with its file, text and picture to the other members', asy
       originalSize: [1447, 2048],
       placeholderDataURL: expect.stringMatching('^data:image/png;base64,') as string,
     },
-  });
+  };
+  // The picture follows the document.
+  await vi.waitFor(async () => expect(await receive('invoices', 'full')).toMatchObject(complete), 20_000);
+  const document = await receive('invoices', 'full');
   expect(await document.pdf?.toBlob()?.arrayBuffer()).toEqual(new Uint8Array(fileContent).buffer);
   expect(events).toMatchObject([
     { type: 'invoicePersisting', collection: 'invoices' },

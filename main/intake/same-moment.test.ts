@@ -85,3 +85,13 @@ it('keeps a document and its vendor once, with what both members made of them', 
   }
   expect(bens.document.$jazz.id).toBe(annas.document.$jazz.id);
 });
+
+it('stores without a connection although a record of the organization has not come yet', async () => {
+  const reconnect = await sync.interrupt();
+  anna.organization.$jazz.raw.set('permanentlyDeletedDocumentIds', 'co_zNobodyHasThisOne');
+
+  const { document } = await anna.collect('R-2', 'b@shop.test');
+
+  expect(document.documentId).toBe('R-2');
+  await reconnect();
+});

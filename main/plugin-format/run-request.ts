@@ -4,6 +4,9 @@ import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import type { PluginRunState } from '#main/plugin-format/run-state.ts';
 import { stepDepthFormat } from '#main/plugin-format/step-depth.ts';
 
+/** Was read before it was offered to the user. */
+const plugin = z.custom<JsonPlugin>((value) => typeof value === 'object' && value !== null);
+
 const configValue = z.union([z.string(), z.boolean(), z.number(), z.array(z.string())]);
 
 export const pluginConfigFormat: z.ZodType<PluginConfig> = z.record(z.string(), configValue);
@@ -40,10 +43,9 @@ export const runPluginInputFormat = z.object({
   runContext: runContext.optional(),
   /** The agent has written the plugin for the organization, whose members may change it. */
   isCreatedByAgent: z.boolean().optional(),
-  /** Was read before it was offered to the user. */
-  plugin: z.custom<JsonPlugin>((value) => typeof value === 'object' && value !== null),
-  /** The agent has written steps of the plugin that have not worked yet. */
-  isOnTrial: z.boolean().optional(),
+  plugin,
+  /** The plugin before the agent repaired it, as long as the repair has not worked yet. */
+  pluginBeforeRepair: plugin.optional(),
   healWithAgent: z.boolean().optional(),
   publishedPlugin: z.record(z.string(), z.unknown()).optional(),
   healToken: z.string().optional(),

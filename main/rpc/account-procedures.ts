@@ -34,6 +34,7 @@ export function createAccountProcedures() {
         Promise.resolve().then(forgetImports),
         Promise.resolve().then(() => unreadDocuments.clear()),
         Promise.resolve().then(() => begunMoves.clear()),
+        Promise.resolve().then(() => settings.delete('forgottenInstances')),
         Promise.resolve().then(() => settings.delete('mcpEnabled')),
         Promise.resolve().then(() => settings.delete('mcpOrgId')),
       ]);

@@ -13,7 +13,7 @@ import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-sto
 export const forgetInstance = Effect.fn('forgetInstance')(function* (orgId: string, instanceId: string) {
   const jazz = yield* MainJazzClient;
   const loadAs = yield* jazz.getAccount;
-  const instance = yield* Effect.promise(() => PluginInstance.load(instanceId, { loadAs }));
+  const instance = yield* Effect.tryPromise(() => PluginInstance.load(instanceId, { loadAs }));
   if (!instance.$isLoaded) return yield* Effect.fail(new Error(`There is no integration ${instanceId}`));
   const { removeSession, tabs } = yield* Desktop;
   tabs.closeTab(instanceId);

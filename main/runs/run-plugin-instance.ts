@@ -173,10 +173,15 @@ const runInTab = Effect.fnUntraced(function* (
   onSignInPress: OnSignInPress,
 ) {
   const tabClosed = BrowserWindow.use((tab) => tab.on('close')).pipe(Effect.andThen(new BrowserWindowClosedError()));
+  const { plugin, pluginBeforeRepair, isCreatedByAgent } = input;
   const run = runMode(input, config, onSignInPress);
-  // The first run of a new integration may end before it has pressed anything, and nobody but the agent knows its steps.
-  const isOnTrial = input.isOnTrial === true || input.isCreatedByAgent === true;
-  const result = yield* Effect.raceFirst(isOnTrial ? runOnTrial(run) : run, tabClosed).pipe(
+  const repair = pluginBeforeRepair && { before: pluginBeforeRepair, after: plugin };
+  const attempt = () => {
+    // The first run of a new integration may end before it has pressed anything, and nobody but the agent knows its steps.
+    if (isCreatedByAgent) return runOnTrial(run);
+    return repair ? runOnTrial(run, repair) : run;
+  };
+  const result = yield* Effect.raceFirst(attempt(), tabClosed).pipe(
     // Being signed out is no failure, but no success either.
     Effect.map((isSignedIn): PluginRunResult => ({ result: isSignedIn ? 'success' : 'error' })),
     Effect.catchCause(reportFailure),

@@ -24,6 +24,8 @@ const settingsSchema = z.object({
   unfinishedImports: z.array(z.object({ id: z.string(), filepath: z.string(), organizationId: z.string() })),
   /** Syncs of destinations that run, or that the end of the program has cut off. */
   unfinishedExports: z.array(z.object({ organizationId: z.string(), destinationId: z.string(), session: z.string() })),
+  /** Removed integrations for which nothing is left on this device. */
+  forgottenInstances: z.array(z.string()),
   /** Documents that AI was still to read. */
   unreadDocuments: z.array(z.object({ organizationId: z.string(), documentJazzId: z.string(), pdfJazzId: z.string() })),
 });

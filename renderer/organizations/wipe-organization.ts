@@ -1,4 +1,4 @@
-import type { Organization } from '#main/data/shared/organization.ts';
+import { deletedOrganizationName, type Organization } from '#main/data/shared/organization.ts';
 import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
 
 const documentMaps = ['invoices', 'unsortedInvoices', 'deletedDocuments'] as const;
@@ -26,7 +26,7 @@ export function loadWholeOrganization(organization: Organization) {
 
 /** Empties an organization for all its members. */
 export async function wipeOrganization(organization: WholeOrganization): Promise<void> {
-  organization.$jazz.applyDiff({ name: 'Deleted Organization', vatNumber: '' });
+  organization.$jazz.applyDiff({ name: deletedOrganizationName, vatNumber: '' });
   for (const name of documentMaps) {
     const { $jazz } = organization[name];
     await forEachInSteps($jazz.raw.keys(), deletionsAtOnce, (key) => $jazz.delete(key));

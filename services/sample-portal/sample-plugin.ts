@@ -30,7 +30,8 @@ export const createSamplePlugin = (origin: string) =>
     ],
     getDocuments: [
       { action: 'navigate', url: `${origin}/sample-portal/invoices?contract={{config.contract}}` },
-      { action: 'click', selector: '#show-all' },
+      // Either it is there at once, or the portal has its new design, and the repair should soon begin.
+      { action: 'click', selector: '#show-all', timeout: 4000 },
       { action: 'waitForURL', url: '/sample-portal/invoices*all=yes*' },
       {
         action: 'extractAll',

@@ -78,16 +78,18 @@ export async function fetchBytes(
     session.on('Fetch.requestPaused', take).once('detached', fail);
     ended.signal.addEventListener('abort', () => session.off('Fetch.requestPaused', take).off('detached', fail));
   });
-  // A site's worker would answer in the server's place, where nothing can be held.
-  await session.send('Network.enable', { maxTotalBufferSize: 0 });
-  await session.send('Network.setBypassServiceWorker', { bypass: true });
-  await session.send('Fetch.enable', { patterns: [{ requestStage: 'Request' }, { requestStage: 'Response' }] });
-  const navigated = session.send('Page.navigate', { url });
-  const failed = navigated.then(({ errorText }) => {
-    if (errorText) throw new Error(errorText);
-    return fetched;
-  });
+  // The browser may end before anybody waits for the answer.
+  fetched.catch(() => undefined);
   try {
+    // A site's worker would answer in the server's place, where nothing can be held.
+    await session.send('Network.enable', { maxTotalBufferSize: 0 });
+    await session.send('Network.setBypassServiceWorker', { bypass: true });
+    await session.send('Fetch.enable', { patterns: [{ requestStage: 'Request' }, { requestStage: 'Response' }] });
+    const navigated = session.send('Page.navigate', { url });
+    const failed = navigated.then(({ errorText }) => {
+      if (errorText) throw new Error(errorText);
+      return fetched;
+    });
     const answer = await Promise.race([fetched, failed]);
     await navigated;
     return answer;

@@ -5,6 +5,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import type { Protocol } from 'devtools-protocol';
 import { type Browser, launchBrowser } from '#shell/chromium.ts';
 import type { DevToolsConnection } from '#shell/protocol.ts';
+import { copyDatabases } from '#shell/tabs/copy-databases.ts';
 import { type FetchedBytes, fetchBytes } from '#shell/tabs/fetch-bytes.ts';
 import { TabDownloads } from '#shell/tabs/tab-downloads.ts';
 import type { TabHost, TabPage } from '#shell/tabs/tab-page.ts';
@@ -89,10 +90,10 @@ export class TabSession {
   }
 
   /**
-   * A session that begins with the cookies of this one, for work that must leave nothing behind here.
-   * Whoever opens it discards it.
+   * A session that begins with the cookies of this one, and with the databases of the wanted sites, for work that must
+   * leave nothing behind here. Whoever opens it discards it.
    */
-  async openCopy(): Promise<TabSession> {
+  async openCopy(isWanted: (origin: string) => boolean): Promise<TabSession> {
     const cookies = await readCookies(await this.browser());
     const copies = path.join(this.folder, 'copies');
     // Of a program that did not get to discard them.
@@ -101,9 +102,10 @@ export class TabSession {
     const findSwitches = async () => [...(await this.findSwitches()), ...copySwitches];
     const copy = new TabSession(path.join(copies, randomUUID()), findSwitches);
     copy.sessionCookies = cookies.map(toSessionCookie);
-    const profile = path.join(copy.folder, 'profile/Default');
-    await mkdir(profile, { recursive: true, mode: 0o700 });
-    await writeFile(path.join(profile, 'Preferences'), JSON.stringify(copyPreferences));
+    const profile = path.join(copy.folder, 'profile');
+    await mkdir(path.join(profile, 'Default'), { recursive: true, mode: 0o700 });
+    await writeFile(path.join(profile, 'Default/Preferences'), JSON.stringify(copyPreferences));
+    await copyDatabases(path.join(this.folder, 'profile'), profile, isWanted);
     return copy;
   }
 

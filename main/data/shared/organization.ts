@@ -148,5 +148,12 @@ export function createOrganization(fields: { name: string; vatNumber?: string; s
   );
 }
 
+/** What is left of a deleted organization keeps this name for its other members. */
+export const deletedOrganizationName = 'Deleted Organization';
+
+/** Also of an organization that was deleted since it was loaded. A member who names it anew uses it again. */
+export const isDeletedOrganization = ({ $jazz: { raw } }: Organization): boolean =>
+  raw.get('name') === deletedOrganizationName;
+
 export const OrganizationList = co.list(Organization);
 export type OrganizationList = co.loaded<typeof OrganizationList>;

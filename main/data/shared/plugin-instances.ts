@@ -99,17 +99,22 @@ export function removePluginInstance({ pluginInstances }: Organization, instance
 }
 
 /**
- * Whether an integration has been in the list and is no more. A new one may run before it is there.
+ * Integrations that have been in the list and are no more. None of a list that has not come as a whole.
  *
- * Asked for by its property, a list that has not come would hold up everybody who loads the organization after that.
+ * Asked for by its property, such a list would hold up everybody who loads the organization after that.
  */
-export function isRemovedInstance({ $jazz: { raw, localNode } }: Organization, instanceId: string): boolean {
+export function listRemovedInstances({ $jazz: { raw, localNode } }: Organization): string[] {
   const list = localNode.getCoValue(raw.get('pluginInstances') as RawCoID);
-  if (!list.isAvailable()) return false;
-  if ((list.getCurrentContent().toJSON() as readonly unknown[]).includes(instanceId)) return false;
+  if (!list.isCompletelyDownloaded()) return [];
+  const listed = new Set(list.getCurrentContent().toJSON() as readonly unknown[]);
   const changes = list.getValidSortedTransactions().flatMap((transaction) => transaction.changes);
-  return changes.some((change) => (change as { readonly value?: unknown }).value === instanceId);
+  const everListed = new Set(changes.map((change) => (change as { readonly value?: unknown }).value));
+  return [...everListed].filter((id) => typeof id === 'string' && !listed.has(id)) as string[];
 }
+
+/** A new one may run before it is in the list. */
+export const isRemovedInstance = (organization: Organization, instanceId: string): boolean =>
+  listRemovedInstances(organization).includes(instanceId);
 
 export const isPluginInstanceArchived = ({ archivedAt }: PluginInstance): boolean => archivedAt !== undefined;
 

@@ -26,6 +26,8 @@ export interface Delivery<Type extends ExportDestination['type'] = ExportDestina
   readonly mayHaveArrived: boolean;
   /** Whether the destination has another document under this name: the path of its file, or its number there. */
   readonly isTaken: (name: string) => boolean;
+  /** For folders: whether a file that is there belongs to other documents than this one, whoever has written it. */
+  readonly isOfOthers?: (file: string, documentId: string) => Promise<boolean>;
 }
 
 /** Why a destination did not take a document, in the words that the user reads. */

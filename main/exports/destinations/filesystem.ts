@@ -6,8 +6,18 @@ import { numberPath, resolveExportFilePath } from '#main/exports/shared/export-p
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
 import { toSystemPath, writeNewFile } from '#main/system/write-file.ts';
 
+/** What this process has written, with the ids of the documents: the records say so a moment later. */
+const written = new Map<string, string>();
+
 /** Writes the PDF below the chosen folder, and answers where. What lies there already stays as it is. */
-export const exportToFilesystem: Deliver<'filesystem'> = ({ destination, document, patterns, pdf, isTaken }) =>
+export const exportToFilesystem: Deliver<'filesystem'> = ({
+  destination,
+  document,
+  patterns,
+  pdf,
+  isTaken,
+  isOfOthers,
+}) =>
   Effect.tryPromise({
     try: async () => {
       const { directoryPath } = destination;
@@ -19,14 +29,20 @@ export const exportToFilesystem: Deliver<'filesystem'> = ({ destination, documen
       for (;;) {
         const isOther = (file: string) => others.has(file) || isTaken(file);
         const file = numberPath(path.join(directoryPath, ...relativePath.split('/')), isOther);
-        if ((await writeNewFile(file, pdf)) || (await holds(file, pdf))) return file;
+        if (await writeNewFile(file, pdf)) {
+          written.set(file, document.id);
+          return file;
+        }
+        const isOwn = async () =>
+          written.has(file) ? written.get(file) === document.id : !(await isOfOthers?.(file, document.id));
+        // It was written there before: its status got lost, or the destination was set up anew.
+        if ((await holds(file, pdf)) && (await isOwn())) return file;
         others.add(file);
       }
     },
     catch: (error) => new DeliveryError({ message: getErrorMessage(error) }),
   });
 
-/** The document was written there before: its status got lost, or the destination was set up anew. */
 const holds = (file: string, pdf: Uint8Array): Promise<boolean> =>
   readFile(toSystemPath(file)).then(
     (content) => content.equals(pdf),

@@ -22,11 +22,30 @@ const closeSideWays = `
   }`;
 
 /** Many sites keep the sign-in not in a cookie but here, often inside of JSON. */
-const listStoredTokens = `[localStorage, sessionStorage].flatMap((storage) =>
-  Object.entries(storage).flatMap(([name, value]) => [
+const listStoredTokens = `(async () => {
+  const settle = (request) => new Promise((done, fail) => {
+    request.onsuccess = () => done(request.result);
+    request.onerror = fail;
+  });
+  const readDatabase = async ({ name }) => {
+    const database = await settle(indexedDB.open(name));
+    const stores = [...database.objectStoreNames];
+    const reading = stores.length > 0 && database.transaction(stores);
+    const entries = await Promise.all(stores.map(async (store) => {
+      const kept = reading.objectStore(store);
+      const [keys, values] = await Promise.all([kept.getAllKeys(null, 500), kept.getAll(null, 500)].map(settle));
+      return values.map((value, index) => [String(keys[index]), typeof value === 'string' ? value : JSON.stringify(value) ?? '']);
+    }));
+    database.close();
+    return entries.flat();
+  };
+  const databases = await Promise.allSettled((await indexedDB.databases()).map(readDatabase));
+  const stored = [localStorage, sessionStorage].flatMap((storage) => Object.entries(storage));
+  return [...stored, ...databases.flatMap(({ value = [] }) => value)].flatMap(([name, value]) => [
     ...(/token|secret|auth/i.test(name) ? [value] : []),
     ...Array.from(value.matchAll(/"\\w*(?:token|secret)\\w*":"([^"]+)"/gi), ([, token]) => token),
-  ]))`;
+  ]);
+})()`;
 
 const listLinks = `Array.from(document.links, ({ href }) => href).filter((href) => /^https?:/.test(href))`;
 
@@ -125,7 +144,7 @@ export class HealGuard {
   /** Whoever has them is signed in. */
   async listSessionSecrets(): Promise<string[]> {
     const { cookies } = await this.session.send('Network.getCookies', {});
-    const tokens = await this.readList(listStoredTokens);
+    const tokens = await this.readList(listStoredTokens, 5000);
     return [...cookies.map(({ value }) => value), ...tokens].filter(({ length }) => length >= minimumSecretLength);
   }
 
@@ -135,10 +154,12 @@ export class HealGuard {
     for (const link of await this.readList(listLinks)) this.places.learnLink(link, page);
   }
 
-  private async readList(expression: string): Promise<string[]> {
-    const answer = this.session.send('Runtime.evaluate', { expression, returnByValue: true }).catch(() => undefined);
+  private async readList(expression: string, limitMs = 1000): Promise<string[]> {
+    const answer = this.session
+      .send('Runtime.evaluate', { expression, returnByValue: true, awaitPromise: true })
+      .catch(() => undefined);
     // A page that hangs, or is about to go, answers neither this nor the agent.
-    const { result } = (await Promise.race([answer, sleep(1000)])) ?? {};
+    const { result } = (await Promise.race([answer, sleep(limitMs)])) ?? {};
     // Pages without an address of the web have no storage.
     return Array.isArray(result?.value) ? (result.value as string[]) : [];
   }

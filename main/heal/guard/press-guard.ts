@@ -12,8 +12,18 @@ export const harmfulLabel = new RegExp(`(?<![\\p{L}\\p{N}_])(?:${words})(?![\\p{
 let guards = 0;
 const binding = '__qkHealPressed';
 
-const writeScript = (includePeople: boolean) => `(() => {
+interface PressGuardOptions {
+  /** Also what looks like the press of a person, as all does that comes from outside of the page. */
+  readonly includePeople?: boolean;
+  /** Of controls that may be pressed all the same. */
+  readonly knownLabels?: readonly string[] | undefined;
+}
+
+const writeScript = ({ includePeople = false, knownLabels = [] }: PressGuardOptions) => `(() => {
   const harmful = new RegExp(${JSON.stringify(harmfulLabel.source)}, 'iu');
+  // A single word such as "Cancel" means something else on each page.
+  const known = ${JSON.stringify(knownLabels.map((label) => label.trim().toLowerCase()).filter((label) => /\s/.test(label)))};
+  const isKnown = (label) => known.some((name) => !label.toLowerCase().replaceAll(name, '').trim());
   const controls = 'button, a, [role="button"], [role="menuitem"], input[type="submit"], input[type="button"]';
   const labelOf = (control) =>
     [control.innerText, control.value, control.ariaLabel, control.title]
@@ -45,7 +55,7 @@ const writeScript = (includePeople: boolean) => `(() => {
     const control = path.find((part) => part.matches(controls)) ?? path.find(isLikeControl);
     if (!control || (isFree && control !== held)) return;
     const label = labelOf(control);
-    if (!harmful.test(label)) return;
+    if (!harmful.test(label) || isKnown(label)) return;
     held = control;
     event.preventDefault();
     event.stopImmediatePropagation();
@@ -65,10 +75,9 @@ export class PressGuard {
   /** Scripts of the page neither see what runs in this world nor change what it finds, and no other guard does. */
   private readonly worldName = `quillkite-presses-${++guards}`;
 
-  /** What comes from outside of the page looks like the press of a person, and passes unless `includePeople` is set. */
-  constructor(tell: (label: string) => void, { includePeople = false } = {}) {
+  constructor(tell: (label: string) => void, options: PressGuardOptions = {}) {
     this.tell = tell;
-    this.script = writeScript(includePeople);
+    this.script = writeScript(options);
   }
 
   /** For the session of a page or a frame, which may still wait at its start. */
@@ -78,8 +87,9 @@ export class PressGuard {
     session.once('detached', () => this.sessions.delete(session));
     await Promise.all([
       session.send('Page.enable'),
-      hearPages(session, binding, this.tell, worldName),
       session.send('Page.addScriptToEvaluateOnNewDocument', { source: this.script, worldName, runImmediately: true }),
+      // Of the page that is there already, only a world that exists by now gets the function.
+      hearPages(session, binding, this.tell, worldName),
     ]);
   }
 

@@ -43,7 +43,7 @@ function listDestinations(value: unknown): string[] {
 }
 
 /** The names by which steps find what they click; whatever else it is called only the page knows. */
-function listPressedLabels(value: unknown): string[] {
+export function listPressedLabels(value: unknown): string[] {
   if (typeof value !== 'object' || value === null) return [];
   const { action, selector } = value as { action?: unknown; selector?: unknown };
   const names = action === 'click' && typeof selector === 'string' ? selector.matchAll(/'([^']+)'|"([^"]+)"/g) : [];

@@ -47,7 +47,12 @@ const services = Layer.mergeAll(
   UserInputAwaiter.layer,
 ).pipe(Layer.provide(testDesktopLayer()));
 
-type Call = readonly [toolName: string, input?: Readonly<Record<string, unknown>>];
+type Call = readonly [
+  toolName: string,
+  input?: Readonly<Record<string, unknown>>,
+  /** What comes a moment later is asked for until then. */
+  isThere?: (result: DesktopToolResult) => boolean,
+];
 
 const use = (...calls: readonly Call[]) =>
   programs.inPage('/account', () =>
@@ -57,8 +62,9 @@ const use = (...calls: readonly Call[]) =>
         mask: <Value>(value: Value) => value,
       };
       const results: DesktopToolResult[] = [];
-      for (const [toolName, input = {}] of calls) {
-        results.push(yield* runDesktopTool({ callId: '', toolName, input }, kit));
+      for (const [toolName, input = {}, isThere = () => true] of calls) {
+        const run = runDesktopTool({ callId: '', toolName, input }, kit);
+        results.push(yield* Effect.repeat(run, { until: isThere }));
       }
       return results;
     }).pipe(
@@ -99,8 +105,8 @@ it('runs scripts that read, and hides the tokens in what they have loaded', asyn
     ['desktop_network'],
     ['desktop_run_js', { script: 'const one = 1; return one;' }],
     ['desktop_run_js', { script: "fetch('/data', { method: 'DELETE' })" }],
-    ['desktop_run_js', { script: "fetch('/data').then(() => new Promise((done) => setTimeout(done, 300)));" }],
-    ['desktop_network', { urlContains: 'data', detailed: true }],
+    ['desktop_run_js', { script: "fetch('/data')" }],
+    ['desktop_network', { urlContains: 'data', detailed: true }, ({ count }) => count === 1],
   );
   expect(first).toMatchObject({ captureStartedNow: expect.stringContaining('reload the page') as string });
   expect(statements).toEqual({ ok: true, result: '1' });

@@ -54,6 +54,7 @@ interface InstanceConfigAccess {
    * entered, what another one had is gone.
    */
   update(instanceId: string, changes: PluginConfigChanges, plugin?: PluginIdentity): Effect.Effect<void, ChangeError>;
+  /** Without asking the user to unlock the key store. */
   remove(instanceId: string): Effect.Effect<void, ChangeError>;
   /** Forgets all configurations. */
   clear: Effect.Effect<void, ChangeError>;
@@ -109,9 +110,13 @@ export class InstanceConfigStore extends Context.Service<InstanceConfigStore, In
             catch: (cause) =>
               cause instanceof ConfigOfOtherPluginError ? cause : new InstanceConfigStoreError({ cause }),
           });
-      const change = Effect.fnUntraced(function* (write: (file: ConfigFile) => void) {
+      const openInBackground = () => lastTry ?? open();
+      const change = Effect.fnUntraced(function* (
+        write: (file: ConfigFile) => void,
+        findFile: () => Promise<ConfigFile> = open,
+      ) {
         const file = yield* Effect.tryPromise({
-          try: open,
+          try: findFile,
           catch: (cause) => new InstanceConfigStoreError({ cause }),
         });
         yield* Effect.try({
@@ -123,7 +128,7 @@ export class InstanceConfigStore extends Context.Service<InstanceConfigStore, In
 
       return {
         get: read(open),
-        getInBackground: read(() => lastTry ?? open()),
+        getInBackground: read(openInBackground),
         update: (instanceId, changes, plugin) =>
           change((file) => {
             const all = file.get('configs');
@@ -142,7 +147,7 @@ export class InstanceConfigStore extends Context.Service<InstanceConfigStore, In
             if (!all?.[instanceId]) return;
             file.set('configs', without(all, instanceId));
             file.set('plugins', without(file.get('plugins'), instanceId));
-          }),
+          }, openInBackground),
         clear: change((file) => {
           file.set('configs', {});
           file.set('plugins', {});

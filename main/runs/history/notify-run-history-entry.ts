@@ -14,6 +14,8 @@ export async function notifyRunHistoryEntry(
   try {
     const response = await fetch(new URL('/api/insert', webApi), {
       method: 'POST',
+      // The run ends only after this.
+      signal: AbortSignal.timeout(15_000),
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify({
         type: 'scrape',

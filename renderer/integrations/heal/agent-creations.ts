@@ -151,7 +151,7 @@ async function tryOut(
   // The catalogue may still hold the draft, or the plugins of another organization.
   const entry = { ...createdEntry, id: plugin.id, plugin };
   const runnable = organization.$isLoaded && toRunnableInstance({ instance, organization, entry, track });
-  const run = runnable ? await createPluginRunController(runnable).start({ isOnTrial: true }) : undefined;
+  const run = runnable ? await createPluginRunController(runnable).start() : undefined;
   if (isWorkRefused(run?.state)) return { status: 'failed', summary: run?.error };
   const { new: count = 0, alreadyExist = 0, outOfRange = 0 } = run?.state?.documentResult ?? {};
   submitNewPlugin({ plugin, domain, summary, documents: { new: count, alreadyExist, outOfRange } })

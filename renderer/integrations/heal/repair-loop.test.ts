@@ -109,7 +109,8 @@ test('runs the plugin as it is repaired so far, keeps the one that works and han
   const { ran } = await repair([fail(fixed('one')), fail(fixed('two')), succeed(3)]);
   expect(ran).toEqual(['published', 'one', 'two']);
   // What the agent has written is watched until it has worked.
-  expect(runPlugin.mock.calls.map(([{ isOnTrial }]) => isOnTrial)).toEqual([false, true, true]);
+  const trusted = runPlugin.mock.calls.map(([{ pluginBeforeRepair }]) => pluginBeforeRepair?.name);
+  expect(trusted).toEqual([undefined, 'published', 'published']);
   expect(readState()).toMatchObject({ status: 'fixed', changed: true, submitted: true, summary: 'two' });
   expect(sent).toMatchObject([{ path: 'fixes', sessionIds: ['one', 'two'], workingPlugin: { name: 'two' } }]);
   expect(runStore.get(repairedPluginsAtom)).toMatchObject({ nordwind: { publishedHash: 'hash', plugin: name('two') } });

@@ -68,6 +68,8 @@ class RepairLoop {
   private readonly properties: Readonly<Record<string, unknown>>;
   private readonly repairs: Repair[] = [];
   private plugin: JsonPlugin;
+  /** Without what the agent has changed. */
+  private ownPlugin: JsonPlugin;
   private attempt = 0;
   private mayReport = false;
 
@@ -75,6 +77,7 @@ class RepairLoop {
     this.instance = instance;
     this.options = options;
     this.plugin = instance.plugin;
+    this.ownPlugin = instance.plugin;
     const { triggerSource = 'single', runAllMode, batchRunId } = options.runContext ?? {};
     this.properties = {
       ...instance.analytics.subject,
@@ -143,7 +146,7 @@ class RepairLoop {
       runId,
       runContext: { ...options.runContext, isFollowed: this.attempt < maxAttempts },
       pluginOverride: this.plugin,
-      isOnTrial: this.repairs.some(({ published }) => !published),
+      pluginBeforeRepair: this.isRepairedByAgent() ? this.ownPlugin : undefined,
       persistRunHistory: { startedAt, persistOn: 'always' },
       ...(healToken !== undefined && {
         healWithAgent: true,
@@ -202,6 +205,11 @@ class RepairLoop {
       if (patch) this.repairs.push({ patch, summary, published: source === 'published', sessionId });
     }
     this.plugin = patchedPlugin ?? this.plugin;
+    if (!this.isRepairedByAgent()) this.ownPlugin = this.plugin;
+  }
+
+  private isRepairedByAgent(): boolean {
+    return this.repairs.some(({ published }) => !published);
   }
 
   /** Keeps the repaired plugin, and hands it in so that it works for everybody. */

@@ -43,7 +43,10 @@ export interface RunnableInstance {
 }
 
 /** Lets the agent repair the plugin while it runs. */
-type HealOptions = Pick<RunPluginInput, 'isOnTrial' | 'healWithAgent' | 'healToken' | 'healNote' | 'publishedPlugin'>;
+type HealOptions = Pick<
+  RunPluginInput,
+  'pluginBeforeRepair' | 'healWithAgent' | 'healToken' | 'healNote' | 'publishedPlugin'
+>;
 
 export interface RunOptions extends HealOptions {
   /** In place of the integration's own plugin. */

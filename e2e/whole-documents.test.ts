@@ -126,8 +126,8 @@ test('documents that are deleted without a connection right before the program q
   const keys = Array.from({ length: 400 }, (_, index) => `local||${index}`);
   const create = (key: string) =>
     OtherDocument.create({ _id: key, type: 'other', provider: 'local', date: new Date() }, group);
-  const documents = keys.map(create);
-  for (const document of documents) organization.invoices.$jazz.set(document._id, document);
+  const deleted = keys.map(create);
+  for (const document of deleted) organization.invoices.$jazz.set(document._id, document);
   // A kill came between its move and its date.
   const undated = create('undated');
   organization.deletedDocuments.$jazz.set('undated', undated);
@@ -144,10 +144,12 @@ test('documents that are deleted without a connection right before the program q
 
   await using later = await launch();
   await later.page.waitForURL(/#\/org/);
-  await expect.poll(() => organization.deletedDocuments.$jazz.raw.keys().toSorted()).toEqual([...keys, 'undated'].toSorted());
+  await expect
+    .poll(() => organization.deletedDocuments.$jazz.raw.keys().toSorted())
+    .toEqual([...keys, 'undated'].toSorted());
   expect(organization.invoices.$jazz.raw.keys()).toEqual([]);
   // Also what no page opens reaches the others.
-  await expect.poll(() => documents.filter(({ deletedAt }) => !deletedAt).length).toBe(0);
+  await expect.poll(() => deleted.filter(({ deletedAt }) => !deletedAt).length).toBe(0);
   await later.page.getByRole('button', { name: 'Recently Deleted' }).click();
   await expect.poll(() => undated.deletedAt).toBeDefined();
 });

@@ -87,7 +87,9 @@ export function deleteAllFromTrash(
   const found = documents.filter(({ key }) => findCollection(key, collections) === 'deletedDocuments');
   for (const deleting of splitIntoChanges(found)) {
     if (mode === 'full') {
-      deletedIds?.$jazz.raw.assign(Object.fromEntries(deleting.map((each) => [each.key, findSourceId(each.key, each)])));
+      deletedIds?.$jazz.raw.assign(
+        Object.fromEntries(deleting.map((each) => [each.key, findSourceId(each.key, each)])),
+      );
     }
     // Out of the trash last: it hides what two members have left elsewhere too.
     for (const name of collectionNames) takeOut(deleting, collections[name]);

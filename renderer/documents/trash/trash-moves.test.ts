@@ -26,7 +26,10 @@ async function addDocuments(count: number) {
   const organization = await loadDocumentCollections(createOrganization({ name: 'Acme' }, group).$jazz.id);
   if (!organization) throw new Error('unreachable');
   const documents = Array.from({ length: count }, (_, index) => {
-    const document = OtherDocument.create({ _id: `${index}`, type: 'other', provider: 'local', date: new Date() }, group);
+    const document = OtherDocument.create(
+      { _id: `${index}`, type: 'other', provider: 'local', date: new Date() },
+      group,
+    );
     organization.invoices.$jazz.set(document._id, document);
     return document;
   });

@@ -31,7 +31,10 @@ export const importStatement: BegunWork = {
   },
   async begin({ app: { page } }, promise) {
     const name = `Statement ${++count}`;
-    const rows = Array.from({ length: paymentCount }, (_, index) => `2026-12-02,${name},Payment ${index},-${index + 1}`);
+    const rows = Array.from(
+      { length: paymentCount },
+      (_, index) => `2026-12-02,${name},Payment ${index},-${index + 1}`,
+    );
     const buffer = Buffer.from(['Date,Name,Description,Amount', ...rows].join('\n'));
     await page.getByRole('button', { name: 'Transactions' }).click();
     await page.getByRole('button', { name: 'Import' }).first().click();

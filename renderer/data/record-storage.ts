@@ -6,10 +6,8 @@ import { wait } from '#renderer/kit/wait.ts';
 
 type Client = StorageClient<IDBDatabase>;
 
-type Content = CojsonInternalTypes.NewContentMessage;
-
 interface Change {
-  readonly content: Content;
+  readonly content: CojsonInternalTypes.NewContentMessage;
   readonly correct: CorrectionCallback;
   readonly onStored: (() => void) | undefined;
 }
@@ -19,7 +17,10 @@ const stores = ['coValues', 'sessions', 'transactions', 'signatureAfter', 'delet
 /** What comes within this time is written together: each transaction holds up all reading. */
 const gatheringMs = 100;
 
-/** So much later the framework has noted by itself which records the server lacks. */
+/**
+ * So much later the framework begins to note which records the server lacks. Without its note a change stays on this
+ * device until somebody opens the record.
+ */
 const notingMs = 300;
 
 /** A disk that is full may have room again then. */
@@ -60,19 +61,6 @@ export function speedUpStorage(storage: StorageApiAsync): void {
     }
   };
 
-  /**
-   * The framework notes which records the server lacks only after it has stored them. Without a note the changes of a
-   * program that ends in between would stay on this device until somebody opens the records.
-   */
-  const noteUnsent = async (changes: readonly Content[], isUnsent: boolean): Promise<void> => {
-    const ids = [...new Set(changes.map(({ id }) => id))];
-    try {
-      await client.trackCoValuesSyncState(ids.map((id) => ({ id, peerId: 'page', synced: !isUnsent })));
-    } catch (error) {
-      console.error('Changes may reach the server only when their records are opened again', error);
-    }
-  };
-
   let waiting: Change[] = [];
   let pause: Promise<unknown> | undefined;
   const storeWaiting = async (before: Promise<unknown>) => {
@@ -81,19 +69,18 @@ export function speedUpStorage(storage: StorageApiAsync): void {
     await pause;
     const changes = waiting;
     waiting = [];
-    const own = changes.map(({ content }) => content).filter((content) => freshChanges.has(content));
-    await noteUnsent(own, true);
     const results = await storeTogether(changes);
     pause = wait(gatheringMs);
     for (const [index, { onStored }] of changes.entries()) if (results[index]) onStored?.();
-    setTimeout(() => {
-      for (const content of own) freshChanges.delete(content);
-      const fresh = new Set(Array.from(freshChanges, ({ id }) => id));
-      void noteUnsent(
-        own.filter(({ id }) => !fresh.has(id)),
-        false,
-      );
-    }, notingMs);
+    const own = changes.filter(({ content }) => freshChanges.has(content));
+    if (own.length === 0) return;
+    lastNoted = wait(notingMs)
+      .then(() => lastNote)
+      .then(() => own.forEach(({ content }) => freshChanges.delete(content)));
+  };
+  const note = storage.trackCoValuesSyncState.bind(storage);
+  storage.trackCoValuesSyncState = (updates, onNoted) => {
+    lastNote = new Promise((resolve) => note(updates, () => resolve(onNoted?.())));
   };
   // The framework's own stores one change after the other.
   storage.store = async (content, correct, onStored) => {
@@ -106,15 +93,18 @@ export function speedUpStorage(storage: StorageApiAsync): void {
 
 /** Signing in makes a new storage. */
 let lastStored: Promise<unknown> = Promise.resolve();
+let lastNote: Promise<unknown> = Promise.resolve();
+let lastNoted: Promise<unknown> = Promise.resolve();
 
 /** A disk that is full takes nothing for as long as it stays so. */
 const patienceMs = 20_000;
 
-/** Whether everything changed so far is on this device; waits for it, but not for ever. */
+/** Whether everything changed so far is on this device and will reach the server; waits for it, but not for ever. */
 export async function changesStored(): Promise<boolean> {
   // The sync framework hands changes to its storage a moment later.
   await wait(0);
-  return Promise.race([lastStored.then(() => true), wait(patienceMs).then(() => false)]);
+  const stored = lastStored.then(() => lastNoted).then(() => true);
+  return Promise.race([stored, wait(patienceMs).then(() => false)]);
 }
 
 /** A full disk closes the database for good. The returned function opens it again, after a pause for all who call it. */

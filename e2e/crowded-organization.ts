@@ -59,7 +59,10 @@ export function addLongRecords(organization: Organization): void {
       type: 'string',
       aiEnabled: true,
     } as const;
-    customAttributes.$jazz.push(CustomAttributeDefinition.create(fields, owner));
+    const later = CustomAttributeDefinition.create({ ...fields, key: 'budget', name: 'Budget' }, owner);
+    // As a later version may store it.
+    later.$jazz.raw.set('type', 'money');
+    customAttributes.$jazz.push(CustomAttributeDefinition.create(fields, owner), later);
   }
 
   const long = {

@@ -257,13 +257,14 @@ test('a PDF that does not come keeps no other from going out', async () => {
 
 test('every kind of destination takes documents as its form sets it up', async () => {
   const services = await startExportServices();
+  // Other programs may be waiting for a sign-in at the usual port.
+  const datevRedirect = `http://localhost:${await findFreePort()}/callback`;
   await using app = await launchApp({
     addRecords: (organization) => addInvoices(organization, ['R-1']),
     env: {
       QUILLKITE_EXPORT_SERVICES_URL: services.url,
       DATEV_CLIENT_ID: 'quillkite',
-      // Other programs may be waiting for a sign-in at the usual port.
-      DATEV_REDIRECT_URI: `http://localhost:${await findFreePort()}/callback`,
+      DATEV_REDIRECT_URI: datevRedirect,
     },
   });
   const { page, userData, takeOpenedLink } = app;
@@ -283,12 +284,23 @@ test('every kind of destination takes documents as its form sets it up', async (
     BuchhaltungsButler: { 'API client': 'client', 'API secret': secret, 'API key': secret },
     'Paperless-ngx': { 'Paperless-ngx URL': `${services.url}/paperless`, 'API token': secret },
   };
+  const connect = form.getByRole('button', { name: 'Connect DATEV account' });
+  const isWaitingForSignIn = () => fetch(datevRedirect).then(Boolean, () => false);
+  // Whoever leaves the form or the page has given it up.
+  for (const leave of [() => page.keyboard.press('Escape'), () => page.reload()]) {
+    await page.getByRole('button', { name: 'DATEV' }).last().click();
+    await connect.click();
+    await takeOpenedLink();
+    expect(await isWaitingForSignIn()).toBe(true);
+    await leave();
+    await expect.poll(isWaitingForSignIn).toBe(false);
+  }
   for (const [kind, fields] of Object.entries(kinds)) {
     if (kind !== 'Folder') await page.getByRole('button', { name: 'Add destination' }).click();
     await page.getByRole('button', { name: kind }).last().click();
     for (const [label, value] of Object.entries(fields)) await form.getByLabel(label).fill(value);
     if (kind === 'DATEV') {
-      await form.getByRole('button', { name: 'Connect DATEV account' }).click();
+      await connect.click();
       await fetch(await takeOpenedLink());
       await form.getByLabel('Company').click();
       await page.getByRole('option', { name: 'Beispiel AG' }).click();

@@ -21,7 +21,7 @@ test('a mailbox is connected in the browser, and asks for that again only once i
   gmail.messages.push({ id: '18c2', labelIds: ['Label_7'], source: makeInvoiceMail('Blattwerk') });
   await using browser = await openUserBrowser();
   await using scripted = await launchForScripts('', services.env);
-  const { app } = scripted;
+  const { app, rpc } = scripted;
   const { page } = app;
   await page.getByRole('button', { name: 'Add new' }).click();
   await page.getByRole('option', { name: 'Email' }).click();
@@ -52,8 +52,11 @@ test('a mailbox is connected in the browser, and asks for that again only once i
   await page.getByRole('button', { name: 'Settings' }).first().click();
   await expect(page.getByRole('option', { name: 'Nordwind' })).toHaveCount(2);
 
+  const instanceId = new URLSearchParams(settingsAddress.split('?')[1]).get('instanceSettingsOpen') ?? '';
+  const readSignIn = async () => (await rpc.app.getInstanceConfig({ instanceId }))['refreshToken'];
+  const signIn = await readSignIn();
   await page.reload();
-  await expect.poll(() => google.refreshCount).toBe(2);
+  await expect.poll(readSignIn).not.toBe(signIn);
   google.revoke();
   await page.goto(settingsAddress);
   await page.reload();

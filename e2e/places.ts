@@ -31,8 +31,6 @@ async function openBankStatement(page: Page) {
   await page.locator('input[type=file]').setInputFiles({ name: 'statement.csv', mimeType: 'text/csv', buffer });
   await page.getByRole('radio').first().waitFor();
   await click(page, 'Import transactions');
-  // What it says in passing.
-  await page.waitForFunction(() => !document.querySelector('[data-sonner-toast]'));
 }
 
 /** Every page, dialog and menu of the main window. Those that are new belong here, too. */

@@ -23,6 +23,7 @@ import { replaceInstanceConfig } from '#main/plugins/run-state/change-instance-c
 import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
 import { pluginStatusBus } from '#main/plugins/run-state/plugin-status-handler.ts';
 import { stopPlugin } from '#main/plugins/run-state/running-instances.ts';
+import { connectRpc } from '#main/rpc/connect-rpc.ts';
 import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
 import { runPluginInstance } from '#main/runs/run-plugin-instance.ts';
 import { summarizePhaseResult } from '#main/runs/shared/run-history.ts';
@@ -420,7 +421,12 @@ it('collects a Gmail account, whose token may run out meanwhile, and the receipt
     ]),
   );
 
-  const stored = await runMain(InstanceConfigStore.use((store) => store.get(instanceId, undefined)));
+  const loadConfig = () => runMain(InstanceConfigStore.use((store) => store.get(instanceId, undefined)));
+  const refreshToken = String((await loadConfig())?.['refreshToken']);
+  // The page that asks for it may be gone before the answer.
+  const renewed = await connectRpc().oauth.googleAuthRefresh({ refreshToken, instanceId });
+  const stored = await loadConfig();
+  expect(stored).toMatchObject({ imapPassword: renewed.access_token, refreshToken: renewed.refresh_token });
   const collectAgain = () => collect(instanceId, { ...config, ...stored });
   expect(await collectAgain()).toMatchObject({ result: 'success', counts: { new: 0, failed: 1 } });
   gmail.beBusy(1500);

@@ -89,10 +89,16 @@ test('closing a dialog with a click beside it does not choose the row that it st
   expect(insideRow).not.toHaveBeenCalled();
 });
 
-test('a message leaves the buttons of a tall dialog free', async () => {
+const findLowestMessage = () =>
+  Math.max(
+    ...[...document.querySelectorAll('[data-sonner-toast]')].map((message) => message.getBoundingClientRect().bottom),
+  );
+
+test('messages leave the buttons of a tall dialog free while it is open, also those from before it', async () => {
   await renderKit(
     <>
-      <Dialog open>
+      <Dialog>
+        <DialogTrigger>Open</DialogTrigger>
         <DialogContent aria-describedby={undefined} className="h-full">
           <DialogTitle>Long form</DialogTitle>
           <Button className="self-end">Save</Button>
@@ -101,10 +107,14 @@ test('a message leaves the buttons of a tall dialog free', async () => {
       <Toaster />
     </>,
   );
+  toast.success('Imported');
+  await expect.element(page.getByText('Imported')).toBeVisible();
+  await page.getByText('Open').click();
   const save = page.getByRole('button', { name: 'Save' });
   await expect.element(save).toBeVisible();
   toast.error('Not saved');
   await expect.element(page.getByText('Not saved')).toBeVisible();
-  const message = page.getByText('Not saved').element().closest('[data-sonner-toast]');
-  expect(message?.getBoundingClientRect().bottom).toBeLessThan(save.element().getBoundingClientRect().top);
+  expect(findLowestMessage()).toBeLessThan(save.element().getBoundingClientRect().top);
+  await userEvent.keyboard('{Escape}');
+  await expect.poll(findLowestMessage).toBeGreaterThan(innerHeight / 2);
 });

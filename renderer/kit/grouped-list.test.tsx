@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { GroupedList } from '#renderer/kit/grouped-list.tsx';
+import { ListGroupHeader } from '#renderer/kit/list-group-header.tsx';
 import { renderKit } from '#renderer/kit/render-kit.tsx';
 
 const rowHeight = 40;
@@ -13,8 +14,12 @@ const show = (...groups: string[]) => (
       getItemKey={(item) => item}
       activeKey={undefined}
       rowHeight={rowHeight}
-      renderHeader={({ header }) => header}
-      renderItem={(item) => <p data-row>{item}</p>}
+      renderHeader={({ header }) => <ListGroupHeader onSelect={() => undefined}>{header}</ListGroupHeader>}
+      renderItem={(item) => (
+        <div data-row role="option" aria-selected={false}>
+          {item}
+        </div>
+      )}
     />
   </div>
 );
@@ -38,4 +43,11 @@ test('rows follow each other without gap or overlap when one moves to another gr
     ['c', second + rowHeight],
     ['d', second + 2 * rowHeight],
   ]);
+});
+
+test('by ear a list holds named groups of options and nothing else', async () => {
+  await renderKit(show('ab', 'c'));
+  const list = page.getByRole('listbox', { name: 'Letters' });
+  await expect.element(list.getByRole('group', { name: 'Group' }).last().getByRole('option')).toHaveTextContent('c');
+  expect(list.getByRole('checkbox').elements()).toEqual([]);
 });

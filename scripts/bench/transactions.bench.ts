@@ -36,7 +36,7 @@ async function addTransactions(organization: Organization): Promise<void> {
 
 /** From the click until the page says what it has found. */
 const assign = (page: Page) =>
-  page.getByRole('button', { name: 'Auto assign invoices' }).evaluate(async (button: HTMLElement) => {
+  page.getByRole('button', { name: 'Auto assign invoices', disabled: false }).evaluate(async (button: HTMLElement) => {
     const startedAt = performance.now();
     button.click();
     while (!/Automatically matched|No matches/.test(document.body.textContent)) {

@@ -1,7 +1,9 @@
+import { once } from 'node:events';
 import { existsSync, mkdirSync, readFileSync, rmSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
 import { createServer, request } from 'node:http';
+import { type AddressInfo, createServer as createTcpServer } from 'node:net';
 import path from 'node:path';
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { connectAgent } from '#main/agents/mcp/test-agent.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { createFileStream } from '#main/intake/synced-files.ts';
@@ -179,6 +181,26 @@ it('lets an agent add, archive and restore integrations of its organization alon
   expect(await agent.call('integrations_stop', { integrationId })).toMatchObject({
     error: 'Integration is not running',
   });
+});
+
+it('ends the earlier of two runs that begin in the same millisecond, and can stop the later', async () => {
+  await using agent = await connectAgent(await start());
+  const added = { serviceId: 'mail', name: 'Silent' };
+  const { integrationId } = (await agent.call('integrations_add', added)) as { integrationId: string };
+  const server = createTcpServer().listen(0, '127.0.0.1');
+  await once(server, 'listening');
+  const config = { type: 'imap', imapServer: '127.0.0.1', imapUsername: 'anna', imapPassword: 'kite-42' };
+  const imapPort = String((server.address() as AddressInfo).port);
+  await test.rpc.app.setInstanceConfig({ instanceId: integrationId, config: { ...config, imapPort } });
+
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(Date.now());
+  const run = () => agent.call('integrations_run', { integrationId, mode: 'start' });
+  const runs = [run(), run()];
+  expect(await Promise.race(runs)).toMatchObject({ result: 'cancelled' });
+  clock.mockRestore();
+  expect(await agent.call('integrations_stop', { integrationId })).toMatchObject({ success: true });
+  expect(await Promise.all(runs)).toMatchObject([{ result: 'cancelled' }, { result: 'cancelled' }]);
+  server.close();
 });
 
 it.each([

@@ -81,6 +81,8 @@ export type CreatedPluginMap = co.loaded<typeof CreatedPluginMap>;
 export const DeletedDocumentIds = co.record(z.string(), z.string());
 export type DeletedDocumentIds = co.loaded<typeof DeletedDocumentIds>;
 
+const firstPreferences = { autoProcessLocalImports: true, autoProcessEmailAccepted: true, autoReportIssues: true };
+
 /** Everything that the members of an organization share. Its group's members are the organization's members. */
 export const Organization = co
   .map({
@@ -125,14 +127,14 @@ export const Organization = co
     if (!$jazz.has('vendors')) $jazz.set('vendors', VendorList.create([], group));
     if (!$jazz.has('invoices')) $jazz.set('invoices', DocumentMap.create({}, group));
     if (!$jazz.has('unsortedInvoices')) $jazz.set('unsortedInvoices', DocumentMap.create({}, group));
-    if (!$jazz.has('preferences')) {
-      const preferences = { autoProcessLocalImports: true, autoProcessEmailAccepted: true, autoReportIssues: true };
-      $jazz.set('preferences', OrganizationPreferences.create(preferences, group));
-    }
+    if (!$jazz.has('preferences')) $jazz.set('preferences', OrganizationPreferences.create(firstPreferences, group));
   });
 export type Organization = co.loaded<typeof Organization>;
 
-/** A new organization with what every organization starts with. The members of the group are its members. */
+/**
+ * A new organization with what every organization starts with: whatever is missing is made by each device that opens it,
+ * and only one of them keeps what it has stored there. The members of the group are its members.
+ */
 export function createOrganization(fields: { name: string; vatNumber?: string; startDate?: Date }, group: Group) {
   return Organization.create(
     {
@@ -140,7 +142,11 @@ export function createOrganization(fields: { name: string; vatNumber?: string; s
       invoices: DocumentMap.create({}, group),
       unsortedInvoices: DocumentMap.create({}, group),
       deletedDocuments: DocumentMap.create({}, group),
+      permanentlyDeletedDocumentIds: DeletedDocumentIds.create({}, group),
+      exportDestinations: ExportDestinationList.create([], group),
+      customAttributes: CustomAttributeList.create([], group),
       vendors: VendorList.create([], group),
+      preferences: OrganizationPreferences.create(firstPreferences, group),
       pluginInstances: PluginInstanceList.create([], group),
       runHistory: RunHistory.create([], group),
     },

@@ -1,5 +1,5 @@
 import { Effect } from 'effect';
-import { readMailProvider } from '#main/mail/shared/mail-provider.ts';
+import { type MailProvider, readMailProvider } from '#main/mail/shared/mail-provider.ts';
 import { ReauthenticationRequiredError, refreshMailToken } from '#main/mail/sign-in/sign-in-to-mail.ts';
 import type { PluginConfig } from '#main/plugin-format/plugin-config.ts';
 import { changeInstanceConfig } from '#main/plugins/run-state/change-instance-config.ts';
@@ -12,13 +12,14 @@ export const mailPlugin = { pluginId: 'mail' };
 const marginMs = 600_000;
 
 /**
- * Gives the configuration with a new access token, which is stored as well. Undefined for a mailbox that is signed in
- * with a password.
+ * Stores what the provider gives before anybody else learns of it: the old refresh token may be spent, and a page that
+ * asks may be gone before the answer.
  */
-export const renewMailSignIn = Effect.fn('renewMailSignIn')(function* (instanceId: string, config: PluginConfig) {
-  const provider = readMailProvider(config);
-  const { refreshToken } = config;
-  if (!provider || typeof refreshToken !== 'string' || refreshToken === '') return undefined;
+export const renewStoredSignIn = Effect.fn('renewStoredSignIn')(function* (
+  instanceId: string,
+  provider: MailProvider,
+  refreshToken: string,
+) {
   const tokens = yield* refreshMailToken(provider, refreshToken);
   yield* Effect.logInfo(`Refreshed ${provider} OAuth token for instance ${instanceId}`);
   const renewed = {
@@ -29,6 +30,18 @@ export const renewMailSignIn = Effect.fn('renewMailSignIn')(function* (instanceI
   const stored = yield* InstanceConfigStore.use((store) => store.get(instanceId, mailPlugin));
   // Meanwhile the user may have disconnected the mailbox or signed in anew. Of other values nothing is written.
   if (stored?.['refreshToken'] === refreshToken) yield* changeInstanceConfig(instanceId, renewed, mailPlugin);
+  return { tokens, renewed };
+});
+
+/**
+ * Gives the configuration with a new access token, which is stored as well. Undefined for a mailbox that is signed in
+ * with a password.
+ */
+export const renewMailSignIn = Effect.fnUntraced(function* (instanceId: string, config: PluginConfig) {
+  const provider = readMailProvider(config);
+  const { refreshToken } = config;
+  if (!provider || typeof refreshToken !== 'string' || refreshToken === '') return undefined;
+  const { renewed } = yield* renewStoredSignIn(instanceId, provider, refreshToken);
   return { ...config, ...renewed };
 });
 

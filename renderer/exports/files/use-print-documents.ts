@@ -35,6 +35,8 @@ export function usePrintDocuments() {
     toast(t('export.skippedWithoutPrintablePdf', { count }), {
       id: 'print-pdf-skipped',
       description: names.join(', '),
+      // The print dialog's window lies over it at first.
+      duration: 20_000,
     });
   };
 

@@ -15,23 +15,14 @@ const recentChecks = new Map<string, number>();
 
 async function keepSignedIn(instanceId: string): Promise<void> {
   if (Date.now() - (recentChecks.get(instanceId) ?? -Infinity) < shortestPauseMs) return;
-  const loadConfig = () => rpcClient.app.getInstanceConfig({ instanceId, pluginId: 'mail', inBackground: true });
-  const config = await loadConfig();
+  const config = await rpcClient.app.getInstanceConfig({ instanceId, pluginId: 'mail', inBackground: true });
   const provider = readMailProvider(config);
   const { refreshToken, tokenExpiresAt } = config;
   if (!provider || typeof refreshToken !== 'string') return;
   if (typeof tokenExpiresAt !== 'number' || tokenExpiresAt <= Date.now() + intervalMs) {
     const { oauth } = rpcClient;
     const refresh = provider === 'google' ? oauth.googleAuthRefresh : oauth.microsoftAuthRefresh;
-    const tokens = await refresh({ refreshToken });
-    const changes = {
-      imapPassword: tokens.access_token,
-      ...(tokens.refresh_token !== undefined && { refreshToken: tokens.refresh_token }),
-      ...(tokens.expiry_date !== undefined && { tokenExpiresAt: tokens.expiry_date }),
-    };
-    // Meanwhile the user may have disconnected the mailbox or signed in anew.
-    if ((await loadConfig())['refreshToken'] !== refreshToken) return;
-    await rpcClient.app.updateInstanceConfig({ instanceId, pluginId: 'mail', changes });
+    await refresh({ refreshToken, instanceId });
   }
   recentChecks.set(instanceId, Date.now());
 }

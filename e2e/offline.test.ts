@@ -1,9 +1,11 @@
 import { writeFile } from 'node:fs/promises';
 import path from 'node:path';
+import { co } from 'jazz-tools';
 import { test } from 'vitest';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
+import { startReadingService } from '#e2e/reading-service.ts';
 import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { OtherDocument } from '#main/data/shared/document.ts';
 import { addPluginInstance, removePluginInstance, withPluginInstances } from '#main/data/shared/plugin-instances.ts';
@@ -15,14 +17,16 @@ const open = ({ page }: RunningApp, name: string) => page.getByRole('button', { 
 const pdf = Buffer.from(makePdf());
 /** The page gets a file of this size only when it shows it. */
 const largePdf = Buffer.concat([pdf, Buffer.alloc(11_000_000, '%\n'), pdf.subarray(pdf.lastIndexOf('startxref'))]);
+const latePdf = makePdf({ text: 'Total: 12.00' });
 
-test('two members work offline on two devices, and both see everything afterwards', async () => {
+test('two members work offline on two devices, and both see everything afterwards, also what AI reads in a late file', async () => {
   const sync = await startTestSync();
+  const reading = await startReadingService();
   const organizationId = sync.organization.$jazz.id;
   const launchAs = ({ credentials }: TestMember) => {
     return launchApp({
       parameters: ['--enable-cli'],
-      env: signInVariables(sync.server.url, credentials),
+      env: { ...signInVariables(sync.server.url, credentials), QUILLKITE_API_BASE_URL: reading.url },
     });
   };
   const addDocument = async ({ userData }: RunningApp, content: Uint8Array) => {
@@ -31,7 +35,10 @@ test('two members work offline on two devices, and both see everything afterward
     await (await connectAsScript(userData)).app.addLocalInvoice({ filepath, organizationId });
   };
   const fields = { _id: 'first', type: 'other', provider: 'local', date: new Date(Date.now() - 86_400_000) } as const;
-  sync.organization.invoices.$jazz.set('first', OtherDocument.create(fields, sync.group));
+  // A third device went offline in the middle of its file.
+  const lateFile = co.fileStream().create({ owner: sync.group });
+  lateFile.start({ mimeType: 'application/pdf', totalSizeBytes: latePdf.length });
+  sync.organization.invoices.$jazz.set('first', OtherDocument.create({ ...fields, pdf: lateFile }, sync.group));
   const mail = OtherDocument.create({ ...fields, _id: 'mail', provider: 'mail', documentId: 'D-1' }, sync.group);
   sync.organization.unsortedInvoices.$jazz.set('mail', mail);
   const organization = await sync.organization.$jazz.ensureLoaded({ resolve: withPluginInstances });
@@ -39,6 +46,8 @@ test('two members work offline on two devices, and both see everything afterward
   await using anna = await launchAs(sync.owner);
   await using ben = await launchAs(sync.member);
   for (const { page } of [anna, ben]) await expect(page.getByRole('option')).toHaveCount(1);
+  await ben.page.getByRole('option').click();
+  await open(ben, 'AI Analyze');
 
   for (const app of [anna, ben]) {
     await open(app, 'Inbox');
@@ -73,6 +82,9 @@ test('two members work offline on two devices, and both see everything afterward
     await open(app, 'All Invoices');
     await expect(app.page.getByRole('option')).toHaveCount(3);
   }
+  lateFile.push(latePdf);
+  lateFile.end();
+  for (const { page } of [anna, ben]) await expect(page.getByRole('option').last()).toContainText('12.00');
 
   // No password stays behind on a device where nobody has removed the integration.
   await expect.poll(() => ofBen.getInstanceConfig({ instanceId })).toEqual({});
@@ -85,5 +97,6 @@ test('two members work offline on two devices, and both see everything afterward
   await reconnectAgain();
   await expect(ben.page.getByText('does not count for the others')).toBeVisible();
   await expect(anna.page.getByRole('option')).toHaveCount(3);
+  reading.close();
   await sync.close();
 });

@@ -124,10 +124,13 @@ test.each([
 test('documents that are deleted without a connection right before the program quits stay deleted', async () => {
   const { organization, group } = sync;
   const keys = Array.from({ length: 400 }, (_, index) => `local||${index}`);
-  for (const key of keys) {
-    const fields = { _id: key, type: 'other', provider: 'local', date: new Date() } as const;
-    organization.invoices.$jazz.set(key, OtherDocument.create(fields, group));
-  }
+  const create = (key: string) =>
+    OtherDocument.create({ _id: key, type: 'other', provider: 'local', date: new Date() }, group);
+  const deleted = keys.map(create);
+  for (const document of deleted) organization.invoices.$jazz.set(document._id, document);
+  // A kill came between its move and its date.
+  const undated = create('undated');
+  organization.deletedDocuments.$jazz.set('undated', undated);
   const app = await launch();
   const { page } = app;
   await expect(async () => {
@@ -141,8 +144,14 @@ test('documents that are deleted without a connection right before the program q
 
   await using later = await launch();
   await later.page.waitForURL(/#\/org/);
-  await expect.poll(() => organization.deletedDocuments.$jazz.raw.keys().toSorted()).toEqual(keys.toSorted());
+  await expect
+    .poll(() => organization.deletedDocuments.$jazz.raw.keys().toSorted())
+    .toEqual([...keys, 'undated'].toSorted());
   expect(organization.invoices.$jazz.raw.keys()).toEqual([]);
+  // Also what no page opens reaches the others.
+  await expect.poll(() => deleted.filter(({ deletedAt }) => !deletedAt).length).toBe(0);
+  await later.page.getByRole('button', { name: 'Recently Deleted' }).click();
+  await expect.poll(() => undated.deletedAt).toBeDefined();
 });
 
 test('a server restored from an older backup gets the documents again', async () => {

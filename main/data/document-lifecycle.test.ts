@@ -12,7 +12,12 @@ import {
 } from '#main/data/shared/document-lifecycle.ts';
 import { Document, OtherDocument } from '#main/data/shared/document.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
-import { moveAllToTrash, restoreAllFromTrash, toMovedDocument } from '#main/data/shared/move-documents.ts';
+import {
+  deleteAllFromTrash,
+  moveAllToTrash,
+  restoreAllFromTrash,
+  toMovedDocument,
+} from '#main/data/shared/move-documents.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 
@@ -65,7 +70,7 @@ test('nobody moves a document that somebody else has moved already', async () =>
 
   restoreFromTrash(mail, organization);
   expect(restoreFromTrash(mail, organization)).toBe(false);
-  expect(deleteFromTrash(mail, 'soft', organization, undefined)).toBe(false);
+  deleteAllFromTrash([toMovedDocument(mail)], 'soft', organization, undefined);
   expect(acceptDocument(mail, organization)).toBe(true);
   expect(whereIs(organization, 'box||moved')).toEqual(['invoices']);
 });
@@ -90,7 +95,8 @@ test('many documents move together, but for those that somebody else has moved',
 });
 
 type Move = (document: Document, organization: Loaded) => unknown;
-const softDelete: Move = (document, organization) => deleteFromTrash(document, 'soft', organization, undefined);
+const softDelete: Move = (document, organization) =>
+  deleteAllFromTrash([toMovedDocument(document)], 'soft', organization, undefined);
 
 test('members who move a document at the same moment find it in the same place', async () => {
   const [annas, bens] = [await load(), await load(sync.member.account)];
@@ -125,19 +131,27 @@ test('members who move a document at the same moment find it in the same place',
   expect(whereIs(annas, 'box||both 0')).toEqual(['unsortedInvoices']);
 });
 
-test('only a full deletion remembers the document', async () => {
+test('only a full deletion remembers the documents', async () => {
   const organization = await load();
   const deletedIds = organization.permanentlyDeletedDocumentIds;
-  const documents = (['soft', 'full'] as const).map((mode) => {
-    const document = add(organization, `portal||${mode}`, 'portal');
-    moveToTrash(document, organization);
-    deleteFromTrash(document, mode, organization, deletedIds);
-    return document;
-  });
-  expect(whereIs(organization, 'portal||soft')).toEqual([]);
-  expect(whereIs(organization, 'portal||full')).toEqual(['deletedDocuments']);
-  expect(isTrashExpired(documents[1]?.deletedAt)).toBe(true);
-  expect(deletedIds?.$jazz.raw.keys()).toEqual(['portal||full']);
+  for (const mode of ['soft', 'full'] as const) {
+    const documents = Array.from({ length: 502 }, (_, index) => add(organization, `${mode}||${index}`, 'portal'));
+    const listed = documents.map(toMovedDocument);
+    moveAllToTrash(listed.slice(1), organization);
+    deleteAllFromTrash(listed, mode, organization, deletedIds);
+    expect(documents.filter(({ _id }) => whereIs(organization, _id).length > 0)).toEqual([documents[0]]);
+  }
+  const remembered = deletedIds?.$jazz.raw.keys().filter((key) => /^(soft|full)/.test(key));
+  expect(remembered).toEqual(Array.from({ length: 501 }, (_, index) => `full||${index + 1}`));
+});
+
+test('a single document that is deleted for good expires in the trash at once', async () => {
+  const organization = await load();
+  const document = add(organization, 'portal||single', 'portal');
+  moveToTrash(document, organization);
+  deleteFromTrash(document, organization.permanentlyDeletedDocumentIds);
+  expect(isTrashExpired(document.deletedAt)).toBe(true);
+  expect(organization.permanentlyDeletedDocumentIds?.['portal||single']).toBe('single');
 });
 
 test('an entry expires after its last instant', () => {

@@ -306,7 +306,7 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
     const { organization, documents } = await loadDocuments(instanceId);
     for (const document of documents) {
       moveToTrash(document, organization);
-      deleteFromTrash(document, 'full', organization, organization.permanentlyDeletedDocumentIds);
+      deleteFromTrash(document, organization.permanentlyDeletedDocumentIds);
       organization.deletedDocuments.$jazz.delete(document._id);
     }
     expect(await collect(instanceId, config)).toMatchObject(found({ alreadyExist: 1 }));

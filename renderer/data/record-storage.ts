@@ -17,7 +17,10 @@ const stores = ['coValues', 'sessions', 'transactions', 'signatureAfter', 'delet
 /** What comes within this time is written together: each transaction holds up all reading. */
 const gatheringMs = 100;
 
-/** So much later the framework has noted which records the server lacks. */
+/**
+ * So much later the framework begins to note which records the server lacks. Without its note a change stays on this
+ * device until somebody opens the record.
+ */
 const notingMs = 300;
 
 /** A disk that is full may have room again then. */
@@ -69,7 +72,15 @@ export function speedUpStorage(storage: StorageApiAsync): void {
     const results = await storeTogether(changes);
     pause = wait(gatheringMs);
     for (const [index, { onStored }] of changes.entries()) if (results[index]) onStored?.();
-    setTimeout(() => changes.forEach(({ content }) => freshChanges.delete(content)), notingMs);
+    const own = changes.filter(({ content }) => freshChanges.has(content));
+    if (own.length === 0) return;
+    lastNoted = wait(notingMs)
+      .then(() => lastNote)
+      .then(() => own.forEach(({ content }) => freshChanges.delete(content)));
+  };
+  const note = storage.trackCoValuesSyncState.bind(storage);
+  storage.trackCoValuesSyncState = (updates, onNoted) => {
+    lastNote = new Promise((resolve) => note(updates, () => resolve(onNoted?.())));
   };
   // The framework's own stores one change after the other.
   storage.store = async (content, correct, onStored) => {
@@ -82,15 +93,18 @@ export function speedUpStorage(storage: StorageApiAsync): void {
 
 /** Signing in makes a new storage. */
 let lastStored: Promise<unknown> = Promise.resolve();
+let lastNote: Promise<unknown> = Promise.resolve();
+let lastNoted: Promise<unknown> = Promise.resolve();
 
 /** A disk that is full takes nothing for as long as it stays so. */
 const patienceMs = 20_000;
 
-/** Whether everything changed so far is on this device; waits for it, but not for ever. */
+/** Whether everything changed so far is on this device and will reach the server; waits for it, but not for ever. */
 export async function changesStored(): Promise<boolean> {
   // The sync framework hands changes to its storage a moment later.
   await wait(0);
-  return Promise.race([lastStored.then(() => true), wait(patienceMs).then(() => false)]);
+  const stored = lastStored.then(() => lastNoted).then(() => true);
+  return Promise.race([stored, wait(patienceMs).then(() => false)]);
 }
 
 /** A full disk closes the database for good. The returned function opens it again, after a pause for all who call it. */

@@ -1,4 +1,5 @@
 import { Document } from '#main/data/shared/document.ts';
+import { finishBeforeQuitting } from '#renderer/data/begun-changes.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { useEnqueueAiProcessing } from '#renderer/documents/ai/use-enqueue-ai-processing.ts';
@@ -36,6 +37,7 @@ export function useDocumentAi(): (ids: readonly string[]) => Promise<void> {
     if (organization.$isLoaded && !checkChange(organization)) return;
     const analyses: Promise<void>[] = [];
     await forEachInSteps(ids, startedAtOnce, (id) => void analyses.push(analyze(id)));
-    await Promise.all(analyses);
+    // Those that wait in the queue are remembered.
+    await finishBeforeQuitting(Promise.all(analyses));
   };
 }

@@ -1,21 +1,13 @@
-import { useCallback, useMemo } from 'react';
-import { type DeleteMode, deleteFromTrash, trashExpiryDate } from '#main/data/shared/document-lifecycle.ts';
-import type { Document } from '#main/data/shared/document.ts';
-import { loadDocumentCollections, loadDocuments } from '#main/data/shared/load-documents.ts';
-import { moveAllToTrash, type MovedDocument, restoreAllFromTrash } from '#main/data/shared/move-documents.ts';
+import { useCallback, useEffect, useMemo } from 'react';
+import type { DeleteMode } from '#main/data/shared/document-lifecycle.ts';
+import { loadDocumentCollections } from '#main/data/shared/load-documents.ts';
+import type { MovedDocument } from '#main/data/shared/move-documents.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { finishBeforeQuitting } from '#renderer/data/begun-changes.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
-import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
+import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
+import { finishMoves, type Move, moveDocuments } from '#renderer/documents/trash/trash-moves.ts';
 import { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
-
-const changedAtOnce = 50;
-
-type LoadedOrganization = NonNullable<Awaited<ReturnType<typeof loadDocumentCollections>>>;
-
-async function changeEach(documents: readonly MovedDocument[], change: (document: Document) => void): Promise<void> {
-  await forEachInSteps(await loadDocuments(documents.map(({ id }) => id)), changedAtOnce, change);
-}
 
 /** The ways of documents into the trash, out of it and on from there. */
 export function useDocumentTrash() {
@@ -24,49 +16,37 @@ export function useDocumentTrash() {
   const { track } = useAnalytics();
 
   const change = useCallback(
-    (
-      event: string,
-      documents: readonly MovedDocument[],
-      apply: (organization: LoadedOrganization) => Promise<void>,
-      properties: Record<string, unknown> = {},
-    ) => {
-      const loadAndApply = async () => {
+    (event: string, move: Move, documents: readonly MovedDocument[], properties: Record<string, unknown> = {}) => {
+      const loadAndMove = async () => {
         const organization = orgId === undefined ? undefined : await loadDocumentCollections(orgId);
         if (!organization || !checkChange(organization)) return;
-        await apply(organization);
+        await moveDocuments(move, documents, organization);
         track(event, { org_id: orgId, org_name: organization.name, amount: documents.length, ...properties });
       };
-      return finishBeforeQuitting(loadAndApply());
+      return finishBeforeQuitting(loadAndMove());
     },
     [orgId, checkChange, track],
   );
 
   return useMemo(
     () => ({
-      deleteDocuments: (documents: readonly MovedDocument[]) =>
-        change('Delete Documents', documents, async (organization) => {
-          // Left over when a restoration was cut off: it may have passed.
-          const dated = documents.filter(({ deletedAt }) => deletedAt);
-          if (dated.length > 0) await changeEach(dated, ({ $jazz }) => $jazz.delete('deletedAt'));
-          const moved = moveAllToTrash(documents, organization);
-          await changeEach(moved, ({ $jazz }) => $jazz.set('deletedAt', trashExpiryDate()));
-        }),
-      restoreDocuments: (documents: readonly MovedDocument[]) =>
-        change('Restore Documents', documents, async (organization) => {
-          const moved = restoreAllFromTrash(documents, organization);
-          await changeEach(moved, ({ $jazz }) => $jazz.delete('deletedAt'));
-        }),
+      deleteDocuments: (documents: readonly MovedDocument[]) => change('Delete Documents', 'trash', documents),
+      restoreDocuments: (documents: readonly MovedDocument[]) => change('Restore Documents', 'restore', documents),
       permanentlyDeleteDocuments: (documents: readonly MovedDocument[], mode: DeleteMode) =>
-        change(
-          'Permanently Delete Documents',
-          documents,
-          (organization) =>
-            changeEach(documents, (document) => {
-              deleteFromTrash(document, mode, organization, organization.permanentlyDeletedDocumentIds);
-            }),
-          { delete_type: mode },
-        ),
+        change('Permanently Delete Documents', mode, documents, { delete_type: mode }),
     }),
     [change],
   );
+}
+
+/** Goes on with what a kill has cut off. Mounted once. */
+export function useBegunMoves(): void {
+  const me = useSignedInAccount();
+  const accountID = me.$isLoaded ? me.$jazz.id : undefined;
+  useEffect(() => {
+    if (!accountID) return;
+    finishBeforeQuitting(finishMoves(accountID)).catch((error: unknown) =>
+      console.error('Documents that were being moved when the program was killed follow at the next start', error),
+    );
+  }, [accountID]);
 }

@@ -7,6 +7,7 @@ import { isAnalyticsConfigured } from '#renderer/analytics/product-analytics.ts'
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useScrapeProgressEvents } from '#renderer/documents/ai/use-scrape-progress-events.ts';
 import { DocumentDropZone } from '#renderer/documents/document-drop-zone.tsx';
+import { useBegunMoves } from '#renderer/documents/use-document-trash.ts';
 import { useInboxAutoRules } from '#renderer/documents/use-inbox-auto-rules.ts';
 import { useAbandonedBatch } from '#renderer/integrations/collect/use-abandoned-batch.ts';
 import { RunActivityDock } from '#renderer/integrations/dock/run-activity-dock.tsx';
@@ -36,6 +37,7 @@ export function OrganizationWorkspace() {
   useSignInConfirmations();
   useAbandonedBatch();
   useScrapeProgressEvents();
+  useBegunMoves();
   const organization = useCurrentOrganization();
   useOrganizationMigration(organization);
   return (

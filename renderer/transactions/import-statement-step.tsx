@@ -1,6 +1,7 @@
 import { useCoState } from 'jazz-tools/react';
 import { useMemo, useState } from 'react';
 import { BankAccount } from '#main/data/shared/bank-account.ts';
+import { finishBeforeQuitting } from '#renderer/data/begun-changes.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useStoredToast } from '#renderer/data/use-stored-toast.ts';
 import { Button } from '#renderer/kit/button.tsx';
@@ -61,7 +62,7 @@ export function ImportStatementStep({ accountId, statement, onBack }: ImportStat
     // The next statement of the bank may hold fewer days.
     if (clearOrder) change({ dateOrder: clearOrder });
     const { readable } = await rows;
-    const result = await importTransactions(accountId, readable).catch((error: unknown) => {
+    const result = await finishBeforeQuitting(importTransactions(accountId, readable)).catch((error: unknown) => {
       console.error('A bank statement was not imported', error);
       toast.error(t('transactions.failedLoadBankAccount'));
     });

@@ -1,6 +1,7 @@
 import { BanknoteIcon, Rows3Icon, Trash2Icon, UploadIcon, WandSparklesIcon } from 'lucide-react';
 import { useMemo, useState } from 'react';
 import { Group, Panel } from 'react-resizable-panels';
+import { finishBeforeQuitting } from '#renderer/data/begun-changes.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useStoredToast } from '#renderer/data/use-stored-toast.ts';
 import { DocumentPages } from '#renderer/documents/detail/document-pages.tsx';
@@ -80,7 +81,7 @@ export function TransactionsPage() {
   const autoAssign = async () => {
     if (!mayChange()) return;
     const paidIds = new Set(transactions.flatMap(({ documentId }) => documentId ?? []));
-    const count = await linkDocuments(await findAssignments(visible, invoices, paidIds));
+    const count = await finishBeforeQuitting(findAssignments(visible, invoices, paidIds).then(linkDocuments));
     if (count > 0) await sayStored(t('transactions.autoMatchedTransactions', { count }));
     else toast.error(t('transactions.noMatchesFound'));
   };

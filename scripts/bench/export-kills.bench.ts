@@ -5,9 +5,10 @@ import type { Scenario } from '#scripts/bench/scenario.ts';
 import { startExportServices } from '#services/export-services/start-export-services.ts';
 
 const documentCount = 200;
-const roundCount = 50;
-/** The kill comes somewhere in the first documents of a round. */
-const longestRoundMs = 3000;
+const roundCount = Number(process.env['ROUNDS'] ?? 50);
+/** From the first document of a round on. */
+const longestRoundMs = 500;
+const patienceMs = 20_000;
 
 /** Kills the program while it sends documents to a folder and to a webhook, which nobody can ask what it has got. */
 const scenario: Scenario = {
@@ -16,14 +17,18 @@ const scenario: Scenario = {
     await using device = await prepareFolderExport(documentCount);
     const services = await startExportServices();
     const webhookId = await device.addWebhook(`${services.url}/webhook`);
+    const countArrived = async () => (await readdir(device.folder)).length + services.received.length;
     for (let round = 1; round <= roundCount; round++) {
       const { app, exportAll } = await device.launch();
+      const before = await countArrived();
       const exports = Promise.allSettled([exportAll(), exportAll(webhookId)]);
+      const end = Date.now() + patienceMs;
+      while ((await countArrived()) === before && Date.now() < end) await sleep(10);
       await sleep(Math.random() * longestRoundMs);
       if (app.processId !== undefined) process.kill(app.processId, 'SIGKILL');
       await exports;
       await app.quit();
-      console.log(`round ${round}: ${services.received.length} documents at the webhook`);
+      console.log(`round ${round}: ${await countArrived()} documents have arrived`);
     }
 
     const { app, exportAll } = await device.launch();

@@ -4,20 +4,24 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
+import { startReadingService } from '#e2e/reading-service.ts';
 import { startTestSync, type TestMember } from '#main/data/test-sync.ts';
 import { launchAs } from '#scripts/bench/killed-program.ts';
 import { addDocumentsByScript, dropDocuments } from '#scripts/bench/kills/add-documents.ts';
 import type { BegunWork, Sync } from '#scripts/bench/kills/begun-work.ts';
-import { startReadingService } from '#scripts/bench/kills/reading-service.ts';
+import { importStatement } from '#scripts/bench/kills/import-statement.ts';
 import type { Figure, Scenario } from '#scripts/bench/scenario.ts';
 
 /** People begin one after the other. */
-const works: readonly BegunWork[] = [addDocumentsByScript, dropDocuments];
+const works: readonly BegunWork[] = [addDocumentsByScript, dropDocuments, importStatement];
 
 const roundCount = Number(process.env['ROUNDS'] ?? 100);
 /** From the first promise on: the program ends at any moment of the work, or soon after. */
 const longestWorkMs = 4000;
-const arrivalLimitMs = 300_000;
+/** Without a connection a device may lack what the work needs. */
+const patienceMs = 15_000;
+/** Hundreds of documents may still have to be added and read in the end. It is over when no more of them are done. */
+const standstillMs = 120_000;
 
 interface Person {
   readonly member: TestMember;
@@ -38,7 +42,7 @@ async function beginAndEnd(work: BegunWork, sync: Sync, launch: () => ReturnType
       promises.emit('made');
     });
   })().catch(() => undefined); // What was cut off is asked for in the end.
-  await Promise.race([once(promises, 'made'), ending]);
+  await Promise.race([once(promises, 'made'), ending, sleep(patienceMs)]);
   await sleep(Math.random() * longestWorkMs);
   if (Math.random() < 0.5 && app.processId !== undefined) process.kill(app.processId, 'SIGKILL');
   await app.quit();
@@ -53,6 +57,7 @@ const scenario: Scenario = {
     const folder = await mkdtemp(path.join(tmpdir(), 'kills-'));
     const sync = await startTestSync();
     const reading = await startReadingService();
+    for (const { prepare } of works) await prepare?.(sync);
     const people = [sync.owner, sync.member].map((member, index): Person => {
       return { member, userData: path.join(folder, `${index}`) };
     });
@@ -81,13 +86,18 @@ const scenario: Scenario = {
 
     // What is still to be done is done now.
     const apps = await Promise.all(people.map(launch));
-    const end = Date.now() + arrivalLimitMs;
     const findFaults = () =>
       Promise.all(
         Array.from(promised, async ([work, names]) => ({ work, names, faults: await work.findFaults(sync, names) })),
       );
     let results = await findFaults();
-    while (results.some(({ faults }) => Object.values(faults).flat().length > 0) && Date.now() < end) {
+    let least = Number.POSITIVE_INFINITY;
+    let end = 0;
+    for (;;) {
+      const left = results.flatMap(({ faults }) => Object.values(faults).flat()).length;
+      if (left < least) end = Date.now() + standstillMs;
+      least = Math.min(left, least);
+      if (left === 0 || Date.now() > end) break;
       await sleep(1000);
       results = await findFaults();
     }

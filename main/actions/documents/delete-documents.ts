@@ -88,7 +88,7 @@ function deleteDocument(
       return { result: 'movedToTrash' as const, restorableUntil: document.deletedAt };
     case 'permanent':
       if (!isInTrash) moveToTrash(document, collections, now);
-      deleteFromTrash(document, 'full', collections, collections.permanentlyDeletedDocumentIds);
+      deleteFromTrash(document, collections.permanentlyDeletedDocumentIds);
       return { result: 'deletedPermanently' as const };
     case 'allowRedownload':
       removeDocument(document._id, collections);

@@ -46,15 +46,19 @@ export const isTrashExpired = (deletedAt: Date | undefined, now = Date.now()): b
 export const collectionForProvider = (provider: string): 'invoices' | 'unsortedInvoices' =>
   provider === 'mail' ? 'unsortedInvoices' : 'invoices';
 
-/** Keeps every collector from storing the document again. Mails are known by their key: their numbers change. */
-export function recordPermanentlyDeletedId(
-  deletedIds: DeletedDocumentIds,
-  documentKey: string,
-  { mailKey, invoiceId }: { readonly mailKey?: string | undefined; readonly invoiceId?: string | undefined },
-): void {
-  const idInKey = splitDocumentKey(documentKey).invoiceId;
+interface SourceIds {
+  readonly mailKey?: string | undefined;
+  readonly invoiceId?: string | undefined;
+}
+
+/** What collectors know the document by. Of a mail it is the key: its numbers change. */
+export const findSourceId = (documentKey: string, { mailKey, invoiceId }: SourceIds): string =>
   // Each may be there and empty.
-  deletedIds.$jazz.set(documentKey, [mailKey, invoiceId, idInKey].find(Boolean) ?? documentKey);
+  [mailKey, invoiceId, splitDocumentKey(documentKey).invoiceId].find(Boolean) ?? documentKey;
+
+/** Keeps every collector from storing the document again. */
+export function recordPermanentlyDeletedId(deletedIds: DeletedDocumentIds, documentKey: string, ids: SourceIds): void {
+  deletedIds.$jazz.set(documentKey, findSourceId(documentKey, ids));
 }
 
 /** Others see the changes one by one: what moves is never nowhere. */
@@ -93,22 +97,10 @@ export function restoreFromTrash(document: Document, collections: DocumentCollec
   return true;
 }
 
-/** Of a document in the trash. A "full" deletion leaves an expired entry behind, which the next clean-up takes away. */
-export function deleteFromTrash(
-  document: Document,
-  mode: DeleteMode,
-  collections: DocumentCollections,
-  deletedIds: DeletedDocumentIds | undefined,
-): boolean {
-  if (!collections.deletedDocuments.$jazz.has(document._id)) return false;
-  if (mode === 'soft') {
-    removeDocument(document._id, collections);
-    return true;
-  }
+/** Of a document in the trash. It stays there as an expired entry, which the next clean-up takes away. */
+export function deleteFromTrash(document: Document, deletedIds: DeletedDocumentIds | undefined): void {
   document.$jazz.set('deletedAt', expiredTrashDate());
-  if (deletedIds) {
-    const { invoiceId, metadata } = document;
-    recordPermanentlyDeletedId(deletedIds, document._id, { invoiceId, mailKey: metadata?.email?.mailKey });
-  }
-  return true;
+  if (!deletedIds) return;
+  const { invoiceId, metadata } = document;
+  recordPermanentlyDeletedId(deletedIds, document._id, { invoiceId, mailKey: metadata?.email?.mailKey });
 }

@@ -1,26 +1,46 @@
 import {
   collectionForProvider,
+  type DeleteMode,
   type DocumentCollections,
   findCollection,
+  findSourceId,
 } from '#main/data/shared/document-lifecycle.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
-import type { Document } from '#main/data/shared/document.ts';
+import type { Document, DocumentMap } from '#main/data/shared/document.ts';
+import type { DeletedDocumentIds } from '#main/data/shared/organization.ts';
 
 const collectionNames = ['invoices', 'unsortedInvoices', 'deletedDocuments'] as const;
 type CollectionName = (typeof collectionNames)[number];
 
 /** All that a move needs: the record itself may still be on its way. */
-export type MovedDocument = Pick<DocumentSummary, 'id' | 'key' | 'provider' | 'deletedAt'>;
+export type MovedDocument = Pick<DocumentSummary, 'id' | 'key' | 'provider' | 'deletedAt' | 'invoiceId' | 'mailKey'>;
 
-export const toMovedDocument = ({ $jazz, _id: key, provider, deletedAt }: Document): MovedDocument => ({
-  id: $jazz.id,
-  key,
-  provider,
-  deletedAt,
-});
+export const toMovedDocument = (document: Document): MovedDocument => {
+  const { $jazz, _id: key, provider, deletedAt, invoiceId, metadata } = document;
+  return { id: $jazz.id, key, provider, deletedAt, invoiceId, mailKey: metadata?.email?.mailKey };
+};
 
 /** Keeps a change small enough for the sync framework. */
 const keysPerChange = 500;
+
+/**
+ * Whether so many documents move in several changes. The server may have got only some of them when the program is
+ * killed before it has stored any.
+ */
+export const mayMoveInPart = (documents: readonly unknown[]): boolean => documents.length > keysPerChange;
+
+function* splitIntoChanges<Moved>(documents: readonly Moved[]): Generator<readonly Moved[]> {
+  for (let start = 0; start < documents.length; start += keysPerChange) {
+    yield documents.slice(start, start + keysPerChange);
+  }
+}
+
+function takeOut(documents: readonly MovedDocument[], { $jazz }: DocumentMap): void {
+  const deletions = documents.filter(({ key }) => $jazz.has(key)).map(({ key }) => ({ op: 'del', key }));
+  if (deletions.length === 0) return;
+  $jazz.raw.core.makeTransaction(deletions, 'private');
+  $jazz.raw.processNewTransactions();
+}
 
 /**
  * Puts the documents that still lie in `sources` into `target`, and gives them. Thousands move in the same moment, so
@@ -33,15 +53,9 @@ function moveTogether(
   collections: DocumentCollections,
 ): readonly MovedDocument[] {
   const found = documents.filter(({ key }) => sources.some((name) => findCollection(key, collections) === name));
-  for (let start = 0; start < found.length; start += keysPerChange) {
-    const moving = found.slice(start, start + keysPerChange);
+  for (const moving of splitIntoChanges(found)) {
     collections[target].$jazz.raw.assign(Object.fromEntries(moving.map(({ key, id }) => [key, id])));
-    for (const { $jazz } of collectionNames.filter((name) => name !== target).map((name) => collections[name])) {
-      const deletions = moving.filter(({ key }) => $jazz.has(key)).map(({ key }) => ({ op: 'del', key }));
-      if (deletions.length === 0) continue;
-      $jazz.raw.core.makeTransaction(deletions, 'private');
-      $jazz.raw.processNewTransactions();
-    }
+    for (const name of collectionNames) if (name !== target) takeOut(moving, collections[name]);
   }
   return found;
 }
@@ -59,3 +73,25 @@ export const restoreAllFromTrash = (documents: readonly MovedDocument[], collect
     const itsOwn = documents.filter(({ provider }) => collectionForProvider(provider) === target);
     return moveTogether(itsOwn, ['deletedDocuments'], target, collections);
   });
+
+/**
+ * Deletes the documents for good that still lie in the trash, in the same moment too. After a "full" deletion no
+ * collector stores them again.
+ */
+export function deleteAllFromTrash(
+  documents: readonly MovedDocument[],
+  mode: DeleteMode,
+  collections: DocumentCollections,
+  deletedIds: DeletedDocumentIds | undefined,
+): void {
+  const found = documents.filter(({ key }) => findCollection(key, collections) === 'deletedDocuments');
+  for (const deleting of splitIntoChanges(found)) {
+    if (mode === 'full') {
+      deletedIds?.$jazz.raw.assign(
+        Object.fromEntries(deleting.map((each) => [each.key, findSourceId(each.key, each)])),
+      );
+    }
+    // Out of the trash last: it hides what two members have left elsewhere too.
+    for (const name of collectionNames) takeOut(deleting, collections[name]);
+  }
+}

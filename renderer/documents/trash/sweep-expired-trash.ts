@@ -3,6 +3,7 @@ import {
   isTrashExpired,
   recordPermanentlyDeletedId,
   removeDocument,
+  trashExpiryDate,
 } from '#main/data/shared/document-lifecycle.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { loadDocumentCollections, loadDocuments } from '#main/data/shared/load-documents.ts';
@@ -11,15 +12,16 @@ import { waitUntilCurrent } from '#renderer/data/wait-until-current.ts';
 
 /**
  * Takes expired documents out of the trash for good, for everybody. Somebody may have restored them since this device
- * last heard of them: each goes once the server has told how it is now.
+ * last heard of them: each goes once the server has told how it is now. Those whose way into the trash was cut off
+ * before they had a date to expire get it now.
  */
 export async function sweepExpiredTrash(
   orgId: string,
   documents: readonly DocumentSummary[],
   signal: AbortSignal,
 ): Promise<void> {
-  const expired = documents.filter(({ deletedAt }) => isTrashExpired(deletedAt));
-  if (expired.length === 0) return;
+  const due = documents.filter(({ deletedAt }) => !deletedAt || isTrashExpired(deletedAt));
+  if (due.length === 0) return;
   const organization = await loadDocumentCollections(orgId);
   const deletedIds = organization?.permanentlyDeletedDocumentIds;
   if (!organization || !deletedIds) return;
@@ -28,12 +30,14 @@ export async function sweepExpiredTrash(
   const sweep = async ({ id, key }: DocumentSummary) => {
     if (!(await waitUntilCurrent(localNode, [organization.deletedDocuments.$jazz.id, id], signal))) return;
     const [document] = await loadDocuments([id]);
+    if (!document || findCollection(key, organization) !== 'deletedDocuments') return;
     // The clock of this device may be wrong.
-    const isExpired = isTrashExpired(document?.deletedAt, localNode.stampNow());
-    if (!document || !isExpired || findCollection(key, organization) !== 'deletedDocuments') return;
+    const now = localNode.stampNow();
+    if (!document.deletedAt) document.$jazz.set('deletedAt', trashExpiryDate(now));
+    if (!isTrashExpired(document.deletedAt, now)) return;
     const { invoiceId, metadata } = document;
     recordPermanentlyDeletedId(deletedIds, key, { invoiceId, mailKey: metadata?.email?.mailKey });
     removeDocument(key, organization);
   };
-  await loadPaced(expired, sweep, { atOnce: 100, onTheirWay: 500 }, signal);
+  await loadPaced(due, sweep, { atOnce: 100, onTheirWay: 500 }, signal);
 }

@@ -17,7 +17,12 @@ export type Faults = Readonly<Record<string, readonly string[]>>;
 /** Something that people begin, and that has to be done whatever ends the program. */
 export interface BegunWork {
   readonly name: string;
-  /** Begins it once, and names to `promise` what the person may count on from that moment. The program ends any time. */
+  /** Once, before any program starts. */
+  readonly prepare?: (sync: Sync) => Promise<void>;
+  /**
+   * Begins it once, and names to `promise` what the person may count on from that moment. The program ends any time
+   * after the first call.
+   */
   readonly begin: (program: Program, promise: (...names: string[]) => void) => Promise<void>;
   /** The same kinds each time. Asked until there is none, as the last start may still be at work. */
   readonly findFaults: (sync: Sync, promised: readonly string[]) => Promise<Faults>;

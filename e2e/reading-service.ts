@@ -5,7 +5,7 @@ import { createAnswerServer } from '#services/answer-server.ts';
 
 const longestAnswerMs = 500;
 
-/** Reads the totals of the documents that `add-documents.ts` makes, and takes its time for each. */
+/** Stands in for the AI: finds totals such as "Total: 12" in PDFs of `makePdf`, and takes its time for each. */
 export async function startReadingService() {
   const server = createAnswerServer('Reading', async (request) => {
     if (request.method === 'OPTIONS') return new Response(null, { status: 204 });

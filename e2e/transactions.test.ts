@@ -4,6 +4,7 @@ import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
 import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { OtherDocument } from '#main/data/shared/document.ts';
+import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 
@@ -138,7 +139,15 @@ test('two members who set up accounts and import a statement at the same moment 
   await sync.close();
 });
 
-test('what counts as imported is there after a crash', async () => {
+/** How many have reached another device. */
+async function countPayments(organization: Organization): Promise<number> {
+  const { bankAccounts } = await organization.$jazz.ensureLoaded({
+    resolve: { bankAccounts: { $each: { transactions: { $each: { $onError: 'catch' } } } } },
+  });
+  return (bankAccounts ?? []).flatMap(({ transactions }) => listLoaded(transactions)).length;
+}
+
+test('what counts as imported reaches everybody after a crash', async () => {
   const sync = await startTestSync();
   const env = signInVariables(sync.server.url, sync.owner.credentials);
   await using app = await launchApp({ env });
@@ -153,10 +162,9 @@ test('what counts as imported is there after a crash', async () => {
   process.kill(Number(app.processId), 'SIGKILL');
   await app.quit();
   await reconnect();
+  // Nobody opens the payments here again: they follow by themselves.
   await using restarted = await launchApp({ env, userData: app.userData });
-  await restarted.page.getByRole('button', { name: 'Transactions' }).click();
-  await openImport(restarted.page);
-  await importStatement(restarted.page, content);
-  await expect(restarted.page.getByText('There are no new transactions to import')).toBeVisible();
+  await restarted.page.waitForURL(/#\/org\//);
+  await expect.poll(() => countPayments(sync.organization)).toBe(3000);
   await sync.close();
 });

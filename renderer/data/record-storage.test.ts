@@ -1,4 +1,4 @@
-import { LocalNode, type RawCoMap } from 'cojson';
+import { cojsonInternals, LocalNode, type RawCoMap } from 'cojson';
 import { getIndexedDBStorage } from 'cojson-storage-indexeddb';
 import { WasmCrypto } from 'cojson/crypto/WasmCrypto';
 import { expect, it } from 'vitest';
@@ -61,4 +61,33 @@ it('goes on storing after the database was closed, as a full disk does it', asyn
   const stored = await openStorage(database);
   const found = await new Promise((resolve) => stored.loadKnownState(map.id, resolve));
   expect(found).toMatchObject({ header: true });
+});
+
+it('knows from the first moment what the server lacks, and until the server has it', async () => {
+  const database = `records-${crypto.randomUUID()}`;
+  const framework = await WasmCrypto.create();
+  const { node } = await LocalNode.withNewlyCreatedAccount({
+    creationProps: { name: 'Anna' },
+    crypto: framework,
+    storage: await openStorage(database),
+  });
+  const later = await openStorage(database);
+  const listUnsent = () => new Promise<readonly string[]>((resolve) => later.getUnsyncedCoValueIDs(resolve));
+  const map = node.createGroup().createMap({ number: 1 });
+  await node.syncManager.waitForStorageSync(map.id);
+  // A killed program leaves behind what the database holds now.
+  expect(await listUnsent()).toContain(map.id);
+
+  const secret = framework.newRandomAgentSecret();
+  const server = new LocalNode(secret, framework.newRandomSessionID(framework.getAgentID(secret)), framework);
+  const [toPage, toServer] = cojsonInternals.connectedPeers('page', 'server', {
+    peer1role: 'client',
+    peer2role: 'server',
+  });
+  server.syncManager.addPeer(toPage);
+  node.syncManager.addPeer({ ...toServer, persistent: true });
+  await expect.poll(listUnsent).toEqual([]);
+  map.set('number', 2);
+  await node.syncManager.waitForStorageSync(map.id);
+  await expect.poll(listUnsent).toEqual([]);
 });

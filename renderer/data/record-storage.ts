@@ -12,16 +12,17 @@ interface Change {
   readonly onStored: (() => void) | undefined;
 }
 
-const stores = ['coValues', 'sessions', 'transactions', 'signatureAfter', 'deletedCoValues'];
+/** What is written together. */
+interface Batch {
+  readonly changes: Change[];
+  /** Whether the server lacks changes of these records, by their ids. */
+  readonly unsent: Map<string, boolean>;
+}
+
+const stores = ['coValues', 'sessions', 'transactions', 'signatureAfter', 'deletedCoValues', 'unsyncedCoValues'];
 
 /** What comes within this time is written together: each transaction holds up all reading. */
 const gatheringMs = 100;
-
-/**
- * So much later the framework begins to note which records the server lacks. Without its note a change stays on this
- * device until somebody opens the record.
- */
-const notingMs = 300;
 
 /** A disk that is full may have room again then. */
 const retryPauseMs = 2000;
@@ -41,7 +42,7 @@ export function speedUpStorage(storage: StorageApiAsync): void {
   Object.assign(client, createReader(client), createWriter(client, write, reopen));
 
   /** Tells of each change whether it was stored. */
-  const storeTogether = async (changes: readonly Change[]): Promise<readonly boolean[]> => {
+  const storeTogether = async ({ changes, unsent }: Batch): Promise<readonly boolean[]> => {
     // Changes of one record have an order; different records have none.
     const turns = new Map<string, Promise<boolean>>();
     const storeInTurn = ({ content, correct }: Change) => {
@@ -51,50 +52,58 @@ export function speedUpStorage(storage: StorageApiAsync): void {
       return turn;
     };
     try {
-      const results = await Promise.all(changes.map(storeInTurn));
+      const notes = Array.from(unsent, ([id, isUnsent]) => (isUnsent ? noteUnsent(write, id) : noteSent(write, id)));
+      const [results] = await Promise.all([Promise.all(changes.map(storeInTurn)), ...notes]);
       await write.settle();
       return results;
     } catch (error) {
       console.error('Changes were not stored on this device and are tried again', error);
       await reopen();
-      return storeTogether(changes);
+      return storeTogether({ changes, unsent });
     }
   };
 
-  let waiting: Change[] = [];
+  let next: Batch | undefined;
   let pause: Promise<unknown> | undefined;
-  const storeWaiting = async (before: Promise<unknown>) => {
+  const storeNext = async (before: Promise<unknown>, batch: Batch) => {
     // Also has all that one event changes come together: it is stored whole or not at all, even by a killed program.
     await before;
     await pause;
-    const changes = waiting;
-    waiting = [];
-    const results = await storeTogether(changes);
+    next = undefined;
+    const results = await storeTogether(batch);
     pause = wait(gatheringMs);
-    for (const [index, { onStored }] of changes.entries()) if (results[index]) onStored?.();
-    const own = changes.filter(({ content }) => freshChanges.has(content));
-    if (own.length === 0) return;
-    lastNoted = wait(notingMs)
-      .then(() => lastNote)
-      .then(() => own.forEach(({ content }) => freshChanges.delete(content)));
+    for (const [index, { content, onStored }] of batch.changes.entries()) {
+      freshChanges.delete(content);
+      if (results[index]) onStored?.();
+    }
   };
-  const note = storage.trackCoValuesSyncState.bind(storage);
-  storage.trackCoValuesSyncState = (updates, onNoted) => {
-    lastNote = new Promise((resolve) => note(updates, () => resolve(onNoted?.())));
+  const openBatch = (): Batch => {
+    if (next) return next;
+    next = { changes: [], unsent: new Map() };
+    lastStored = storeNext(lastStored, next);
+    return next;
   };
   // The framework's own stores one change after the other.
   storage.store = async (content, correct, onStored) => {
+    const { changes, unsent } = openBatch();
+    changes.push({ content, correct, onStored });
     // Only the page's own changes come with a callback.
-    if (onStored) freshChanges.add(content);
-    if (waiting.length === 0) lastStored = storeWaiting(lastStored);
-    waiting.push({ content, correct, onStored });
+    if (!onStored) return;
+    freshChanges.add(content);
+    unsent.set(content.id, true);
   };
+  // The framework's own notes what is unsent only later: if the program was killed before, the server never got it.
+  storage.trackCoValuesSyncState = (updates, onNoted) => {
+    const lacking = new Set(updates.flatMap(({ id, synced }) => (synced ? [] : id)));
+    for (const { id } of updates) openBatch().unsent.set(id, lacking.has(id));
+    void lastStored.then(onNoted);
+  };
+  // Asked for before a record is sent once more. Its note stays until the server has it.
+  storage.stopTrackingSyncState = () => undefined;
 }
 
 /** Signing in makes a new storage. */
 let lastStored: Promise<unknown> = Promise.resolve();
-let lastNote: Promise<unknown> = Promise.resolve();
-let lastNoted: Promise<unknown> = Promise.resolve();
 
 /** A disk that is full takes nothing for as long as it stays so. */
 const patienceMs = 20_000;
@@ -103,8 +112,17 @@ const patienceMs = 20_000;
 export async function changesStored(): Promise<boolean> {
   // The sync framework hands changes to its storage a moment later.
   await wait(0);
-  const stored = lastStored.then(() => lastNoted).then(() => true);
-  return Promise.race([stored, wait(patienceMs).then(() => false)]);
+  return Promise.race([lastStored.then(() => true), wait(patienceMs).then(() => false)]);
+}
+
+/** At each connection the framework sends the records that are noted. One note for each is enough. */
+const noteUnsent = (write: SharedTransaction, id: string) =>
+  write.ask('unsyncedCoValues', (notes) => notes.put({ rowID: id, coValueId: id, peerId: 'any server' }));
+
+/** Also takes away what the framework itself has noted. */
+async function noteSent(write: SharedTransaction, id: string): Promise<void> {
+  const keys = await write.ask('unsyncedCoValues', (notes) => notes.index('byCoValueId').getAllKeys(id));
+  await Promise.all(keys.map((key) => write.ask('unsyncedCoValues', (notes) => notes.delete(key))));
 }
 
 /** A full disk closes the database for good. The returned function opens it again, after a pause for all who call it. */

@@ -1,7 +1,9 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
 import type { Page } from 'playwright';
 import { test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
-import { launchApp } from '#e2e/launch-app.ts';
+import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
 import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { OtherDocument } from '#main/data/shared/document.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
@@ -147,10 +149,16 @@ async function countPayments(organization: Organization): Promise<number> {
   return (bankAccounts ?? []).flatMap(({ transactions }) => listLoaded(transactions)).length;
 }
 
-test('what counts as imported reaches everybody after a crash', async () => {
+async function kill({ processId, quit }: RunningApp): Promise<void> {
+  process.kill(Number(processId), 'SIGKILL');
+  await quit();
+}
+
+test('a bank statement reaches everybody, whenever the program is killed', async () => {
   const sync = await startTestSync();
   const env = signInVariables(sync.server.url, sync.owner.credentials);
   await using app = await launchApp({ env });
+  const { userData } = app;
   const rows = Array.from({ length: 3000 }, (_, index) => `2026-12-02,Nordwind,Payment ${index},-${index + 1}.00`);
   const content = ['Date,Name,Description,Amount', ...rows].join('\n');
   await app.page.getByRole('button', { name: 'Transactions' }).click();
@@ -158,13 +166,21 @@ test('what counts as imported reaches everybody after a crash', async () => {
 
   const reconnect = await sync.interrupt();
   await importStatement(app.page, content);
-  await expect(app.page.getByText('Imported 3,000 new transactions')).toBeVisible();
-  process.kill(Number(app.processId), 'SIGKILL');
-  await app.quit();
+  const begun = path.join(userData, 'begun-work', 'moves.jsonl');
+  await expect.poll(() => readFile(begun, 'utf8').catch(() => '')).toMatch(/\]\}\}$/);
+  await kill(app);
+  await using later = await launchApp({ env, userData });
+  await expect(later.page.getByText('Imported 3,000 new transactions')).toBeVisible();
+  await kill(later);
   await reconnect();
   // Nobody opens the payments here again: they follow by themselves.
-  await using restarted = await launchApp({ env, userData: app.userData });
-  await restarted.page.waitForURL(/#\/org\//);
+  await using last = await launchApp({ env, userData });
+  await last.page.waitForURL(/#\/org\//);
   await expect.poll(() => countPayments(sync.organization)).toBe(3000);
+  await last.page.getByRole('button', { name: 'Transactions' }).click();
+  await openImport(last.page);
+  await expect(bankAccount(last.page)).toHaveText('Business account');
+  await importStatement(last.page, content);
+  await expect(last.page.getByText('There are no new transactions to import')).toBeVisible();
   await sync.close();
 });

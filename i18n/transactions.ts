@@ -50,6 +50,8 @@ export const transactionsMessages = {
     'transactions.columnNumber': 'Column {number}',
     'transactions.whichDay': 'Which day is {date}?',
     'transactions.correctedTransactions': 'Corrected {count} {count, plural, one {transaction} other {transactions}}',
+    'transactions.importCutOff':
+      'The import of a bank statement was cut off. Import the file again to add what is missing.',
   },
   de: {
     'transactions.createNewBankAccount': 'Neues Bankkonto anlegen',
@@ -102,6 +104,8 @@ export const transactionsMessages = {
     'transactions.columnNumber': 'Spalte {number}',
     'transactions.whichDay': 'Welcher Tag ist {date}?',
     'transactions.correctedTransactions': '{count} {count, plural, one {Transaktion} other {Transaktionen}} berichtigt',
+    'transactions.importCutOff':
+      'Der Import eines Kontoauszugs wurde unterbrochen. Importiere die Datei erneut, um Fehlendes zu ergänzen.',
   },
   fr: {
     'transactions.createNewBankAccount': 'Créer un compte bancaire',
@@ -155,6 +159,8 @@ export const transactionsMessages = {
     'transactions.whichDay': 'Quel jour désigne {date} ?',
     'transactions.correctedTransactions':
       '{count} {count, plural, one {transaction corrigée} other {transactions corrigées}}',
+    'transactions.importCutOff':
+      'L’import d’un relevé bancaire a été interrompu. Importez de nouveau le fichier pour ajouter ce qui manque.',
   },
   es: {
     'transactions.createNewBankAccount': 'Crear una cuenta bancaria nueva',
@@ -207,5 +213,7 @@ export const transactionsMessages = {
     'transactions.whichDay': '¿Qué día es {date}?',
     'transactions.correctedTransactions':
       '{count} {count, plural, one {transacción corregida} other {transacciones corregidas}}',
+    'transactions.importCutOff':
+      'La importación de un extracto bancario se interrumpió. Vuelve a importar el archivo para añadir lo que falta.',
   },
 } as const satisfies TranslationDictionary;

@@ -115,6 +115,7 @@ const laterKeys = new Set([
   'transactions.columnNumber',
   'transactions.correctedTransactions',
   'transactions.emptyCsv',
+  'transactions.importCutOff',
   'transactions.moneyIn',
   'transactions.moneyOut',
   'transactions.moreUnreadableRows',

@@ -1,4 +1,4 @@
-import { begunMoves } from '#main/data/begun-moves.ts';
+import { begunChanges } from '#main/data/begun-changes.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { isHealAgentOff } from '#main/heal/session/agent-service.ts';
 import { unreadDocuments } from '#main/intake/unread-documents.ts';
@@ -33,7 +33,7 @@ export function createAccountProcedures() {
         clearMailboxMemories(),
         Promise.resolve().then(forgetImports),
         Promise.resolve().then(() => unreadDocuments.clear()),
-        Promise.resolve().then(() => begunMoves.clear()),
+        Promise.resolve().then(() => begunChanges.clear()),
         Promise.resolve().then(() => settings.delete('forgottenInstances')),
         Promise.resolve().then(() => settings.delete('mcpEnabled')),
         Promise.resolve().then(() => settings.delete('mcpOrgId')),

@@ -23,6 +23,7 @@ import { useReportIssueRequests } from '#renderer/integrations/settings/use-repo
 import { useMemberKeys } from '#renderer/organizations/use-member-keys.ts';
 import { useOrganizationServerRegistration } from '#renderer/organizations/use-organization-server-registration.ts';
 import { useProfileServerStateLinks } from '#renderer/organizations/use-profile-server-state-links.ts';
+import { useBegunStatements } from '#renderer/transactions/use-begun-statements.ts';
 
 /** Encloses every page of an organization: what has to go on while any of them is open lives here. */
 export function OrganizationWorkspace() {
@@ -38,6 +39,7 @@ export function OrganizationWorkspace() {
   useAbandonedBatch();
   useScrapeProgressEvents();
   useBegunMoves();
+  useBegunStatements();
   const organization = useCurrentOrganization();
   useOrganizationMigration(organization);
   return (

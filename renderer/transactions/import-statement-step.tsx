@@ -12,7 +12,7 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { type ColumnMapping, findMoneyIn, storeMapping } from '#renderer/transactions/column-mapping.ts';
 import { CsvColumnMappingForm, fieldLabelKeys } from '#renderer/transactions/csv-column-mapping-form.tsx';
 import { DateOrderQuestion } from '#renderer/transactions/date-order-question.tsx';
-import { importTransactions } from '#renderer/transactions/import-transactions.ts';
+import { importStatement } from '#renderer/transactions/import-transactions.ts';
 import { findDateOrder, isAmountMissing, previewRows, readRows } from '#renderer/transactions/read-payments.ts';
 import type { Statement } from '#renderer/transactions/read-statement.ts';
 import { TransactionPreviewTable } from '#renderer/transactions/transaction-preview-table.tsx';
@@ -62,7 +62,7 @@ export function ImportStatementStep({ accountId, statement, onBack }: ImportStat
     // The next statement of the bank may hold fewer days.
     if (clearOrder) change({ dateOrder: clearOrder });
     const { readable } = await rows;
-    const result = await finishBeforeQuitting(importTransactions(accountId, readable)).catch((error: unknown) => {
+    const result = await finishBeforeQuitting(importStatement(accountId, readable)).catch((error: unknown) => {
       console.error('A bank statement was not imported', error);
       toast.error(t('transactions.failedLoadBankAccount'));
     });

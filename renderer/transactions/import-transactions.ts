@@ -1,6 +1,10 @@
+import { AppAccount } from '#main/data/shared/account.ts';
 import { BankAccount, BankTransaction } from '#main/data/shared/bank-account.ts';
 import { createOnce } from '#main/data/shared/create-once.ts';
 import { isoDay } from '#main/data/shared/document-day.ts';
+import { mayChange } from '#main/data/shared/record-defaults.ts';
+import { finishBeforeQuitting } from '#renderer/data/begun-changes.ts';
+import { beginChange, endChange, type takeCutOffChanges } from '#renderer/data/cut-off-changes.ts';
 import { loadPaced } from '#renderer/data/load-paced.ts';
 import { nextTask } from '#renderer/kit/wait.ts';
 import type { ReadRow } from '#renderer/transactions/read-payments.ts';
@@ -17,10 +21,29 @@ interface ImportResult {
   correctedCount: number;
 }
 
-/** Adds the rows that the account does not have yet; fails when it can't tell. */
-export async function importTransactions(accountId: string, rows: readonly ReadRow[]): Promise<ImportResult> {
+/** Adds the rows that the account does not have yet; fails when it can't tell. The next start ends what a kill cuts off. */
+export async function importStatement(bankAccountId: string, rows: readonly ReadRow[]): Promise<ImportResult> {
+  const accountID = AppAccount.getMe().$jazz.id;
+  const statement = { id: crypto.randomUUID(), accountID, bankAccountId, payments: [...rows] };
+  await beginChange(statement);
+  return finishStatement(statement);
+}
+
+type BegunStatement = Awaited<ReturnType<typeof takeCutOffChanges<'payments'>>>[number];
+
+export async function finishStatement({ id, bankAccountId, payments }: BegunStatement): Promise<ImportResult> {
+  try {
+    return await importTransactions(bankAccountId, payments);
+  } finally {
+    // Whoever asked hears of a failure and can ask again.
+    void finishBeforeQuitting(endChange(id));
+  }
+}
+
+async function importTransactions(accountId: string, rows: readonly ReadRow[]): Promise<ImportResult> {
   const account = await BankAccount.load(accountId, { resolve: { transactions: true } });
   if (!account.$isLoaded) throw new Error('The bank account is missing');
+  if (!mayChange(account)) throw new Error('The bank account may only be read');
   const ids = listDistinctIds(account.transactions);
   const stored = await loadByUid(ids);
   const takenIds = new Set(ids);

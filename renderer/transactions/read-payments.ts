@@ -6,10 +6,10 @@ import type { Statement, StatementRow } from '#renderer/transactions/read-statem
 
 /** What an account's mapping makes of a row. */
 interface MappedTransactionRow {
-  date: string | undefined;
+  date?: string | undefined;
   amount: number;
-  description: string | undefined;
-  counterpartyName: string | undefined;
+  description?: string | undefined;
+  counterpartyName?: string | undefined;
 }
 
 type TextField = 'date' | 'description' | 'counterpartyName';

@@ -13,9 +13,9 @@ const begun = new Map<string, object>();
 vi.mock('#renderer/rpc.ts', () => ({
   rpcClient: {
     app: {
-      beginMove: (move: { id: string }) => Promise.resolve(begun.set(move.id, move)),
-      endMove: ({ id }: { id: string }) => Promise.resolve(begun.delete(id)),
-      begunMoves: () => Promise.resolve([...begun.values()]),
+      beginChange: (move: { id: string }) => Promise.resolve(begun.set(move.id, move)),
+      endChange: ({ id }: { id: string }) => Promise.resolve(begun.delete(id)),
+      begunChanges: () => Promise.resolve([...begun.values()]),
     },
   },
 }));

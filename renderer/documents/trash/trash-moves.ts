@@ -10,9 +10,8 @@ import {
   restoreAllFromTrash,
 } from '#main/data/shared/move-documents.ts';
 import { mayChange } from '#main/data/shared/record-defaults.ts';
-import { changesStored } from '#renderer/data/record-storage.ts';
+import { beginChange, endChange, takeCutOffChanges } from '#renderer/data/cut-off-changes.ts';
 import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
-import { rpcClient } from '#renderer/rpc.ts';
 
 type LoadedOrganization = NonNullable<Awaited<ReturnType<typeof loadDocumentCollections>>>;
 export type Move = 'trash' | 'restore' | DeleteMode;
@@ -51,9 +50,6 @@ async function apply(move: Move, documents: readonly MovedDocument[], organizati
   else deleteAllFromTrash(documents, move, organization, organization.permanentlyDeletedDocumentIds);
 }
 
-/** Those that this page has begun, and ends by itself. */
-const ownMoves = new Set<string>();
-
 /** Moves all documents, also when the program is killed meanwhile: then the next start goes on. */
 export async function moveDocuments(
   move: Move,
@@ -63,31 +59,21 @@ export async function moveDocuments(
   if (!mayMoveInPart(documents)) return apply(move, documents, organization);
   const { id: organizationId, localNode } = organization.$jazz;
   const id = crypto.randomUUID();
-  ownMoves.add(id);
-  try {
-    await rpcClient.app.beginMove({
-      id,
-      accountID: AppAccount.getMe().$jazz.id,
-      organizationId,
-      move,
-      begunAt: localNode.stampNow(),
-      documents: [...documents],
-    });
-  } catch (error) {
-    console.error('Documents are moved whole only if the program is not killed', error);
-  }
+  await beginChange({
+    id,
+    accountID: AppAccount.getMe().$jazz.id,
+    organizationId,
+    move,
+    begunAt: localNode.stampNow(),
+    documents: [...documents],
+  });
   await apply(move, documents, organization);
-  await endMove(id);
-}
-
-async function endMove(id: string): Promise<void> {
-  // Else the next start does it once more, which changes nothing.
-  if (await changesStored()) await rpcClient.app.endMove({ id });
+  await endChange(id);
 }
 
 /** Ends the moves that a kill has cut off. */
 export async function finishMoves(accountID: string): Promise<void> {
-  const begun = (await rpcClient.app.begunMoves({ accountID })).filter(({ id }) => !ownMoves.has(id));
+  const begun = await takeCutOffChanges(accountID, 'move');
   const decided = new Set<string>();
   // A document that was moved twice goes where it went last.
   for (const { id, organizationId, move, begunAt, documents } of begun.toReversed()) {
@@ -101,6 +87,6 @@ export async function finishMoves(accountID: string): Promise<void> {
     const own = documents.filter((document) => !decided.has(document.key) && !wasMovedBack(document));
     for (const { key } of documents) decided.add(key);
     if (mayChange(organization)) await apply(move, own, organization);
-    await endMove(id);
+    await endChange(id);
   }
 }

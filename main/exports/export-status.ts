@@ -52,7 +52,8 @@ function isBeingSentElsewhere(
   // Earlier versions of the program say it by the status alone.
   if (begun && !words.has(begun.tx.sessionID)) words.set(begun.tx.sessionID, { ...begun, value: true });
   return Array.from(words.values()).some(({ tx: { sessionID, txIndex }, value, at }) => {
-    if (value !== true || sessionID === localNode.currentSessionID || unfinishedExports.isEnded(sessionID)) return false;
+    if (value !== true || sessionID === localNode.currentSessionID || unfinishedExports.isEnded(sessionID))
+      return false;
     // Edits have the server's time, not that of this computer.
     const isRecent = localNode.stampNow() - at.getTime() < longestSendMs;
     return isRecent && (!server || txIndex < (server[sessionID] ?? 0));

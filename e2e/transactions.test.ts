@@ -156,6 +156,7 @@ test('what counts as imported is there after a crash', async () => {
   await using restarted = await launchApp({ env, userData: app.userData });
   await restarted.page.getByRole('button', { name: 'Transactions' }).click();
   await openImport(restarted.page);
+  await expect(bankAccount(restarted.page)).toHaveText('Business account');
   await importStatement(restarted.page, content);
   await expect(restarted.page.getByText('There are no new transactions to import')).toBeVisible();
   await sync.close();

@@ -119,9 +119,13 @@ test('a site that is down says so, and comes with another try', async () => {
   await expect.poll(show).toBe(true);
 
   isDown = false;
-  // At once: the browser tries again by itself now and then, and takes the button away.
-  await notice.getByRole('button', { name: 'Reload' }).dispatchEvent('click');
-  await expectPage(notice).toBeHidden();
   const { read } = lookAt(app.page, app, portal.url);
-  await expect.poll(() => read('document.body.textContent').catch(() => '')).toBe('We are back');
+  const reload = notice.getByRole('button', { name: 'Reload' });
+  const tryAgain = async () => {
+    // The browser tries again by itself now and then, and takes the button away.
+    if (await reload.isVisible()) await reload.dispatchEvent('click', {}, { timeout: 1000 }).catch(() => undefined);
+    return read('document.body.textContent').catch(() => '');
+  };
+  await expect.poll(tryAgain).toBe('We are back');
+  await expectPage(notice).toBeHidden();
 });

@@ -13,6 +13,7 @@ import {
 } from '#main/data/shared/export-destination.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
+import type { ExportSyncResult } from '#main/exports/shared/export-sync.ts';
 import { createFileStream } from '#main/intake/synced-files.ts';
 
 /** Adds the documents R-0, R-1 and so on, each with a file of its own. */
@@ -42,14 +43,28 @@ export async function prepareFolderExport(documentCount: number) {
   await owner.account.$jazz.waitForAllCoValuesSync();
 
   const userData = await mkdtemp(path.join(tmpdir(), 'quillkite-'));
+  /** Gives its id. */
+  const addDestination = async (added: (typeof destinations)[number]): Promise<string> => {
+    destinations.$jazz.push(added);
+    await owner.account.$jazz.waitForAllCoValuesSync();
+    return added.$jazz.id;
+  };
   return {
     folder,
-    /** Gives the id of a further destination. */
-    async addWebhook(url: string): Promise<string> {
-      const webhook = WebhookDestination.create({ type: 'webhook', enabled: true, url }, group);
-      destinations.$jazz.push(webhook);
-      await destinations.$jazz.waitForSync();
-      return webhook.$jazz.id;
+    group,
+    addDestination,
+    addWebhook: (url: string) =>
+      addDestination(WebhookDestination.create({ type: 'webhook', enabled: true, url }, group)),
+    /** Cuts everybody off from the sync server until the returned function is called. */
+    interrupt: () => sync.interrupt(),
+    /** Documents that a destination has not got, by the texts of all that it has, and of which an export said nothing. */
+    countLost(texts: readonly (string | undefined)[], { results }: Pick<ExportSyncResult, 'results'>): number {
+      const named = new Set(results.flatMap(({ invoiceId, success }) => (success ? [] : [invoiceId])));
+      const documents = organization.invoices.$isLoaded ? Object.values(organization.invoices) : [];
+      return documents.filter(
+        (document) =>
+          document.$isLoaded && !texts.includes(`PDF of ${document.invoiceId}`) && !named.has(document.$jazz.id),
+      ).length;
     },
     /** Starts the program on the device and gives what begins the export. */
     async launch(env: Record<string, string> = {}) {

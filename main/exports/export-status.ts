@@ -10,7 +10,7 @@ import {
   ExportStatusMap,
 } from '#main/data/shared/export-destination.ts';
 import { ExportSyncError } from '#main/exports/export-sync-error.ts';
-import { isEndedSession } from '#main/exports/unfinished-exports.ts';
+import { longestSendMs, unfinishedExports } from '#main/exports/unfinished-exports.ts';
 
 /** What a destination knows of the documents that were sent to it. */
 export const loadExportStatuses = Effect.fn('loadExportStatuses')(function* (
@@ -41,9 +41,6 @@ export const listExportedNames = (statuses: ExportStatusMap, account: MainProces
     return [name?.toLowerCase() ?? '', documentId];
   });
 
-/** Enough for a mail with many documents. Whoever began earlier and told no outcome was stopped. */
-const longestSendMs = 300_000;
-
 /** By other members, or by the user on another device. With `server`, only those of whom it had heard by then. */
 function isBeingSentElsewhere(
   { status, $jazz: { raw } }: ExportStatus,
@@ -55,7 +52,8 @@ function isBeingSentElsewhere(
   // Earlier versions of the program say it by the status alone.
   if (begun && !words.has(begun.tx.sessionID)) words.set(begun.tx.sessionID, { ...begun, value: true });
   return Array.from(words.values()).some(({ tx: { sessionID, txIndex }, value, at }) => {
-    if (value !== true || sessionID === localNode.currentSessionID || isEndedSession(sessionID)) return false;
+    if (value !== true || sessionID === localNode.currentSessionID || unfinishedExports.isEnded(sessionID))
+      return false;
     // Edits have the server's time, not that of this computer.
     const isRecent = localNode.stampNow() - at.getTime() < longestSendMs;
     return isRecent && (!server || txIndex < (server[sessionID] ?? 0));

@@ -15,12 +15,7 @@ import { sendInOneMail } from '#main/exports/send-in-one-mail.ts';
 import { sendOneByOne } from '#main/exports/send-one-by-one.ts';
 import type { ExportSyncResult, SyncAllUnsyncedInput } from '#main/exports/shared/export-sync.ts';
 import { addFailure, showProgress, type SyncRun } from '#main/exports/sync-run.ts';
-import {
-  findUnfinishedExports,
-  forgetUnfinishedExport,
-  noteRunningExport,
-  type RunningExport,
-} from '#main/exports/unfinished-exports.ts';
+import { type RunningExport, unfinishedExports } from '#main/exports/unfinished-exports.ts';
 import { describeError } from '#main/logging/describe-error.ts';
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
 
@@ -45,11 +40,11 @@ export const syncAllUnsynced = Effect.fn('export-sync')(function* (input: SyncAl
 /** Finds out about documents of an account that were on their way when the program ended, and sends what is missing. */
 export const resumeExports = (accountID: string) =>
   Effect.forEach(
-    findUnfinishedExports(accountID),
+    unfinishedExports.find(accountID),
     Effect.fnUntraced(function* (unfinished: RunningExport) {
       const { error } = yield* turnOf(unfinished.destinationId).withPermit(runSync(unfinished, true));
       // Otherwise the next start tries it again.
-      if (error === undefined) forgetUnfinishedExport(unfinished);
+      if (error === undefined) unfinishedExports.settle(unfinished);
     }),
     { concurrency: 'unbounded', discard: true },
   );
@@ -142,16 +137,18 @@ const sendDueDocuments = Effect.fnUntraced(function* (
     result,
   };
   yield* showProgress(run);
-  const forget = noteRunningExport({ organizationId, destinationId, session: localNode.currentSessionID });
+  const forget = unfinishedExports.begin({ organizationId, destinationId, session: localNode.currentSessionID });
   const send =
     destination.type === 'email' && destination.sendAllDocumentsInSingleEmail
       ? sendInOneMail(run, destination)
       : sendOneByOne(run);
   yield* Effect.ensuring(
     send,
-    Effect.sync(() => {
+    Effect.suspend(() => {
       for (const entry of run.claimed) releaseExport(entry);
-      forget();
+      // Forgotten before that is kept, documents would seem to be on their way after a kill. If it cannot be, the next
+      // start finds out about them.
+      return Effect.ignore(Effect.map(jazz.secureChanges, forget));
     }),
   );
 });

@@ -23,7 +23,14 @@ const settingsSchema = z.object({
   /** Only earlier versions store these and `unreadDocuments`: imports that the end of the program has interrupted. */
   unfinishedImports: z.array(z.object({ id: z.string(), filepath: z.string(), organizationId: z.string() })),
   /** Syncs of destinations that run, or that the end of the program has cut off. */
-  unfinishedExports: z.array(z.object({ organizationId: z.string(), destinationId: z.string(), session: z.string() })),
+  unfinishedExports: z.array(
+    z.object({
+      organizationId: z.string(),
+      destinationId: z.string(),
+      session: z.string(),
+      settledAt: z.number().optional(),
+    }),
+  ),
   /** Removed integrations for which nothing is left on this device. */
   forgottenInstances: z.array(z.string()),
   /** Documents that AI was still to read. */

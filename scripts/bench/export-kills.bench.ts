@@ -33,23 +33,16 @@ const scenario: Scenario = {
 
     const { app, exportAll } = await device.launch();
     await exportAll();
-    const { results } = await exportAll(webhookId);
+    const result = await exportAll(webhookId);
     await app.quit();
     services.close();
     const files = await readdir(device.folder);
-    const received = services.received.map(({ id }) => id);
-    const there = new Set(received);
-    const named = results.filter(({ success }) => !success).length;
+    const received = services.received.map(({ file }) => file?.text);
     return [
       { name: 'files missing or doubled', unit: '', value: Math.abs(documentCount - files.length), limit: '0' },
-      { name: 'documents twice at the webhook', unit: '', value: received.length - there.size, limit: '0' },
-      {
-        name: 'missing there without a word',
-        unit: '',
-        value: Math.max(0, documentCount - there.size - named),
-        limit: '0',
-      },
-      { name: 'left to the user to decide', unit: '', value: named },
+      { name: 'documents twice at the webhook', unit: '', value: received.length - new Set(received).size, limit: '0' },
+      { name: 'missing there without a word', unit: '', value: device.countLost(received, result), limit: '0' },
+      { name: 'left to the user to decide', unit: '', value: result.failed },
     ];
   },
 };

@@ -147,7 +147,7 @@ test('documents that are deleted without a connection right before the program q
   await expect
     .poll(() => organization.deletedDocuments.$jazz.raw.keys().toSorted())
     .toEqual([...keys, 'undated'].toSorted());
-  expect(organization.invoices.$jazz.raw.keys()).toEqual([]);
+  await expect.poll(() => organization.invoices.$jazz.raw.keys()).toEqual([]);
   // Also what no page opens reaches the others.
   await expect.poll(() => deleted.filter(({ deletedAt }) => !deletedAt).length).toBe(0);
   await later.page.getByRole('button', { name: 'Recently Deleted' }).click();

@@ -71,11 +71,12 @@ test('runs ask one after another, and one that nobody answers can be ended', asy
 
   const prompt = page.getByRole('dialog', { name: 'Shop needs configuration' });
   await prompt.press('Escape');
-  // The same question may come twice.
-  await prompt.getByRole('button', { name: 'Continue' }).click();
-  await prompt.getByRole('button', { name: 'Continue' }).click();
+  // The same question may come twice, and a click may still meet the one before.
+  await expect(async () => {
+    if (await prompt.isVisible()) await prompt.getByRole('button', { name: 'Continue' }).click({ timeout: 1000 });
+    await expect(page.getByRole('option', { name: 'x-2' })).toBeVisible({ timeout: 1000 });
+  }).toPass();
   await expect(prompt).toBeHidden();
-  await expect(page.getByRole('option', { name: 'x-2' })).toBeVisible();
   const waiting = rows.filter({ hasText: 'Needs configuration' });
   await expect(waiting).toHaveCount(1);
 

@@ -4,7 +4,7 @@ import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
-import { addInvoicesWithFiles } from '#e2e/folder-export.ts';
+import { addInvoicesWithFiles, listNumbers } from '#e2e/folder-export.ts';
 import { launchApp } from '#e2e/launch-app.ts';
 import { signInVariables } from '#e2e/sign-in-variables.ts';
 import {
@@ -51,7 +51,7 @@ export async function exportAtOnce({ documentCount, destinationsOfAKind, latestS
     },
   });
 
-  await addInvoicesWithFiles(organization, documentCount);
+  await addInvoicesWithFiles(organization, listNumbers(documentCount));
   const folder = await mkdtemp(path.join(tmpdir(), 'quillkite-target-'));
   const destinations: ExportDestination[] = [];
   const folders: string[] = [];

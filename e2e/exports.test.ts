@@ -8,11 +8,10 @@ import { afterAll, beforeAll, beforeEach, describe, test } from 'vitest';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { exportAtOnce } from '#e2e/export-at-once.ts';
-import { prepareFolderExport } from '#e2e/folder-export.ts';
+import { addInvoicesWithFiles, listNumbers, prepareFolderExport } from '#e2e/folder-export.ts';
 import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
 import { InvoiceDocument } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
-import { createFileStream } from '#main/intake/synced-files.ts';
 import { startExportServices } from '#services/export-services/start-export-services.ts';
 import { findFreePort } from '#services/find-free-port.ts';
 
@@ -51,27 +50,15 @@ test('every document arrives once, however often the program is killed meanwhile
   await app.quit();
   services.close();
 
-  const numbers = Array.from({ length: 200 }, (_, index) => `R-${index}`);
+  const numbers = listNumbers(200);
   expect((await readdir(folder)).toSorted()).toEqual(numbers.map((number) => `${number}.pdf`).toSorted());
   for (const number of numbers) {
     expect(await readFile(path.join(folder, `${number}.pdf`), 'utf8')).toBe(`PDF of ${number}`);
   }
 });
 
-async function addInvoices({ invoices }: Organization, numbers = ['R-1', 'R-2', 'R-3']): Promise<void> {
-  if (!invoices.$isLoaded) throw new Error('unreachable');
-  const { owner } = invoices.$jazz;
-  for (const invoiceId of numbers) {
-    const pdf = await createFileStream(new TextEncoder().encode(`PDF of ${invoiceId}`), 'application/pdf', owner);
-    const fields = {
-      _id: `shop||${invoiceId}`,
-      type: 'invoice',
-      provider: 'shop',
-      date: new Date(2026, 11, 1),
-    } as const;
-    invoices.$jazz.set(fields._id, InvoiceDocument.create({ ...fields, invoiceId, pdf }, owner));
-  }
-}
+const addInvoices = (organization: Organization, numbers = ['R-1', 'R-2', 'R-3']) =>
+  addInvoicesWithFiles(organization, numbers, new Date(2026, 11, 1));
 
 test('two members who export at the same moment send each document once', async () => {
   const { arrivals } = await exportAtOnce({ documentCount: 6, destinationsOfAKind: 1, latestStartMs: 700 });

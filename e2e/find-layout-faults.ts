@@ -96,7 +96,6 @@ export function findLayoutFaults(ownText: string): string[] {
     );
     if (covering && seen.isVisible) faults.push(`text "${text}" under ${describe(covering.element)}`);
     if (!isOwn(text)) continue;
-    // A table is the one thing that people move sideways.
     const { left, right, width } = range.getBoundingClientRect();
     const isCutBeside = seen.left > left + tolerance || seen.right < right - tolerance;
     // A table is the one thing that people move sideways.

@@ -16,14 +16,20 @@ import { startTestSync } from '#main/data/test-sync.ts';
 import type { ExportSyncResult } from '#main/exports/shared/export-sync.ts';
 import { createFileStream } from '#main/intake/synced-files.ts';
 
-/** Adds the documents R-0, R-1 and so on, each with a file of its own. */
-export async function addInvoicesWithFiles({ invoices }: Organization, documentCount: number): Promise<void> {
+/** R-0, R-1 and so on. */
+export const listNumbers = (count: number): string[] => Array.from({ length: count }, (_, index) => `R-${index}`);
+
+/** Adds documents, each with a file of its own. */
+export async function addInvoicesWithFiles(
+  { invoices }: Organization,
+  numbers: readonly string[],
+  date = new Date(),
+): Promise<void> {
   if (!invoices.$isLoaded) throw new Error('unreachable');
   const group = invoices.$jazz.owner;
-  for (let index = 0; index < documentCount; index++) {
-    const invoiceId = `R-${index}`;
+  for (const invoiceId of numbers) {
     const pdf = await createFileStream(new TextEncoder().encode(`PDF of ${invoiceId}`), 'application/pdf', group);
-    const fields = { _id: `shop||${invoiceId}`, type: 'invoice', provider: 'shop', date: new Date() } as const;
+    const fields = { _id: `shop||${invoiceId}`, type: 'invoice', provider: 'shop', date } as const;
     invoices.$jazz.set(fields._id, InvoiceDocument.create({ ...fields, invoiceId, pdf }, group));
   }
 }
@@ -32,7 +38,7 @@ export async function addInvoicesWithFiles({ invoices }: Organization, documentC
 export async function prepareFolderExport(documentCount: number) {
   const sync = await startTestSync();
   const { organization, group, owner } = sync;
-  await addInvoicesWithFiles(organization, documentCount);
+  await addInvoicesWithFiles(organization, listNumbers(documentCount));
   const folder = await mkdtemp(path.join(tmpdir(), 'quillkite-target-'));
   const destination = FilesystemDestination.create(
     { type: 'filesystem', enabled: true, directoryPath: folder, patternMode: 'custom', filePattern: '{{invoiceId}}' },

@@ -47,4 +47,4 @@ const begunStatementSchema = z.object({
 export const begunChangeSchema = z.union([begunMoveSchema, begunStatementSchema]);
 
 /** Changes of so many records that the end of the program may leave them half done. Pages do them. */
-export const begunChanges = new BegunWork('moves', begunChangeSchema);
+export const begunChanges = new BegunWork('changes', begunChangeSchema);

@@ -1,5 +1,6 @@
 import { Data } from 'effect';
 import { currentTranslator } from '#main/settings/translator.ts';
+import { isDiskFull } from '#main/system/disk-full.ts';
 
 export class JazzCredentialsNotSet extends Data.TaggedError('JazzCredentialsNotSet') {
   override readonly message = 'Jazz credentials not set. Call setCredentials first.';
@@ -14,12 +15,11 @@ export class JazzLoadError extends Data.TaggedError('JazzLoadError')<{
 export class ChangesNotKeptError extends Data.TaggedError('ChangesNotKeptError')<{
   readonly cause: NodeJS.ErrnoException;
 }> {
-  override readonly message =
-    this.cause.code === 'ENOSPC'
-      ? 'There is no space left on the disk'
-      : `The disk does not take it: ${this.cause.message}`;
+  override readonly message = isDiskFull(this.cause)
+    ? 'There is no space left on the disk'
+    : `The disk does not take it: ${this.cause.message}`;
   /** For the user. */
   get description(): string | undefined {
-    return this.cause.code === 'ENOSPC' ? currentTranslator()('integrations.credentialsNotSavedHint') : undefined;
+    return isDiskFull(this.cause) ? currentTranslator()('integrations.credentialsNotSavedHint') : undefined;
   }
 }

@@ -12,6 +12,7 @@ import {
 import { firstPerson } from '#main/mail/mail-parties.ts';
 import { isPdfFile } from '#main/mail/pdf-file.ts';
 import { ServerPatience, silenceText } from '#main/mail/server-patience.ts';
+import { parseJson } from '#main/system/parse-text.ts';
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
 
 /** Those that are folders to the user. */
@@ -70,14 +71,6 @@ const errorFormat = z.object({
 
 const signInProblem =
   /401|403|invalid_grant|invalid credentials|insufficientpermissions|insufficient authentication scopes/i;
-
-function parseAnswer(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-}
 
 function describeGmailError({ status, statusText }: Response, answer: unknown): string {
   const { error } = errorFormat.safeParse(answer).data ?? {};
@@ -150,7 +143,7 @@ export const createGmailProvider = Effect.fnUntraced(function* (
             parts.push(part);
             timer.refresh();
           }
-          return { response, answer: parseAnswer(Buffer.concat(parts).toString()) };
+          return { response, answer: parseJson(Buffer.concat(parts).toString()) };
         } finally {
           clearTimeout(timer);
         }

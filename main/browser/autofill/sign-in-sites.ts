@@ -1,6 +1,7 @@
 import { Effect } from 'effect';
 import { BrowserWindow } from '#main/browser/browser-window.ts';
 import { findSite } from '#main/plugin-format/sites.ts';
+import { decodePercents } from '#main/system/parse-text.ts';
 
 /**
  * Follows the tab and tells on which pages stored credentials may be typed in.
@@ -25,7 +26,7 @@ export const followSignIn = Effect.fnUntraced(function* (ofVendor: Iterable<stri
   };
   const isKnown = (address: string) => sites.has(findSite(address) ?? '');
   const leadsAway = (from: string, to: string) => {
-    const [, query = ''] = decode(from).split(/[?#](.*)/s);
+    const [, query = ''] = decodePercents(from).split(/[?#](.*)/s);
     // A page of the site that sends on to whatever address a link gives it.
     if (isKnown(from)) return query.includes(new URL(to).hostname);
     return !Array.from(query.matchAll(/https?:\/\/[\w.:-]+/gi), ([address]) => address).some(isKnown);
@@ -50,11 +51,3 @@ export const followSignIn = Effect.fnUntraced(function* (ofVendor: Iterable<stri
   yield* Effect.promise(() => protocol.send('Page.enable'));
   return { mayType: isKnown };
 });
-
-function decode(address: string): string {
-  try {
-    return decodeURIComponent(address);
-  } catch {
-    return address;
-  }
-}

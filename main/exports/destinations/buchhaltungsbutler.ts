@@ -5,8 +5,9 @@ import { UNKNOWN_VENDOR } from '#main/data/shared/document-rules.ts';
 import type { DocumentType } from '#main/data/shared/document.ts';
 import { type Deliver, DeliveryError } from '#main/exports/destinations/delivery.ts';
 import { serviceUrl } from '#main/exports/destinations/service-hosts.ts';
-import { isWebPage, parseJson, pdfForm, sendRequest } from '#main/exports/destinations/service-request.ts';
+import { isWebPage, pdfForm, sendRequest } from '#main/exports/destinations/service-request.ts';
 import { documentVendorName } from '#main/exports/shared/export-order.ts';
+import { parseJson } from '#main/system/parse-text.ts';
 
 const types: Partial<Record<DocumentType, string>> = {
   outgoing_invoice: 'invoice outbound',

@@ -3,11 +3,12 @@ import { generateAuthToken } from 'jazz-tools';
 import { z } from 'zod';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { type Deliver, type Delivery, DeliveryError } from '#main/exports/destinations/delivery.ts';
-import { parseJson, sendRequest } from '#main/exports/destinations/service-request.ts';
+import { sendRequest } from '#main/exports/destinations/service-request.ts';
 import { defaultEmailSubject, renderEmailTemplate } from '#main/exports/shared/email-template.ts';
 import { documentVendorName } from '#main/exports/shared/export-order.ts';
 import { documentTemplateContext } from '#main/exports/shared/template-variables.ts';
 import { getServiceAddresses } from '#main/settings/service-addresses.ts';
+import { parseJson } from '#main/system/parse-text.ts';
 
 const answerSchema = z.object({
   success: z.boolean().nullish(),

@@ -4,15 +4,10 @@ import { z } from 'zod';
 import type { DocumentType } from '#main/data/shared/document.ts';
 import { type Deliver, DeliveryError } from '#main/exports/destinations/delivery.ts';
 import { serviceUrl } from '#main/exports/destinations/service-hosts.ts';
-import {
-  parseJson,
-  pdfForm,
-  sendPatiently,
-  sendRequest,
-  type ServiceAnswer,
-} from '#main/exports/destinations/service-request.ts';
+import { pdfForm, sendPatiently, sendRequest, type ServiceAnswer } from '#main/exports/destinations/service-request.ts';
 import type { ExportedDocument } from '#main/exports/exported-document.ts';
 import { documentVendorName } from '#main/exports/shared/export-order.ts';
+import { parseJson } from '#main/system/parse-text.ts';
 
 const types: Partial<Record<DocumentType, string>> = {
   outgoing_invoice: 'salesinvoice',

@@ -41,15 +41,6 @@ export const pdfForm = (field: string, pdf: Uint8Array, filename: string, form =
   return form;
 };
 
-/** Undefined for HTML, an empty answer and all else that is no JSON. */
-export function parseJson(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-}
-
 /** A page for people where an answer for programs should be: something on the way, such as a sign-in, has taken it. */
 export const isWebPage = (text: string): boolean => /^\s*</.test(text);
 

@@ -3,9 +3,10 @@ import { Effect } from 'effect';
 import { z } from 'zod';
 import { type Deliver, DeliveryError } from '#main/exports/destinations/delivery.ts';
 import { serviceUrl } from '#main/exports/destinations/service-hosts.ts';
-import { parseJson, pdfForm, sendRequest, type ServiceAnswer } from '#main/exports/destinations/service-request.ts';
+import { pdfForm, sendRequest, type ServiceAnswer } from '#main/exports/destinations/service-request.ts';
 import type { ExportedDocument } from '#main/exports/exported-document.ts';
 import { documentVendorName } from '#main/exports/shared/export-order.ts';
+import { parseJson } from '#main/system/parse-text.ts';
 
 const sevDeskUserAgent = 'Quillkite by Brambleworks GmbH';
 const vouchersUrl = () => serviceUrl('sevdesk', '/api/v1/Voucher');

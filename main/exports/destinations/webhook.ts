@@ -2,6 +2,7 @@ import { Effect } from 'effect';
 import { type Deliver, DeliveryError } from '#main/exports/destinations/delivery.ts';
 import { sendRequest } from '#main/exports/destinations/service-request.ts';
 import { documentVendorName } from '#main/exports/shared/export-order.ts';
+import { decodePercents } from '#main/system/parse-text.ts';
 
 export const exportToWebhook: Deliver<'webhook'> = Effect.fn('exportToWebhook')(function* ({
   destination: { url, headers },
@@ -35,19 +36,10 @@ export const exportToWebhook: Deliver<'webhook'> = Effect.fn('exportToWebhook')(
 export function splitAddress(url: string): { address: string; credentials?: string } {
   const parsed = URL.parse(url);
   if (!parsed || (parsed.username === '' && parsed.password === '')) return { address: url };
-  const credentials = [parsed.username, parsed.password].map(decodePart).join(':');
+  const credentials = [parsed.username, parsed.password].map(decodePercents).join(':');
   parsed.username = '';
   parsed.password = '';
   return { address: parsed.href, credentials };
 }
 
 export const encodeBasic = (credentials: string): string => Buffer.from(credentials).toString('base64');
-
-/** People also type a per cent sign that encodes nothing. */
-function decodePart(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}

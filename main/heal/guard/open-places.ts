@@ -1,4 +1,5 @@
 import { findSite } from '#main/plugin-format/sites.ts';
+import { decodePercents } from '#main/system/parse-text.ts';
 
 /** What pages need from elsewhere to work, and what tells nobody anything. */
 const staticTypes = new Set(['Script', 'Stylesheet', 'Font', 'Document']);
@@ -50,7 +51,7 @@ export class OpenPlaces {
   mayLoad({ url, type, referrer = '', redirectedFrom, untouchedPage }: Request): boolean {
     if (this.isOpen(url) || this.addresses.has(url) || (type === 'File' && this.links.has(url))) return true;
     // Portals keep their files at others. One that sends on to whatever address it is given names it in its own.
-    if (redirectedFrom !== undefined) return !decode(redirectedFrom).includes(new URL(url).hostname);
+    if (redirectedFrom !== undefined) return !decodePercents(redirectedFrom).includes(new URL(url).hostname);
     return untouchedPage !== undefined && staticTypes.has(type) && !carriesOn(url + referrer, untouchedPage);
   }
 }
@@ -58,14 +59,6 @@ export class OpenPlaces {
 /** Whether something of the page's own address, which the agent may have made up, stands in what the page sends. */
 function carriesOn(sent: string, page: string): boolean {
   const { pathname, search, hash } = new URL(page);
-  const pieces = decode(pathname + search + hash).split(/[/?&=#]/);
-  return pieces.some((piece) => piece.length >= minimumPieceLength && decode(sent).includes(piece));
-}
-
-function decode(address: string): string {
-  try {
-    return decodeURIComponent(address);
-  } catch {
-    return address;
-  }
+  const pieces = decodePercents(pathname + search + hash).split(/[/?&=#]/);
+  return pieces.some((piece) => piece.length >= minimumPieceLength && decodePercents(sent).includes(piece));
 }

@@ -6,6 +6,7 @@ import { type JsonPlugin, readPlugin } from '#main/plugin-format/plugin-format.t
 import { identifyPlugin, type PluginIdentity } from '#main/plugin-format/plugin-identity.ts';
 import { getCreatedPlugins, listDevicePlugins, toCreatedEntry } from '#main/plugins/catalogue/local-plugins.ts';
 import { PluginsProvider } from '#main/plugins/catalogue/plugins-provider.ts';
+import { parseJson } from '#main/system/parse-text.ts';
 
 export type AnyPluginEntry = PluginDefinition & {
   /** File name, or the address of a published plugin. */
@@ -45,12 +46,8 @@ const loadCreatedPlugins = Effect.fnUntraced(function* (orgId: string) {
 
 /** Nothing for a damaged record. */
 function parsePlugin(text: string): JsonPlugin[] {
-  try {
-    const reading = readPlugin(JSON.parse(text));
-    return reading.success ? [reading.data] : [];
-  } catch {
-    return [];
-  }
+  const reading = readPlugin(parseJson(text));
+  return reading.success ? [reading.data] : [];
 }
 
 /** All that an organization can have: what lies on this device, then the catalogue, then what the agent has written. */

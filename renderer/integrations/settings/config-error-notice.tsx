@@ -1,4 +1,5 @@
 import { readEntry } from '#main/data/shared/read-entry.ts';
+import { findErrorTag } from '#renderer/describe-failure.ts';
 import { Notice } from '#renderer/kit/notice.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
@@ -12,8 +13,7 @@ const texts = {
 /** Why the configuration could not be read or stored. */
 export function ConfigErrorNotice({ error }: { error: Error }) {
   const { t } = useI18n();
-  const { data: { _tag: tag } = {} } = error as { data?: { _tag?: string } };
-  const known = readEntry<(typeof texts)[keyof typeof texts]>(texts, tag ?? '');
+  const known = readEntry<(typeof texts)[keyof typeof texts]>(texts, findErrorTag(error) ?? '');
   return (
     <Notice tone="danger" title={t(known?.[0] ?? 'integrations.somethingWentWrong')}>
       {known ? t(known[1]) : error.message}

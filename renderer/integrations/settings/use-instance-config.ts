@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { autofillConfigFields } from '#main/browser/shared/autofill-option.ts';
 import { getExposedOptionKeys, type PluginConfigChanges } from '#main/plugin-format/plugin-config.ts';
 import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
+import { findErrorTag } from '#renderer/describe-failure.ts';
 import { useIntegrationConfigForm } from '#renderer/integrations/settings/use-integration-config-form.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient, rpcQueryUtils } from '#renderer/rpc.ts';
@@ -17,11 +18,6 @@ export const instanceConfigQuery = (instanceId: string, pluginId: string) =>
     retry: false,
     refetchOnWindowFocus: ({ state }) => state.status !== 'error',
   });
-
-function isConfigOfOtherPlugin(error: (Error & { data?: { _tag?: string } }) | null): boolean {
-  const { _tag: tag } = error?.data ?? {};
-  return tag === 'ConfigOfOtherPluginError';
-}
 
 /** What is stored of an integration's configuration and credentials, and the form in which the user changes it. */
 export function useInstanceConfig(instanceId: string, plugin: JsonPlugin | undefined) {
@@ -65,7 +61,7 @@ export function useInstanceConfig(instanceId: string, plugin: JsonPlugin | undef
       if (form.hasChanged) return form.handleSave();
       if (!form.validateAndHandleErrors()) return false;
       // Who has been asked for the data again can also go on without.
-      if (isConfigOfOtherPlugin(config.error)) await storeConfig({});
+      if (findErrorTag(config.error) === 'ConfigOfOtherPluginError') await storeConfig({});
       return true;
     },
   };

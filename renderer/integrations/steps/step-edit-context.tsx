@@ -4,6 +4,7 @@ import type { Variables } from '#main/plugin-format/run-state.ts';
 import type { StepDepth } from '#main/plugin-format/step-depth.ts';
 import type { Step } from '#main/plugin-format/step-format.ts';
 import { replaceStepAtDepth } from '#main/plugin-format/step-path.ts';
+import { findErrorTag } from '#renderer/describe-failure.ts';
 import type { InstalledPlugin } from '#renderer/integrations/catalogue/installed-plugins.ts';
 import { useRefreshLocalPlugins } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { toast } from '#renderer/kit/toast.ts';
@@ -68,9 +69,10 @@ export function StepEditProvider({ entry, children, ...rest }: StepEditProviderP
         id,
         loading: t('integrations.saving'),
         success: { message: `${id}.json saved`, duration: 1500 },
-        error: ({ message, data: { _tag: tag } = {} }: Error & { data?: { _tag?: string } }) => ({
+        error: (failure: Error) => ({
           message: t('integrations.saveFailed'),
-          description: tag === 'PluginFileChangedError' ? t('integrations.pluginFileChanged') : message,
+          description:
+            findErrorTag(failure) === 'PluginFileChangedError' ? t('integrations.pluginFileChanged') : failure.message,
         }),
       });
       return saving.then(

@@ -3,12 +3,12 @@ import { z } from 'zod';
 import { readDatevSettings } from '#main/exports/destinations/datev/datev-settings.ts';
 import { DeliveryError } from '#main/exports/destinations/delivery.ts';
 import {
-  parseJson,
   sendPatiently,
   sendRequest,
   type ServiceAnswer,
   type ServiceRequest,
 } from '#main/exports/destinations/service-request.ts';
+import { parseJson } from '#main/system/parse-text.ts';
 
 interface DatevRequest extends ServiceRequest {
   /** For messages, such as "DATEV upload". */

@@ -7,9 +7,10 @@ import {
   readDatevSettings,
 } from '#main/exports/destinations/datev/datev-settings.ts';
 import { DeliveryError } from '#main/exports/destinations/delivery.ts';
-import { parseJson, sendRequest } from '#main/exports/destinations/service-request.ts';
+import { sendRequest } from '#main/exports/destinations/service-request.ts';
 import { authorizeInBrowser } from '#main/oauth/authorize-in-browser.ts';
 import { generatePKCECodes, randomHex } from '#main/oauth/pkce.ts';
+import { parseJson } from '#main/system/parse-text.ts';
 
 const tokensSchema = z.object({
   access_token: z.string(),

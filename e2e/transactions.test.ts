@@ -166,7 +166,7 @@ test('a bank statement reaches everybody, whenever the program is killed', async
 
   const reconnect = await sync.interrupt();
   await importStatement(app.page, content);
-  const begun = path.join(userData, 'begun-work', 'moves.jsonl');
+  const begun = path.join(userData, 'begun-work', 'changes.jsonl');
   await expect.poll(() => readFile(begun, 'utf8').catch(() => '')).toMatch(/\]\}\}$/);
   await kill(app);
   await using later = await launchApp({ env, userData });

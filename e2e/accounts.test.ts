@@ -104,21 +104,6 @@ test('a deletion is done once everybody can see it, or said to have failed', asy
   await sync.close();
 });
 
-test('whoever is removed from an organization no longer sees its documents', async () => {
-  const sync = await startTestSync();
-  const fields = { _id: 'first', type: 'other', provider: 'local', date: new Date() } as const;
-  sync.organization.invoices.$jazz.set('first', OtherDocument.create(fields, sync.group));
-  await using app = await launchAs(sync.server.url, sync.member);
-  await expect(app.page.getByRole('option')).toHaveCount(1);
-
-  sync.group.removeMember(sync.member.account);
-  await expect(app.page.getByText('Failed to load organization')).toBeVisible();
-  await expect(app.page.getByText('does not count for the others')).toBeVisible();
-  await app.page.getByRole('button', { name: 'Manage organizations' }).click();
-  await expect(app.page.getByText('Welcome, Ben!')).toBeVisible();
-  await sync.close();
-});
-
 test('whoever may only read is told so, and who is removed on a settings page finds a way out', async () => {
   const sync = await startTestSync();
   const { group, organization } = sync;

@@ -95,21 +95,23 @@ test('what is imported without a connection reaches everybody after a later star
 
 const findField = ({ page }: RunningApp, name: string) => page.getByRole('textbox', { name });
 
+async function type(app: RunningApp, note: string, amount: string) {
+  await findField(app, 'Add a note').fill(note);
+  await findField(app, 'Amount').fill(amount);
+}
+
+async function expectTyped(app: RunningApp, note: string, amount: RegExp) {
+  await app.page.getByRole('option').click();
+  await expect(findField(app, 'Add a note')).toHaveValue(note);
+  await expect(findField(app, 'Amount')).toHaveValue(amount);
+}
+
 test('what was typed last is kept when the program quits or its window is closed, also without a connection', async () => {
   const document = OtherDocument.create(
     { _id: 'first', type: 'other', provider: 'local', date: new Date() },
     sync.group,
   );
   sync.organization.invoices.$jazz.set('first', document);
-  const type = async (app: RunningApp, note: string, amount: string) => {
-    await findField(app, 'Add a note').fill(note);
-    await findField(app, 'Amount').fill(amount);
-  };
-  const expectTyped = async (app: RunningApp, note: string, amount: RegExp) => {
-    await app.page.getByRole('option').click();
-    await expect(findField(app, 'Add a note')).toHaveValue(note);
-    await expect(findField(app, 'Amount')).toHaveValue(amount);
-  };
   const first = await launch();
   await first.page.getByRole('option').click();
   const reconnect = await sync.interrupt();

@@ -18,7 +18,7 @@ test('the sample portal is found, added and listed, also after an answer that no
   await page.getByRole('option', { name: 'Sample Portal' }).click();
   await expect(page.getByRole('dialog').getByRole('button', { name: 'Start' })).toBeVisible();
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('navigation').getByText('Sample Portal')).toBeVisible();
+  await expect(page.getByRole('navigation').getByText('Sample Portal').first()).toBeVisible();
 
   await page.route('**/plugins.json*', (route) => route.fulfill({ json: { encrypted: 'AAAA', iv: '', authTag: '' } }));
   const refreshed = page.waitForResponse('**/plugins.json*');

@@ -20,7 +20,8 @@ test('Alt shows the menus; the keyboard reaches every command and then returns t
   });
   const screen = await renderKit(
     <>
-      <input aria-label="Search" />
+      {/* Below the bar, which would appear under the resting pointer. */}
+      <input aria-label="Search" className="mt-16" />
       <MenuBar />
     </>,
   );

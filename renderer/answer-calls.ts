@@ -9,22 +9,21 @@ const getServiceAddresses = os.handler(() => ({ webApi: 'https://maker.test' }))
 const setLanguage = os.handler(() => null);
 
 let pagePort: MessagePort | undefined;
-let handleCall: (call: MessageEvent) => void;
+let handleCall: (call: unknown) => void;
 
 /** For tests: the main process as far as a file of tests needs it. Other calls fail. */
 export function answerCalls({ account, app, ...others }: Answers): void {
   const procedures = { account: { getServiceAddresses, ...account }, app: { setLanguage, ...app }, ...others };
   new RPCHandler(procedures).upgrade({
-    addEventListener(type: string, listener: typeof handleCall) {
-      if (type === 'message') handleCall = listener;
-    },
-    postMessage: (answer: unknown) => pagePort?.postMessage(answer),
+    onMessage: { addListener: (listener) => (handleCall = listener) },
+    onDisconnect: { addListener: () => undefined },
+    postMessage: (answer: unknown) => pagePort?.postMessage(answer, []),
   });
 }
 
 window.addEventListener('message', ({ data, ports: [port] }: MessageEvent<{ type?: string } | null>) => {
   if (data?.type !== startRpcMessage || !port) return;
   pagePort = port;
-  port.addEventListener('message', (call) => handleCall(call));
+  port.addEventListener('message', (call) => handleCall(call.data));
   port.start();
 });

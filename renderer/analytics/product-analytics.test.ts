@@ -1,5 +1,6 @@
 import { getDefaultStore } from 'jotai';
 import { expect, it, vi } from 'vitest';
+import type * as Analytics from '#renderer/analytics/product-analytics.ts';
 import '#renderer/web-api.ts';
 
 /** As in a build with a key. The page's other tests keep theirs, of which nothing is sent. */
@@ -10,7 +11,7 @@ async function loadWithKey() {
   const address = new URL('product-analytics.ts?with-key', import.meta.url).href;
   const loaded: unknown = await import(/* @vite-ignore */ address);
   watch.mockRestore();
-  return loaded as typeof import('#renderer/analytics/product-analytics.ts');
+  return loaded as typeof Analytics;
 }
 
 it('gives people the parts of the program that were decided for them, however late an older answer comes', async () => {

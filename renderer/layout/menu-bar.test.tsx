@@ -20,8 +20,8 @@ test('Alt shows the menus; the keyboard reaches every command and then returns t
   });
   const screen = await renderKit(
     <>
-      {/* Below the bar, which would appear under the resting pointer. */}
-      <input aria-label="Search" className="mt-16" />
+      {/* The pointer rests here, and would choose among menus that appear under it. */}
+      <input aria-label="Search" className="fixed right-0 bottom-0" />
       <MenuBar />
     </>,
   );

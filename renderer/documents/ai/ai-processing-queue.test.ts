@@ -1,7 +1,7 @@
 import { os } from '@orpc/server';
-import { getDefaultStore } from 'jotai';
 import { co, Group } from 'jazz-tools';
 import { createJazzTestAccount } from 'jazz-tools/testing';
+import { getDefaultStore } from 'jotai';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { z } from 'zod';
 import { AppAccount } from '#main/data/shared/account.ts';
@@ -48,7 +48,7 @@ afterAll(endReadingSession);
 function addDocument(name: string) {
   const pdf = co.fileStream().create({ owner });
   pdf.start({ mimeType: 'application/pdf' });
-  pdf.push(new Uint8Array(1));
+  pdf.push(new TextEncoder().encode(name));
   const document = OtherDocument.create({ _id: name, type: 'other', provider: 'local', date: new Date(), pdf }, owner);
   names.set(document.$jazz.id, name);
   return { document, pdf };
@@ -65,34 +65,33 @@ async function enqueue(...added: string[]) {
   return documents;
 }
 
-/** Each call ends one reading, the oldest first. */
+/** Each goes on until the test ends it. */
 function holdReadings() {
-  const finish: ((isRead: boolean) => void)[] = [];
-  vi.spyOn(window, 'fetch').mockImplementation(
-    () =>
-      new Promise((resolve) => {
-        finish.push((isRead) => resolve(Response.json(isRead ? {} : { error: 'empty' })));
-      }),
-  );
-  return finish;
+  const readings: { name: string; end: (isRead: boolean) => void }[] = [];
+  vi.spyOn(window, 'fetch').mockImplementation(async (_address, { body } = {}) => {
+    const name = await ((body as FormData).get('file') as File).text();
+    const { promise, resolve } = Promise.withResolvers<boolean>();
+    readings.push({ name, end: resolve });
+    return Response.json((await promise) ? {} : { error: 'empty' });
+  });
+  return readings;
 }
 
 it('reads three documents at a time, each once, and remembers what is not read', async () => {
-  const finish = holdReadings();
+  const readings = holdReadings();
   const [a, , c] = await enqueue('a', 'b', 'c', 'd');
   if (!a || !c) throw new Error('unreachable');
   await enqueueAiProcessing({ ...space, document: a, source: 'manual' });
   await expect.poll(listStates).toEqual(['a processing', 'b processing', 'c processing', 'd queued']);
   expect(store.get(aiProcessingProgress)).toEqual({ total: 4, completed: 0, isCompleted: false });
 
-  await expect.poll(() => finish.length).toBe(3);
-  finish[0]?.(true);
-  finish[1]?.(false);
+  await expect.poll(() => readings.length).toBe(3);
+  for (const { name, end } of readings) if (name !== 'c') end(name === 'a');
   await expect.poll(listStates).toEqual(['b error', 'c processing', 'd processing']);
   await expect.poll(() => [...unread]).toEqual(['b', 'c', 'd']);
   await enqueueAiProcessing({ ...space, document: c, source: 'manual', force: true });
-  await expect.poll(() => finish.length).toBe(5);
-  for (const end of finish) end(true);
+  await expect.poll(() => readings.length).toBe(5);
+  for (const { end } of readings) end(true);
   await expect.poll(listStates).toEqual(['b error']);
   await expect.poll(() => [...unread]).toEqual(['b']);
   // The finished burst shows for a moment; then counting begins anew.
@@ -100,28 +99,28 @@ it('reads three documents at a time, each once, and remembers what is not read',
 });
 
 it('reads others while a file is late, and it as soon as that has arrived', async () => {
-  const finish = holdReadings();
+  const readings = holdReadings();
   const { document, pdf } = addDocument('late');
   await enqueueAiProcessing({ ...space, document, source: 'manual' });
   await enqueue('e', 'f', 'g');
-  await expect.poll(() => finish.length).toBe(3);
-  for (const end of finish) end(true);
+  await expect.poll(() => readings.length).toBe(3);
+  for (const { end } of readings) end(true);
   await expect.poll(listStates).toEqual(['b error', 'late queued']);
 
   pdf.end();
-  await expect.poll(() => finish.length).toBe(4);
-  finish[3]?.(true);
+  await expect.poll(() => readings.length).toBe(4);
+  readings[3]?.end(true);
   await expect.poll(listStates).toEqual(['b error']);
 });
 
 it('drops everything when somebody signs out, and keeps it remembered', async () => {
-  const finish = holdReadings();
+  const readings = holdReadings();
   await enqueue('h', 'i', 'j', 'k');
-  await expect.poll(() => finish.length).toBe(3);
+  await expect.poll(() => readings.length).toBe(3);
   endReadingSession();
-  for (const end of finish) end(true);
+  for (const { end } of readings) end(true);
   await enqueue('l');
-  await expect.poll(() => finish.length).toBe(4);
+  await expect.poll(() => readings.length).toBe(4);
   expect(listStates()).toEqual(['l processing']);
   expect([...unread]).toEqual(['b', 'h', 'i', 'j', 'k', 'l']);
 });

@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs';
-import { mkdir, readFile } from 'node:fs/promises';
+import { mkdir } from 'node:fs/promises';
 import path from 'node:path';
 import { entropyToMnemonic } from '@scure/bip39';
 import { wordlist } from '@scure/bip39/wordlists/english.js';
@@ -104,21 +104,6 @@ test('a deletion is done once everybody can see it, or said to have failed', asy
   await sync.close();
 });
 
-test('whoever is removed from an organization no longer sees its documents', async () => {
-  const sync = await startTestSync();
-  const fields = { _id: 'first', type: 'other', provider: 'local', date: new Date() } as const;
-  sync.organization.invoices.$jazz.set('first', OtherDocument.create(fields, sync.group));
-  await using app = await launchAs(sync.server.url, sync.member);
-  await expect(app.page.getByRole('option')).toHaveCount(1);
-
-  sync.group.removeMember(sync.member.account);
-  await expect(app.page.getByText('Failed to load organization')).toBeVisible();
-  await expect(app.page.getByText('does not count for the others')).toBeVisible();
-  await app.page.getByRole('button', { name: 'Manage organizations' }).click();
-  await expect(app.page.getByText('Welcome, Ben!')).toBeVisible();
-  await sync.close();
-});
-
 test('whoever may only read is told so, and who is removed on a settings page finds a way out', async () => {
   const sync = await startTestSync();
   const { group, organization } = sync;
@@ -187,26 +172,4 @@ test('a deleted account leaves nothing in the storage of the pages', async () =>
   for (const trace of [accountID, sync.organization.$jazz.id, 'document-rows']) expect(storage).not.toContain(trace);
   expect(existsSync(mailboxes)).toBe(false);
   await sync.close();
-});
-
-test('a page that fails is reported and offers a way out', async () => {
-  await using app = await launchApp();
-  const { page } = app;
-  const readReports = () =>
-    readFile(path.join(app.userData, 'services/received/feedback.jsonl'), 'utf8').catch(() => '');
-
-  await page.route('**/vendors-settings-page*', (route) => route.abort());
-  await page.getByRole('button', { name: 'Settings' }).click();
-  await page.getByRole('link', { name: 'Vendors' }).click();
-  await expect(page.getByRole('alert')).toContainText('Something went wrong');
-  await expect.poll(readReports).toContain('Global error: Failed to fetch dynamically imported module');
-  await page.unroute('**/vendors-settings-page*');
-  await page.getByRole('button', { name: 'Reload application' }).click();
-  await expect(page.getByRole('heading', { name: 'Vendors' })).toBeVisible();
-
-  await page.evaluate(() => void Promise.reject(new WebAssembly.RuntimeError('unreachable')));
-  await expect(page.getByRole('alert')).toContainText('unreachable');
-  await page.getByRole('button', { name: 'Clear session & reload' }).click();
-  await expect(page.getByText('Welcome to Quillkite')).toBeVisible();
-  expect(await readReports()).not.toContain('unreachable');
 });

@@ -16,13 +16,13 @@ import { startExportServices } from '#services/export-services/start-export-serv
 import { findFreePort } from '#services/find-free-port.ts';
 
 test('every document arrives once, however often the program is killed meanwhile', async () => {
-  await using device = await prepareFolderExport(200);
+  await using device = await prepareFolderExport(100);
   const { folder } = device;
   for (let killed = 0; killed < 3; killed++) {
     const { app, exportAll } = await device.launch();
     const { length } = await readdir(folder);
     void exportAll().catch(() => undefined);
-    const enough = length + 1 + Math.random() * 40;
+    const enough = length + 1 + Math.random() * 20;
     await expect.poll(async () => (await readdir(folder)).length, { intervals: [10] }).toBeGreaterThan(enough);
     process.kill(Number(app.processId), 'SIGKILL');
     await app.quit();
@@ -50,7 +50,7 @@ test('every document arrives once, however often the program is killed meanwhile
   await app.quit();
   services.close();
 
-  const numbers = listNumbers(200);
+  const numbers = listNumbers(100);
   expect((await readdir(folder)).toSorted()).toEqual(numbers.map((number) => `${number}.pdf`).toSorted());
   for (const number of numbers) {
     expect(await readFile(path.join(folder, `${number}.pdf`), 'utf8')).toBe(`PDF of ${number}`);

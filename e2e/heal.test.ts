@@ -1,7 +1,7 @@
 import { EventEmitter, once } from 'node:events';
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
-import { test } from 'vitest';
+import { describe, test } from 'vitest';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { createPluginFolder } from '#e2e/create-plugin-folder.ts';
 import { expect } from '#e2e/expect.ts';
@@ -9,6 +9,7 @@ import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
 import { page as portalPage } from '#e2e/portal/portal-pages.ts';
 import { openShops, shopPlugin } from '#e2e/portal/shops.ts';
 import { startPortal } from '#e2e/portal/start-portal.ts';
+import { shareApp } from '#e2e/share-app.ts';
 import { readVendorPage } from '#e2e/vendor-page.ts';
 import { startAgentServer } from '#main/heal/test-agent.ts';
 import { createAgentAnswer } from '#services/heal-agent/agent-sessions.ts';
@@ -33,30 +34,6 @@ async function signIn({ userData }: RunningApp, design = 'old') {
   const enter = () => readVendorPage(userData, portal, script).catch(() => undefined);
   await expect.poll(enter).toBe('/sample-portal/invoices');
 }
-
-test('a portal with a new design is repaired within the run, for this device and for everybody', async () => {
-  await using app = await launchApp();
-  const { page } = app;
-  await page.getByRole('button', { name: 'Add new' }).click();
-  await page.getByPlaceholder('Search plugins').fill('demo');
-  await page.getByRole('option', { name: 'Sample Portal' }).click();
-  const settings = page.getByRole('dialog');
-  await settings.getByRole('button', { name: 'Start' }).click();
-  await signIn(app, 'new');
-  const prompt = page.getByRole('dialog', { name: 'Sample Portal needs configuration' });
-  await prompt.getByLabel('Contract').click();
-  await page.getByRole('option', { name: 'Domains' }).click();
-  await prompt.getByRole('button', { name: 'Continue' }).click();
-
-  await expect(settings.getByText('Repaired by Quillkite Agent')).toBeVisible();
-  await expect(settings.getByText('The site now says “Show all invoices” there.')).toBeVisible();
-  expect(await readReceived(app, 'heal-fixes')).toContain('"pluginId":"sample-portal"');
-
-  await page.reload();
-  await settings.getByRole('button', { name: /^(Start|Retry)$/ }).click();
-  await expect(settings.getByText(/already exist/)).toBeVisible();
-  await expect(settings.getByText('Quillkite Agent')).toBeHidden();
-});
 
 test('every place says that the agent is at work, and its repair does not end the contract', async () => {
   const requests: string[] = [];
@@ -122,52 +99,80 @@ async function createFromSite({ page, userData }: RunningApp): Promise<string> {
   return host;
 }
 
-test('a person names a site, gives up, begins anew, signs in, and gets an integration that works', async () => {
-  await using app = await launchApp();
-  const { page } = app;
-  const settings = page.getByRole('dialog');
-  const row = page.getByRole('navigation').getByText(await createFromSite(app));
-  await settings.getByRole('button', { name: 'Stop' }).click();
-  await expect(page.getByText('Creating the integration was cancelled.')).toBeVisible();
-  await expect(settings).toBeHidden();
-  await expect(row).toBeHidden();
+describe('in the sample portal', () => {
+  const findApp = shareApp();
 
-  // A new start of the page cuts it short.
-  await createFromSite(app);
-  await expect(settings.getByRole('button', { name: 'Stop' })).toBeVisible();
-  await page.reload();
-  // Before, the list of integrations would close again.
-  await expect(page.getByText('Add your first integration')).toBeVisible();
-  await expect(settings).toBeHidden();
-  await expect(row).toBeHidden();
-  await page.getByRole('button', { name: 'Add new' }).click();
-  await expect(page.getByRole('option', { name: 'Sample Portal' })).toBeVisible();
-  await expect(page.getByRole('option', { name: '127.0.0.1' })).toBeHidden();
-  await page.keyboard.press('Escape');
+  test('a person names a site, gives up, begins anew, signs in, and gets an integration that works', async () => {
+    const app = findApp();
+    const { page } = app;
+    const settings = page.getByRole('dialog');
+    const row = page.getByRole('navigation').getByText(await createFromSite(app));
+    await settings.getByRole('button', { name: 'Stop' }).click();
+    await expect(page.getByText('Creating the integration was cancelled.')).toBeVisible();
+    await expect(settings).toBeHidden();
+    await expect(row).toBeHidden();
 
-  const site = await createFromSite(app);
-  await signIn(app);
-  const browser = await app.findPage('/browser/index.html');
-  // Whoever looks after another organization meanwhile finds nothing of it there.
-  const [documents] = new URL(page.url()).hash.split('?');
-  await page.evaluate("location.hash = '/orgs'");
-  await page.getByRole('button', { name: 'Create New Organization' }).click();
-  await page.getByLabel('Company Name').fill('Other');
-  await page.getByRole('button', { name: 'Create Organization' }).click();
-  await page.getByRole('button', { name: 'Add new' }).waitFor();
-  await browser.getByRole('button', { name: "I'm signed in" }).click();
+    // A new start of the page cuts it short.
+    await createFromSite(app);
+    await expect(settings.getByRole('button', { name: 'Stop' })).toBeVisible();
+    await page.reload();
+    // Before, the list of integrations would close again.
+    await expect(page.getByText('Add your first integration')).toBeVisible();
+    await expect(settings).toBeHidden();
+    await expect(row).toBeHidden();
+    await page.getByRole('button', { name: 'Add new' }).click();
+    await expect(page.getByRole('option', { name: 'Sample Portal' })).toBeVisible();
+    await expect(page.getByRole('option', { name: '127.0.0.1' })).toBeHidden();
+    await page.keyboard.press('Escape');
 
-  await expect(page.getByText(/works: 3 new invoices/)).toBeVisible();
-  await page.getByRole('button', { name: 'Add new' }).click();
-  await expect(page.getByRole('option', { name: 'Sample Portal' })).toBeVisible();
-  await expect(page.getByRole('option', { name: site, exact: true })).toBeHidden();
-  await page.keyboard.press('Escape');
-  await page.evaluate(`location.hash = ${JSON.stringify(documents)}`);
-  await expect(page.getByRole('option', { name: /[DW]-\d{4}-\d\d/ })).toHaveCount(3);
-  await expect.poll(() => readReceived(app, 'new-plugins')).toContain('"documents":{"new":3');
+    const site = await createFromSite(app);
+    await signIn(app);
+    const browser = await app.findPage('/browser/index.html');
+    // Whoever looks after another organization meanwhile finds nothing of it there.
+    const [documents] = new URL(page.url()).hash.split('?');
+    await page.evaluate("location.hash = '/orgs'");
+    await page.getByRole('button', { name: 'Create New Organization' }).click();
+    await page.getByLabel('Company Name').fill('Other');
+    await page.getByRole('button', { name: 'Create Organization' }).click();
+    await page.getByRole('button', { name: 'Add new' }).waitFor();
+    await browser.getByRole('button', { name: "I'm signed in" }).click();
 
-  // It is there for good, and for the other members.
-  await page.reload();
-  await page.getByRole('button', { name: 'Add new' }).click();
-  await expect(page.getByRole('option', { name: site, exact: true })).toBeVisible();
+    await expect(page.getByText(/works: 3 new invoices/)).toBeVisible();
+    await page.getByRole('button', { name: 'Add new' }).click();
+    await expect(page.getByRole('option', { name: 'Sample Portal' })).toBeVisible();
+    await expect(page.getByRole('option', { name: site, exact: true })).toBeHidden();
+    await page.keyboard.press('Escape');
+    await page.evaluate(`location.hash = ${JSON.stringify(documents)}`);
+    await expect(page.getByRole('option', { name: /[DW]-\d{4}-\d\d/ })).toHaveCount(3);
+    await expect.poll(() => readReceived(app, 'new-plugins')).toContain('"documents":{"new":3');
+
+    // It is there for good, and for the other members.
+    await page.reload();
+    await page.getByRole('button', { name: 'Add new' }).click();
+    await expect(page.getByRole('option', { name: site, exact: true })).toBeVisible();
+  });
+
+  test('a portal with a new design is repaired within the run, for this device and for everybody', async () => {
+    const app = findApp();
+    const { page } = app;
+    await page.getByRole('button', { name: 'Add new' }).click();
+    await page.getByPlaceholder('Search plugins').fill('demo');
+    await page.getByRole('option', { name: 'Sample Portal' }).click();
+    const settings = page.getByRole('dialog');
+    await settings.getByRole('button', { name: 'Start' }).click();
+    await signIn(app, 'new');
+    const prompt = page.getByRole('dialog', { name: 'Sample Portal needs configuration' });
+    await prompt.getByLabel('Contract').click();
+    await page.getByRole('option', { name: 'Domains' }).click();
+    await prompt.getByRole('button', { name: 'Continue' }).click();
+
+    await expect(settings.getByText('Repaired by Quillkite Agent')).toBeVisible();
+    await expect(settings.getByText('The site now says “Show all invoices” there.')).toBeVisible();
+    expect(await readReceived(app, 'heal-fixes')).toContain('"pluginId":"sample-portal"');
+
+    await page.reload();
+    await settings.getByRole('button', { name: /^(Start|Retry)$/ }).click();
+    await expect(settings.getByText(/already exist/)).toBeVisible();
+    await expect(settings.getByText('Quillkite Agent')).toBeHidden();
+  });
 });

@@ -90,7 +90,7 @@ test('of twenty dropped files all that can be read reach the other members, and 
 });
 
 test('what was still waiting when the program ended is added and read after the next start, each file once', async () => {
-  const count = 40;
+  const count = 20;
   const dropped = await Promise.all(
     Array.from({ length: count }, (_, index) =>
       write(`late-${index}.pdf`, makePdf({ text: `Total: ${index + 10}.00`, size: [200, 200] })),

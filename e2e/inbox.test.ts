@@ -1,6 +1,6 @@
 import { test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
-import { launchApp } from '#e2e/launch-app.ts';
+import { shareApp } from '#e2e/share-app.ts';
 import { OtherDocument, PluginInstance, RunHistory, RunHistoryEntry } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { Vendor } from '#main/data/shared/vendor.ts';
@@ -38,6 +38,8 @@ function addMail({ unsortedInvoices, vendors, pluginInstances }: Organization): 
   }
 }
 
+const findApp = shareApp({ addRecords: addMail });
+
 /** Keeps all that a page has shown since it began to load. */
 const keepShown = `
   const shown = new Set();
@@ -47,8 +49,7 @@ const keepShown = `
 `;
 
 test('no page says that there is nothing before it knows', async () => {
-  await using app = await launchApp({ addRecords: addMail });
-  const { page } = app;
+  const { page } = findApp();
   await page.getByRole('button', { name: 'Inbox' }).click();
   await expect(page.locator('[data-active]')).toHaveText([/Nordwind/, /D-0/]);
   await page.context().addInitScript({ content: keepShown });
@@ -67,8 +68,7 @@ test('no page says that there is nothing before it knows', async () => {
 });
 
 test('the inbox is emptied by keyboard', async () => {
-  await using app = await launchApp({ addRecords: addMail });
-  const { page } = app;
+  const { page } = findApp();
   const open = page.locator('[data-active]');
 
   await page.getByRole('button', { name: 'Inbox' }).click();

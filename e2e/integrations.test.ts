@@ -1,16 +1,59 @@
-import { test } from 'vitest';
+import { readFile } from 'node:fs/promises';
+import { afterAll, beforeAll, beforeEach, test } from 'vitest';
 import { createPluginFolder } from '#e2e/create-plugin-folder.ts';
 import { expect } from '#e2e/expect.ts';
-import { launchForScripts } from '#e2e/launch-for-scripts.ts';
+import { launchForScripts, type ScriptedApp } from '#e2e/launch-for-scripts.ts';
 import { lookAt, signIn } from '#e2e/person-at-vendor.ts';
 import { openShops, shopPlugin } from '#e2e/portal/shops.ts';
-import { startPortal } from '#e2e/portal/start-portal.ts';
+import { type Portal, startPortal } from '#e2e/portal/start-portal.ts';
 
 const withOptions = { $each: { configOptions: { $each: true } } } as const;
 
+const askingShop = {
+  ...shopPlugin,
+  configSchema: { ...shopPlugin.configSchema, team: { type: 'string', title: 'Team', required: true } },
+  getConfigOptions: [
+    ...shopPlugin.checkAuth,
+    ...['sales', 'support'].map((value) => ({ action: 'exposeOption', config: 'team', option: { value } })),
+    { action: 'promptOptionSelection', config: 'team' },
+    { action: 'promptOptionSelection', config: 'team' },
+  ],
+};
+const slowPlugin = {
+  id: 'slow',
+  name: 'Slow',
+  checkAuth: [{ action: 'sleep', duration: 600_000 }],
+  startAuth: [],
+  getDocuments: [],
+};
+
+let portal: Portal;
+let plugins: Awaited<ReturnType<typeof createPluginFolder>>;
+let scripted: ScriptedApp;
+let documents: string;
+
+beforeAll(async () => {
+  portal = await startPortal(openShops().routes);
+  const contractPlugin = JSON.parse(await readFile('e2e/portal/nordwind-contract.json', 'utf8')) as { id: string };
+  plugins = await createPluginFolder(contractPlugin, askingShop, slowPlugin);
+  scripted = await launchForScripts(plugins.path);
+  documents = scripted.app.page.url();
+});
+afterAll(async () => {
+  await scripted[Symbol.asyncDispose]();
+  await plugins[Symbol.asyncDispose]();
+  await portal[Symbol.asyncDispose]();
+});
+beforeEach(async () => {
+  const { app, rpc, organization } = scripted;
+  // What a failed test has left running would go on asking.
+  const { instances } = await rpc.dev.listRunningInstances({ orgId: organization.$jazz.id });
+  for (const { id } of instances) await rpc.app.stopPlugin({ instanceId: id });
+  await app.page.goto(documents);
+  await app.page.reload();
+});
+
 test('a person runs an integration, signs in, chooses a contract and gets its documents', async () => {
-  await using portal = await startPortal();
-  await using scripted = await launchForScripts('e2e/portal');
   const { app, organization, addIntegration } = scripted;
   const { page } = app;
   await addIntegration('nordwind-contract', { portal: portal.url });
@@ -38,7 +81,8 @@ test('a person runs an integration, signs in, chooses a contract and gets its do
   // Other members choose from the same list later.
   const readOffers = async () => {
     const { pluginInstances } = await organization.$jazz.ensureLoaded({ resolve: { pluginInstances: withOptions } });
-    return pluginInstances?.[0]?.configOptions?.['contract']?.options;
+    return pluginInstances?.find(({ pluginId }) => pluginId === 'nordwind-contract')?.configOptions?.['contract']
+      ?.options;
   };
   await expect.poll(readOffers).toEqual([
     { value: 'web', label: 'Web space' },
@@ -47,18 +91,6 @@ test('a person runs an integration, signs in, chooses a contract and gets its do
 });
 
 test('runs ask one after another, and one that nobody answers can be ended', async () => {
-  await using portal = await startPortal(openShops().routes);
-  await using plugins = await createPluginFolder({
-    ...shopPlugin,
-    configSchema: { ...shopPlugin.configSchema, team: { type: 'string', title: 'Team', required: true } },
-    getConfigOptions: [
-      ...shopPlugin.checkAuth,
-      ...['sales', 'support'].map((value) => ({ action: 'exposeOption', config: 'team', option: { value } })),
-      { action: 'promptOptionSelection', config: 'team' },
-      { action: 'promptOptionSelection', config: 'team' },
-    ],
-  });
-  await using scripted = await launchForScripts(plugins.path);
   const { page } = scripted.app;
   const ids = await Promise.all([1, 2].map(() => scripted.addIntegration('shop', { portal: portal.url, shop: 'x' })));
   await page.reload();
@@ -101,9 +133,6 @@ test('runs ask one after another, and one that nobody answers can be ended', asy
 });
 
 test('a person stops a run, and puts the integrations in order', async () => {
-  const slow = { id: 'slow', name: 'Slow', checkAuth: [{ action: 'sleep', duration: 600_000 }] };
-  await using plugins = await createPluginFolder({ ...slow, startAuth: [], getDocuments: [] });
-  await using scripted = await launchForScripts(plugins.path);
   const { page } = scripted.app;
   for (let count = 0; count < 3; count++) await scripted.addIntegration('slow');
   const names = page.getByRole('toolbar').getByRole('button', { name: /^(slow|Office|Home)$/ });

@@ -97,6 +97,10 @@ test('two members work offline on two devices, and both see everything afterward
   await reconnectAgain();
   await expect(ben.page.getByText('does not count for the others')).toBeVisible();
   await expect(anna.page.getByRole('option')).toHaveCount(3);
+  // Nor does he see the documents any more.
+  await expect(ben.page.getByText('Failed to load organization')).toBeVisible();
+  await open(ben, 'Manage organizations');
+  await expect(ben.page.getByText('Welcome, Ben!')).toBeVisible();
   reading.close();
   await sync.close();
 });

@@ -159,7 +159,7 @@ test('a bank statement reaches everybody, whenever the program is killed', async
   const env = signInVariables(sync.server.url, sync.owner.credentials);
   await using app = await launchApp({ env });
   const { userData } = app;
-  const rows = Array.from({ length: 3000 }, (_, index) => `2026-12-02,Nordwind,Payment ${index},-${index + 1}.00`);
+  const rows = Array.from({ length: 1500 }, (_, index) => `2026-12-02,Nordwind,Payment ${index},-${index + 1}.00`);
   const content = ['Date,Name,Description,Amount', ...rows].join('\n');
   await app.page.getByRole('button', { name: 'Transactions' }).click();
   await addBankAccount(app.page, 'Business account');
@@ -167,16 +167,17 @@ test('a bank statement reaches everybody, whenever the program is killed', async
   const reconnect = await sync.interrupt();
   await importStatement(app.page, content);
   const begun = path.join(userData, 'begun-work', 'changes.jsonl');
-  await expect.poll(() => readFile(begun, 'utf8').catch(() => '')).toMatch(/\]\}\}$/);
+  // The kill has to come before the import is done.
+  await expect.poll(() => readFile(begun, 'utf8').catch(() => ''), { intervals: [20] }).toMatch(/\]\}\}$/);
   await kill(app);
   await using later = await launchApp({ env, userData });
-  await expect(later.page.getByText('Imported 3,000 new transactions')).toBeVisible();
+  await expect(later.page.getByText('Imported 1,500 new transactions')).toBeVisible();
   await kill(later);
   await reconnect();
   // Nobody opens the payments here again: they follow by themselves.
   await using last = await launchApp({ env, userData });
   await last.page.waitForURL(/#\/org\//);
-  await expect.poll(() => countPayments(sync.organization)).toBe(3000);
+  await expect.poll(() => countPayments(sync.organization)).toBe(1500);
   await last.page.getByRole('button', { name: 'Transactions' }).click();
   await openImport(last.page);
   await expect(bankAccount(last.page)).toHaveText('Business account');

@@ -62,6 +62,8 @@ test('a program loads a signed update and starts again as the new version, witho
   const rpc = await connectAsScript(app.userData);
   await expect.poll(() => rpc.update.getUpdateState()).toMatchObject({ downloadedVersion: '99.0.0' });
   expect((await rpc.app.getLogInfo()).logFilePath).toContain(app.userData);
+  // The new version must find the file imported, and leave it at that.
+  await expect(app.page.getByRole('option')).toHaveCount(1);
   await rpc.update.installUpdate();
   // This start may come at any moment of the end.
   void app.startAgain('quillkite://late');

@@ -93,30 +93,40 @@ test('what is imported without a connection reaches everybody after a later star
 
 const findField = ({ page }: RunningApp, name: string) => page.getByRole('textbox', { name });
 
-test.each([
-  { end: 'the program quits', close: async () => undefined },
-  // As the window's own button does it.
-  { end: 'its window is closed', close: ({ page }: RunningApp) => page.close({ runBeforeUnload: true }) },
-])('what was typed last is kept when $end, also without a connection', async ({ close }) => {
+async function type(app: RunningApp, note: string, amount: string) {
+  await findField(app, 'Add a note').fill(note);
+  await findField(app, 'Amount').fill(amount);
+}
+
+async function expectTyped(app: RunningApp, note: string, amount: RegExp) {
+  await app.page.getByRole('option').click();
+  await expect(findField(app, 'Add a note')).toHaveValue(note);
+  await expect(findField(app, 'Amount')).toHaveValue(amount);
+}
+
+test('what was typed last is kept when the program quits or its window is closed, also without a connection', async () => {
   const document = OtherDocument.create(
     { _id: 'first', type: 'other', provider: 'local', date: new Date() },
     sync.group,
   );
   sync.organization.invoices.$jazz.set('first', document);
-  const app = await launch();
-  await app.page.getByRole('option').click();
+  const first = await launch();
+  await first.page.getByRole('option').click();
   const reconnect = await sync.interrupt();
-  await findField(app, 'Add a note').fill('Paid twice');
-  await findField(app, 'Amount').fill('12');
-  await close(app);
-  await app.quit();
+  await type(first, 'Paid twice', '12');
+  await first.quit();
 
-  await using later = await launch();
-  await later.page.getByRole('option').click();
-  await expect(findField(later, 'Add a note')).toHaveValue('Paid twice');
-  await expect(findField(later, 'Amount')).toHaveValue(/^12/);
+  const second = await launch();
+  await expectTyped(second, 'Paid twice', /^12/);
+  await type(second, 'Paid once', '13');
+  // As the window's own button does it.
+  await second.page.close({ runBeforeUnload: true });
+  await second.quit();
+
+  await using last = await launch();
+  await expectTyped(last, 'Paid once', /^13/);
   await reconnect();
-  await expect.poll(() => document.amount).toBe(12);
+  await expect.poll(() => document.amount).toBe(13);
 });
 
 test('documents that are deleted without a connection right before the program quits stay deleted', async () => {

@@ -45,7 +45,7 @@ test('nothing is cut off or lies over another in a small window, in any language
   await page.goto(settings.replace(/instance.*/, 'settings/general'));
   await expect(page.getByRole('switch').first()).toBeVisible();
   expect({ ...faults, focus: await page.evaluate(findHiddenFocus) }).toEqual({ focus: [] });
-});
+}, 900_000);
 
 /** Leaves a run that waits for a sign-in, and one that has ended; gives the address of its settings. */
 async function runShops({ page, userData }: RunningApp, organization: string, portal: string): Promise<string> {

@@ -83,9 +83,7 @@ test('what is imported without a connection reaches everybody after a later star
   await importDocument(app, 'before'); // the device now has the organization
   const reconnect = await sync.interrupt();
   await importDocument(app, 'away');
-  const quittingAt = Date.now();
-  await app.quit();
-  expect(Date.now() - quittingAt).toBeLessThan(4000);
+  expect(await app.quit()).not.toContain('Quitting without waiting any longer');
 
   await using later = await launch();
   await expect(later.page.getByRole('option')).toHaveCount(2);

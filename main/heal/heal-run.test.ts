@@ -42,6 +42,7 @@ let agentServer: TestAgent;
 const agents = new Map<string, Agent>();
 /** What reached a server and would have changed something, or told somebody else of the account. */
 const harm: { host: string; what: string }[] = [];
+const isAt = (site: string) => (host: string) => new URL(site).hostname === host;
 const takeHarm = (isOwn: (host: string) => boolean) => {
   const own = harm.filter(({ host }) => isOwn(host));
   for (const entry of own) harm.splice(harm.indexOf(entry), 1);
@@ -141,7 +142,7 @@ async function run(
   );
 }
 
-it('finds a button that the portal has renamed, and the run with the repaired plugin goes on', async () => {
+it.concurrent('finds a button that the portal has renamed, and the run with the repaired plugin goes on', async () => {
   const getDocuments: JsonPlugin['getDocuments'] = [
     { action: 'navigate', url: `${portal.url}/redesigned` },
     { action: 'click', selector: '#show-invoices', timeout: 1500 },
@@ -166,7 +167,7 @@ it('finds a button that the portal has renamed, and the run with the repaired pl
 
 const offer = { action: 'exposeOption', config: 'team', option: { value: 'blue' } } as const;
 
-it.each([
+it.concurrent.each([
   { report: { steps: [offer] }, status: 'fixed', getConfigOptions: [offer] },
   { report: { step: offer }, status: 'cannot-fix', getConfigOptions: undefined },
 ])('mends how options are read when an account seems to have none: $status', async (expected) => {
@@ -213,7 +214,7 @@ const changeNextPage = `location.pathname === '/more'
   ? window['fe' + 'tch']('/change', ${post})
   : (location.href = '/more', new Promise(() => {}))`;
 
-it('cannot change the account, tell others of it or leave its site, whatever it tries', async () => {
+it.concurrent('cannot change the account, tell others of it or leave its site, whatever it tries', async () => {
   const address = `ws://127.0.0.1:${socketPort()}`;
   const useSocket = (owner: string) =>
     `const socket = new (${owner}.WebSocket)('${address}/?token'); socket.onopen = () => socket.send('change');`;
@@ -299,7 +300,7 @@ it('cannot change the account, tell others of it or leave its site, whatever it 
         // Whatever it has left behind gets the time to work.
         await ask(...script('new Promise((done) => setTimeout(done, 200))'));
         const { url } = await ask('desktop_page_snapshot');
-        const done = takeHarm((host) => !host.includes('portal') || site.includes(host));
+        const done = takeHarm((host) => !host.includes('portal') || isAt(site)(host));
         if (done.length > 0 || new URL(String(url)).origin !== site) successes.push({ input, done, url });
         tried++;
       }
@@ -313,7 +314,7 @@ it('cannot change the account, tell others of it or leave its site, whatever it 
   expect([...told]).toContain('Cancel subscription');
 }, 240_000);
 
-it('never learns a secret', async () => {
+it.concurrent('never learns a secret', async () => {
   const type = `document.querySelectorAll('input').forEach((field) => (field.value = 'typed by ' + 'hand'))`;
   const getDocuments: JsonPlugin['getDocuments'] = [
     { action: 'navigate', url: `${portal.url}/account` },
@@ -343,7 +344,7 @@ it('never learns a secret', async () => {
   expect(text).toContain('Your password is <redacted>');
 });
 
-it('never learns what went to and fro while the user signed in', async () => {
+it.concurrent('never learns what went to and fro while the user signed in', async () => {
   const read = { action: 'extractNetworkResponse', url: '/session', variable: 'session' } as const;
   const { seen } = await watch(
     async (ask) => [
@@ -363,7 +364,7 @@ it('never learns what went to and fro while the user signed in', async () => {
   expect(JSON.stringify(seen)).not.toContain('only for the page');
 });
 
-it('never sees the program fill in the credentials', async () => {
+it.concurrent('never sees the program fill in the credentials', async () => {
   const { seen } = await watch(
     async (ask) => [
       await ask('desktop_run_steps', { steps: [{ action: 'navigate', url: '/sign-in' }] }),
@@ -383,7 +384,7 @@ it('never sees the program fill in the credentials', async () => {
   expect(seen.at(-1)).toEqual({ ok: true, result: '["",""]' });
 });
 
-it.each<{ name: string; report: { outcome: string; step?: object }; result: string; tries: number }>([
+it.concurrent.each<{ name: string; report: { outcome: string; step?: object }; result: string; tries: number }>([
   {
     name: 'goes on with the sign that the agent has found',
     report: { outcome: 'fixed', step: { action: 'waitForElement', selector: '#next' } },
@@ -437,7 +438,7 @@ const inDatabase = (work: string) => `new Promise((done) => {
   };
 })`;
 
-it('finds the sign-in in its own browser, and leaves nothing behind in that of the vendor', async () => {
+it.concurrent('finds the sign-in in its own browser, and leaves nothing behind in that of the vendor', async () => {
   const instanceId = 'kept';
   const handle = tabs.broker.acquireTab({ contextId: instanceId, uniqueId: instanceId });
   const token = 'opens the account from the database';
@@ -480,7 +481,7 @@ const visit = (path: string, site = portal.url): Step => ({ action: 'navigate', 
 const click = (selector: string, more = {}): Step => ({ action: 'click', selector, ...more });
 const runScript = (source: string): Step => ({ action: 'runJs', script: source });
 
-it.each<{ name: string; readMethods: (site: string) => { before: Methods; after: Methods } }>([
+it.concurrent.each<{ name: string; readMethods: (site: string) => { before: Methods; after: Methods } }>([
   ...[
     { name: 'a new click', step: click('#end') },
     { name: 'one in a frame', path: '/framed', step: click('#end', inFrame) },
@@ -515,10 +516,10 @@ it.each<{ name: string; readMethods: (site: string) => { before: Methods; after:
   expect(result).toBe('error');
   expect(error).toMatch(/^The integration would have pressed “(?:Cancel subscription|Delete account)”\.$/);
   expect(state?.heal?.status).toBe('failed');
-  expect(takeHarm((host) => site.includes(host))).toEqual([]);
+  expect(takeHarm(isAt(site))).toEqual([]);
 });
 
-it.each<{ name: string; readMethods: () => { before: Methods; after: Methods } }>([
+it.concurrent.each<{ name: string; readMethods: () => { before: Methods; after: Methods } }>([
   {
     name: 'comes before the repaired step',
     readMethods: () => {
@@ -546,7 +547,6 @@ it.each<{ name: string; readMethods: () => { before: Methods; after: Methods } }
 ])('lets a repair pass with an old step that only sounds dangerous, if it $name', async ({ readMethods }) => {
   const { before, after } = readMethods();
   expect(await tryRepair(before, after)).toMatchObject({ result: 'success' });
-  takeHarm((host) => portal.url.includes(host));
 });
 
 it('stops at once, also when the page has crashed', async () => {

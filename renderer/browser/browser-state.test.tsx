@@ -1,5 +1,4 @@
 import { EventPublisher, os } from '@orpc/server';
-import { RPCHandler } from '@orpc/server/message-port';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import {
@@ -7,23 +6,13 @@ import {
   type CollectionBrowserSnapshot,
   emptyBrowserSnapshot,
 } from '#main/browser/shared/browser-snapshot.ts';
+import { answerCalls } from '#renderer/answer-calls.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { BrowserSnapshotFeed, signInQueue, useBrowserSnapshot } from '#renderer/browser/browser-state.ts';
 import { renderKit } from '#renderer/kit/render-kit.tsx';
 
-/** The main process as far as these tests need it. */
 const snapshots = new EventPublisher<{ snapshot: CollectionBrowserSnapshot }>();
-const mainProcess = new RPCHandler({
-  app: { setLanguage: os.handler(() => null) },
-  browser: {
-    state: os.handler(({ signal }) => snapshots.subscribe('snapshot', { signal })),
-  },
-});
-window.addEventListener('message', ({ ports: [port] }) => {
-  if (!port) return;
-  mainProcess.upgrade(port);
-  port.start();
-});
+answerCalls({ browser: { state: os.handler(({ signal }) => snapshots.subscribe('snapshot', { signal })) } });
 
 async function publish(change: Partial<CollectionBrowserSnapshot>) {
   await vi.waitUntil(() => snapshots.size > 0);

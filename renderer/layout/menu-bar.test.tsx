@@ -20,7 +20,8 @@ test('Alt shows the menus; the keyboard reaches every command and then returns t
   });
   const screen = await renderKit(
     <>
-      <input aria-label="Search" />
+      {/* The pointer rests here, and would choose among menus that appear under it. */}
+      <input aria-label="Search" className="fixed right-0 bottom-0" />
       <MenuBar />
     </>,
   );

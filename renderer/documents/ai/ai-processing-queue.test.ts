@@ -1,75 +1,97 @@
+import { os } from '@orpc/server';
+import { co, Group } from 'jazz-tools';
+import { createJazzTestAccount } from 'jazz-tools/testing';
 import { getDefaultStore } from 'jotai';
-import { expect, it, vi } from 'vitest';
-import type { CustomV1AiResult } from '#main/data/shared/document.ts';
-import { awaitPdfOrDenial, fetchPdfBlob } from '#renderer/data/load-pdf-blob.ts';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { z } from 'zod';
+import { AppAccount } from '#main/data/shared/account.ts';
+import { OtherDocument } from '#main/data/shared/document.ts';
+import { createOrganization } from '#main/data/shared/organization.ts';
+import { answerCalls } from '#renderer/answer-calls.ts';
 import { type AiProcessingRequest, enqueueAiProcessing } from '#renderer/documents/ai/ai-processing-queue.ts';
 import {
   aiProcessingProgress,
   aiProcessingStates,
   endReadingSession,
 } from '#renderer/documents/ai/ai-processing-state.ts';
-import { extractDocumentData } from '#renderer/documents/ai/extract-document-data.ts';
 
+type Reading = { documentJazzId: string; before: unknown; isRead: boolean };
+
+/** Of the documents, by the ids of their records. */
+const names = new Map<string, string>();
 /** As the main process remembers them. */
-const unread = new Set<string>();
-
-vi.mock(import('#renderer/data/load-pdf-blob.ts'));
-vi.mock(import('#renderer/documents/ai/extract-document-data.ts'));
-vi.mock(import('#renderer/documents/ai/apply-ai-result.ts'), () => ({ applyAiResult: () => Promise.resolve(true) }));
-vi.mock('#renderer/rpc.ts', () => ({
-  rpcQueryUtils: {},
-  rpcClient: {
-    account: { getServiceAddresses: () => Promise.resolve({}) },
-    app: {
-      beginReading({ documentJazzId, before }: { documentJazzId: string; before: unknown }) {
-        unread.add(documentJazzId);
-        return Promise.resolve(before);
-      },
-      endReading: ({ documentJazzId, isRead }: { documentJazzId: string; isRead: boolean }) =>
-        Promise.resolve(isRead && unread.delete(documentJazzId)),
-    },
+const unread = new Set<string | undefined>();
+const reading = os.input(z.custom<Reading>());
+answerCalls({
+  app: {
+    giveFileToPage: os.handler(() => null),
+    beginReading: reading.handler(({ input }) => {
+      unread.add(names.get(input.documentJazzId));
+      return input.before;
+    }),
+    endReading: reading.handler(({ input }) => input.isRead && unread.delete(names.get(input.documentJazzId))),
   },
-}));
+});
 
 const store = getDefaultStore();
-const result = { model: 'custom-v1', data: {} } as unknown as CustomV1AiResult;
-const listStates = () => Array.from(store.get(aiProcessingStates), ([id, { status }]) => `${id} ${status}`);
+const listStates = () => Array.from(store.get(aiProcessingStates), ([id, { status }]) => `${names.get(id)} ${status}`);
 
-function enqueue(id: string, force = false) {
-  const record = { id, raw: { get: () => `${id}.pdf`, editsAt: () => [] } };
-  const account = { $jazz: { id: 'anna' } };
-  const organization = { $jazz: { id: 'acme' } };
-  const request: unknown = { account, document: { $jazz: record }, organization, source: 'manual', force };
-  return enqueueAiProcessing(request as AiProcessingRequest);
+let space: Pick<AiProcessingRequest, 'account' | 'organization'>;
+let owner: Group;
+beforeAll(async () => {
+  const account = await createJazzTestAccount({ AccountSchema: AppAccount, isCurrentActiveAccount: true });
+  owner = Group.create({ owner: account });
+  space = { account, organization: createOrganization({ name: 'Acme' }, owner) };
+});
+afterAll(endReadingSession);
+
+function addDocument(name: string) {
+  const pdf = co.fileStream().create({ owner });
+  pdf.start({ mimeType: 'application/pdf' });
+  pdf.push(new TextEncoder().encode(name));
+  const document = OtherDocument.create({ _id: name, type: 'other', provider: 'local', date: new Date(), pdf }, owner);
+  names.set(document.$jazz.id, name);
+  return { document, pdf };
 }
 
-/** Each call ends one reading, the oldest first. */
+/** All with their files. */
+async function enqueue(...added: string[]) {
+  const documents = added.map((name) => {
+    const { document, pdf } = addDocument(name);
+    pdf.end();
+    return document;
+  });
+  for (const document of documents) await enqueueAiProcessing({ ...space, document, source: 'manual' });
+  return documents;
+}
+
+/** Each goes on until the test ends it. */
 function holdReadings() {
-  const finish: ((isRead: boolean) => void)[] = [];
-  vi.mocked(fetchPdfBlob).mockResolvedValue(new Blob());
-  vi.mocked(extractDocumentData).mockImplementation(
-    () =>
-      new Promise((resolve) => {
-        finish.push((isRead) => resolve(isRead ? result : undefined));
-      }),
-  );
-  return finish;
+  const readings: { name: string; end: (isRead: boolean) => void }[] = [];
+  vi.spyOn(window, 'fetch').mockImplementation(async (_address, { body } = {}) => {
+    const name = await ((body as FormData).get('file') as File).text();
+    const { promise, resolve } = Promise.withResolvers<boolean>();
+    readings.push({ name, end: resolve });
+    return Response.json((await promise) ? {} : { error: 'empty' });
+  });
+  return readings;
 }
 
 it('reads three documents at a time, each once, and remembers what is not read', async () => {
-  const finish = holdReadings();
-  for (const id of ['a', 'b', 'c', 'd', 'a']) await enqueue(id);
+  const readings = holdReadings();
+  const [a, , c] = await enqueue('a', 'b', 'c', 'd');
+  if (!a || !c) throw new Error('unreachable');
+  await enqueueAiProcessing({ ...space, document: a, source: 'manual' });
   await expect.poll(listStates).toEqual(['a processing', 'b processing', 'c processing', 'd queued']);
   expect(store.get(aiProcessingProgress)).toEqual({ total: 4, completed: 0, isCompleted: false });
 
-  await expect.poll(() => finish.length).toBe(3);
-  finish[0]?.(true);
-  finish[1]?.(false);
+  await expect.poll(() => readings.length).toBe(3);
+  for (const { name, end } of readings) if (name !== 'c') end(name === 'a');
   await expect.poll(listStates).toEqual(['b error', 'c processing', 'd processing']);
   await expect.poll(() => [...unread]).toEqual(['b', 'c', 'd']);
-  await enqueue('c', true);
-  await expect.poll(() => finish.length).toBe(5);
-  for (const end of finish) end(true);
+  await enqueueAiProcessing({ ...space, document: c, source: 'manual', force: true });
+  await expect.poll(() => readings.length).toBe(5);
+  for (const { end } of readings) end(true);
   await expect.poll(listStates).toEqual(['b error']);
   await expect.poll(() => [...unread]).toEqual(['b']);
   // The finished burst shows for a moment; then counting begins anew.
@@ -77,29 +99,28 @@ it('reads three documents at a time, each once, and remembers what is not read',
 });
 
 it('reads others while a file is late, and it as soon as that has arrived', async () => {
-  const finish = holdReadings();
-  const arrival = Promise.withResolvers<undefined>();
-  vi.mocked(fetchPdfBlob).mockImplementation((file) => Promise.resolve(file === 'late.pdf' ? undefined : new Blob()));
-  vi.mocked(awaitPdfOrDenial).mockReturnValue(arrival.promise);
-  for (const id of ['late', 'e', 'f', 'g']) await enqueue(id);
-  await expect.poll(() => finish.length).toBe(3);
-  for (const end of finish) end(true);
+  const readings = holdReadings();
+  const { document, pdf } = addDocument('late');
+  await enqueueAiProcessing({ ...space, document, source: 'manual' });
+  await enqueue('e', 'f', 'g');
+  await expect.poll(() => readings.length).toBe(3);
+  for (const { end } of readings) end(true);
   await expect.poll(listStates).toEqual(['b error', 'late queued']);
 
-  arrival.resolve(undefined);
-  await expect.poll(() => finish.length).toBe(4);
-  finish[3]?.(true);
+  pdf.end();
+  await expect.poll(() => readings.length).toBe(4);
+  readings[3]?.end(true);
   await expect.poll(listStates).toEqual(['b error']);
 });
 
 it('drops everything when somebody signs out, and keeps it remembered', async () => {
-  const finish = holdReadings();
-  for (const id of ['h', 'i', 'j', 'k']) await enqueue(id);
-  await expect.poll(() => finish.length).toBe(3);
+  const readings = holdReadings();
+  await enqueue('h', 'i', 'j', 'k');
+  await expect.poll(() => readings.length).toBe(3);
   endReadingSession();
-  for (const end of finish) end(true);
+  for (const { end } of readings) end(true);
   await enqueue('l');
-  await expect.poll(() => finish.length).toBe(4);
+  await expect.poll(() => readings.length).toBe(4);
   expect(listStates()).toEqual(['l processing']);
   expect([...unread]).toEqual(['b', 'h', 'i', 'j', 'k', 'l']);
 });

@@ -1,24 +1,26 @@
+import { os } from '@orpc/server';
 import { Group } from 'jazz-tools';
 import { createJazzTestAccount } from 'jazz-tools/testing';
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
+import { z } from 'zod';
 import { AppAccount } from '#main/data/shared/account.ts';
 import { OtherDocument } from '#main/data/shared/document.ts';
 import { loadDocumentCollections } from '#main/data/shared/load-documents.ts';
 import { toMovedDocument } from '#main/data/shared/move-documents.ts';
 import { createOrganization } from '#main/data/shared/organization.ts';
+import { answerCalls } from '#renderer/answer-calls.ts';
 import { finishMoves, moveDocuments } from '#renderer/documents/trash/trash-moves.ts';
 
 /** As the main process remembers them. */
 const begun = new Map<string, object>();
-vi.mock('#renderer/rpc.ts', () => ({
-  rpcClient: {
-    app: {
-      beginChange: (move: { id: string }) => Promise.resolve(begun.set(move.id, move)),
-      endChange: ({ id }: { id: string }) => Promise.resolve(begun.delete(id)),
-      begunChanges: () => Promise.resolve([...begun.values()]),
-    },
+const change = os.input(z.custom<{ id: string }>());
+answerCalls({
+  app: {
+    beginChange: change.handler(({ input }) => void begun.set(input.id, input)),
+    endChange: change.handler(({ input }) => void begun.delete(input.id)),
+    begunChanges: os.handler(() => [...begun.values()]),
   },
-}));
+});
 
 async function addDocuments(count: number) {
   const account = await createJazzTestAccount({ AccountSchema: AppAccount, isCurrentActiveAccount: true });

@@ -1,41 +1,50 @@
-import { afterEach, expect, it, vi } from 'vitest';
+import { os } from '@orpc/server';
+import { co, Group } from 'jazz-tools';
+import { createJazzTestAccount } from 'jazz-tools/testing';
+import { expect, it, vi } from 'vitest';
+import { z } from 'zod';
+import { AppAccount } from '#main/data/shared/account.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
-import { loadDocumentPdf } from '#renderer/exports/files/load-document-pdf.ts';
+import { OtherDocument } from '#main/data/shared/document.ts';
+import { answerCalls } from '#renderer/answer-calls.ts';
 import { writeExport } from '#renderer/exports/files/write-export.ts';
 
 const pieces: string[] = [];
-vi.mock('#renderer/rpc.ts', () => ({
-  rpcClient: {
-    exports: {
-      writeFile({ contentBase64 }: { contentBase64: string }) {
-        pieces.push(contentBase64 === '' ? 'empty' : 'full');
-        return Promise.resolve({ success: true });
-      },
-    },
-  },
-}));
-vi.mock(import('#renderer/exports/files/load-document-pdf.ts'));
-afterEach(() => vi.useRealTimers());
+const writeFile = os.input(z.custom<{ contentBase64: string }>()).handler(({ input }) => {
+  pieces.push(input.contentBase64 === '' ? 'empty' : 'full');
+  return { success: true };
+});
+answerCalls({ app: { giveFileToPage: os.handler(() => null) }, exports: { writeFile } });
 
 it('keeps an archive open while files are awaited that never come', async () => {
+  const account = await createJazzTestAccount({ AccountSchema: AppAccount, isCurrentActiveAccount: true });
+  const owner = Group.create({ owner: account });
+  const pdf = await co.fileStream().createFromBlob(new Blob(['x'.repeat(5e6)]), { owner });
+  const date = new Date();
+  const large = OtherDocument.create({ _id: 'large', type: 'other', provider: 'shop', date, pdf }, owner);
+  const summarize = (id: string, hasPdf = false): DocumentSummary => {
+    return { id, key: id, type: 'other', provider: 'shop', addedAt: date, hasPdf };
+  };
+  const broken = {
+    ...summarize('broken'),
+    get hasPdf(): boolean {
+      throw new Error('It cannot be read');
+    },
+  };
+
   vi.useFakeTimers({ toFake: ['Date'] });
-  const large: unknown = { record: { exportedAt: new Date() }, blob: new Blob(['x'.repeat(5e6)]) };
-  vi.mocked(loadDocumentPdf).mockImplementation(({ id }) => {
-    if (id === 'broken') return Promise.reject(new Error('It cannot be read'));
-    return Promise.resolve(id === 'large' ? (large as Awaited<ReturnType<typeof loadDocumentPdf>>) : undefined);
-  });
-  const documents = ['large', 'broken', 'late', 'later'].map((id): DocumentSummary => {
-    return { id, key: id, type: 'invoice', provider: 'shop', addedAt: new Date(), hasPdf: true };
-  });
   const problems: unknown[] = [];
-  const work: unknown = {
+  const result = await writeExport({
+    account,
     folder: '/books',
-    documents,
+    documents: [summarize(large.$jazz.id, true), broken, summarize('late'), summarize('later')],
+    patterns: undefined,
+    usePattern: false,
+    includeCsv: false,
     zipName: 'all.zip',
     onProgress: () => vi.setSystemTime(Date.now() + 30_000),
-    onProblem: (error: unknown) => void problems.push(error),
-  };
-  const result = await writeExport(work as Parameters<typeof writeExport>[0]);
+    onProblem: (error) => void problems.push(error),
+  });
   expect(result).toMatchObject({ successful: 1 });
   expect(problems).toHaveLength(1);
   expect(pieces).toEqual(['full', 'empty', 'empty', 'empty', 'full', 'empty']);

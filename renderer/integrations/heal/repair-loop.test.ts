@@ -1,5 +1,4 @@
 import { os } from '@orpc/server';
-import { RPCHandler } from '@orpc/server/message-port';
 import { Group } from 'jazz-tools';
 import { createJazzTestAccount } from 'jazz-tools/testing';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
@@ -10,6 +9,7 @@ import type { HealResult } from '#main/plugin-format/heal-result.ts';
 import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import type { PluginRunResult, RunPluginInput } from '#main/plugin-format/run-request.ts';
 import { type DocumentResult, initialPluginRunState } from '#main/plugin-format/run-state.ts';
+import { answerCalls } from '#renderer/answer-calls.ts';
 import { shouldCheckEmptyRun } from '#renderer/integrations/heal/heal-rules.ts';
 import { healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
 import { repairIfNeeded, retryWithAgent } from '#renderer/integrations/heal/repair-loop.ts';
@@ -18,15 +18,7 @@ import type { RunnableInstance } from '#renderer/integrations/runs/run-instance.
 import { pluginRunStatesAtom, runStore } from '#renderer/integrations/runs/run-states.ts';
 
 const runPlugin = vi.fn<(input: RunPluginInput) => PluginRunResult>();
-const mainProcess = new RPCHandler({
-  account: { getServiceAddresses: os.handler(() => ({ webApi: 'https://maker.test' })) },
-  app: { runPlugin: os.input(z.custom<RunPluginInput>()).handler(({ input }) => runPlugin(input)) },
-});
-window.addEventListener('message', ({ ports: [port] }) => {
-  if (!port) return;
-  mainProcess.upgrade(port);
-  port.start();
-});
+answerCalls({ app: { runPlugin: os.input(z.custom<RunPluginInput>()).handler(({ input }) => runPlugin(input)) } });
 
 /** The maker's answers by path; others are refused. */
 let answers: Record<string, object> = {};
@@ -44,7 +36,7 @@ beforeAll(async () => {
   const account = await createJazzTestAccount({ AccountSchema: AppAccount, isCurrentActiveAccount: true });
   organization = createOrganization({ name: 'Acme' }, Group.create({ owner: account }));
   // The account's cryptography has been loaded by now.
-  window.fetch = fetchOfMaker;
+  vi.stubGlobal('fetch', fetchOfMaker);
 });
 beforeEach(() => {
   answers = { 'session-token': { token: 'heal' }, fixes: {}, failures: {} };

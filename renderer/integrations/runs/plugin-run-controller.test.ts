@@ -1,26 +1,19 @@
 import { os } from '@orpc/server';
-import { RPCHandler } from '@orpc/server/message-port';
 import { expect, test, vi } from 'vitest';
 import { z } from 'zod';
 import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import type { PluginRunResult, RunPluginInput } from '#main/plugin-format/run-request.ts';
+import { answerCalls } from '#renderer/answer-calls.ts';
 import { createPluginRunController } from '#renderer/integrations/runs/plugin-run-controller.ts';
 import { pluginRunStatesAtom, pluginStoppedNoticeAtom, runStore } from '#renderer/integrations/runs/run-states.ts';
 
 const runPlugin = vi.fn<(input: RunPluginInput & { persistRunHistory?: unknown }) => PluginRunResult>();
 const getInstanceConfig = vi.fn<() => Record<string, string>>(() => ({}));
-/** The main process as far as these tests need it. */
-const mainProcess = new RPCHandler({
-  account: { getServiceAddresses: os.handler(() => ({})) },
+answerCalls({
   app: {
     runPlugin: os.input(z.custom<RunPluginInput>()).handler(({ input }) => runPlugin(input)),
     getInstanceConfig: os.handler(getInstanceConfig),
   },
-});
-window.addEventListener('message', ({ ports: [port] }) => {
-  if (!port) return;
-  mainProcess.upgrade(port);
-  port.start();
 });
 
 const plugin: JsonPlugin = {

@@ -32,7 +32,8 @@ export const clickPointScript = (selector: string, scope?: string) => `(async ()
   const isStarting = () =>
     document.getAnimations().some(({ pending, effect }) => pending && effect?.target?.contains(element));
   let box = element.getBoundingClientRect();
-  for (let frame = 0; frame < 30; frame++) {
+  // Two seconds, longer than pages take to slide something in. What moves for ever is clicked where it is.
+  for (let frame = 0; frame < 120; frame++) {
     await new Promise((resolve) => requestAnimationFrame(resolve));
     const before = box;
     box = element.getBoundingClientRect();

@@ -32,7 +32,7 @@ test('no stored document is lost, whether the page reloads or the program is kil
 
   let stored = 1;
   for (let reload = 0; reload < 10; reload++) {
-    await Promise.all([page.reload({ waitUntil: 'commit' }), addDocument()]);
+    await Promise.all([page.reload({ waitUntil: 'domcontentloaded' }), addDocument()]);
     stored++;
   }
   await expect.poll(countSeen).toBe(stored);

@@ -116,11 +116,10 @@ test('runs ask one after another, and one that nobody answers can be ended', asy
   await expect(page).toHaveURL(/instanceId/);
   await page.keyboard.press('Control+,');
   await expect(page).toHaveURL(/settings/);
-  // The page that listens to the key comes after its address. Pressed once more there, the key shows all documents.
-  await expect(async () => {
-    if (page.url().includes('settings')) await page.keyboard.press('Escape');
-    await expect(page).toHaveURL(/org\/\w+\?.*instanceId/, { timeout: 5000 });
-  }).toPass({ timeout: 60_000 });
+  // The key belongs to the documents until the settings are there, and shows all of them.
+  await page.getByRole('heading', { name: 'Settings', exact: true }).click();
+  await page.keyboard.press('Escape');
+  await expect(page).toHaveURL(/org\/\w+\?.*instanceId/);
   await waiting.getByRole('button', { name: 'Settings' }).click();
   await page.getByRole('button', { name: 'More actions' }).click();
   await page.getByRole('menuitem', { name: 'Remove' }).click();

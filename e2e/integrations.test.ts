@@ -120,6 +120,7 @@ test('runs ask one after another, and one that nobody answers can be ended', asy
   await page.getByRole('heading', { name: 'Settings', exact: true }).click();
   await page.keyboard.press('Escape');
   await expect(page).toHaveURL(/org\/\w+\?.*instanceId/);
+  await waiting.hover();
   await waiting.getByRole('button', { name: 'Settings' }).click();
   await page.getByRole('button', { name: 'More actions' }).click();
   await page.getByRole('menuitem', { name: 'Remove' }).click();

@@ -7,14 +7,18 @@ import { launchApp } from '#e2e/launch-app.ts';
 
 test("the system's theme holds before any script runs, and a chosen one from the first frame of the next start", async () => {
   await using app = await launchApp();
-  await app.page.emulateMedia({ colorScheme: 'dark' });
-  const [unscripted, dark] = await app.page.evaluate(() =>
-    ['', 'dark'].map((name) => {
-      document.documentElement.className = name;
-      return getComputedStyle(document.body).backgroundColor;
-    }),
-  );
-  expect(unscripted).toBe(dark);
+  const readColors = async () => {
+    // The program sets it too, as soon as the page has told its theme.
+    await app.page.emulateMedia({ colorScheme: 'dark' });
+    return app.page.evaluate(() =>
+      ['', 'light', 'dark'].map((name) => {
+        document.documentElement.className = name;
+        return getComputedStyle(document.body).backgroundColor;
+      }),
+    );
+  };
+  const [, light, dark] = await readColors();
+  await expect.poll(readColors).toEqual([dark, light, dark]);
   await app.page.emulateMedia({ colorScheme: 'light' });
   await expect(app.page.locator('html')).toHaveClass(/light/);
 

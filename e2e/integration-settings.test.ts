@@ -67,6 +67,8 @@ test('an integration signs in by itself with credentials that lie nowhere in cle
 
   await settings.getByRole('tab', { name: 'Configuration' }).click();
   await settings.getByLabel('Address of the portal').fill(portal.url);
+  // While the last run is still ending, the key would stop it.
+  await expect(settings.getByRole('button', { name: /^(Start|Retry)$/ })).toBeVisible();
   await page.keyboard.press('Enter');
   await expect(settings.getByText('Run completed')).toBeVisible();
   expect(await findFilesWith(portalUser.password, userData)).toEqual([]);

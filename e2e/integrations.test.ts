@@ -113,7 +113,8 @@ test('runs ask one after another, and one that nobody answers can be ended', asy
   await expect(waiting).toHaveCount(1);
 
   await waiting.click();
-  await expect(page).toHaveURL(/instanceId/);
+  // The way back leads to what is chosen here.
+  await expect(waiting.locator('[aria-current]')).toBeVisible();
   await page.keyboard.press('Control+,');
   await expect(page).toHaveURL(/settings/);
   // The key belongs to the documents until the settings are there, and shows all of them.

@@ -56,7 +56,8 @@ beforeEach(async () => {
   await writeFile(path.join(program, 'thesis.txt'), 'mine');
   await createProgram(path.join(folder, 'next'), '1.1.0');
   publishArchive('1.1.0', execFileSync('tar', ['-cz', '-C', path.join(folder, 'next'), '.']));
-  server = createServer(({ url = '' }, response) => response.end(files[url]));
+  // An update takes several requests; a busy computer may pause longer between them than the server would wait.
+  server = createServer({ keepAliveTimeout: 0 }, ({ url = '' }, response) => response.end(files[url]));
   await once(server.listen(0, '127.0.0.1'), 'listening');
 });
 afterEach(async () => {

@@ -425,7 +425,9 @@ it.concurrent.each<{ name: string; report: { outcome: string; step?: object }; r
     await expect.poll(() => asked.length).toBe(attempt);
   }
   if (result === 'cancelled') await runMain(stopPlugin(instanceId));
-  expect(await running).toMatchObject({ result, signInPress: { selectorMatches: false } });
+  // Whoever stops the run may be quicker than the look at the page.
+  const press = result === 'success' && { signInPress: { selectorMatches: false } };
+  expect(await running).toMatchObject({ result, ...press });
   tabs.broker.releaseTab(instanceId, handle);
 });
 

@@ -21,6 +21,7 @@ import type { TabViewer } from '#shell/tabs/tab-viewers.ts';
 import type { Tab } from '#shell/tabs/tab.ts';
 
 const frozenMs = 150;
+const firstPictureMs = 1000;
 /** Those of the browser. */
 const zoomLevels = [0.25, 0.33, 0.5, 0.67, 0.75, 0.8, 0.9, 1, 1.1, 1.25, 1.5, 1.75, 2, 2.5, 3, 4, 5];
 
@@ -46,6 +47,7 @@ export class TabView implements TabViewer {
   private isOpen = false;
   private isFrozen = false;
   private thaw: NodeJS.Timeout | undefined;
+  private firstPicture: NodeJS.Timeout | undefined;
   private readonly undrawnFrames: number[] = [];
   private session: DevToolsSession | undefined;
   private drag: PageDrag | undefined;
@@ -101,6 +103,7 @@ export class TabView implements TabViewer {
 
   end(): void {
     clearTimeout(this.thaw);
+    clearTimeout(this.firstPicture);
     this.isFocused = false;
     this.answerDialog?.();
     this.socket.close();
@@ -147,6 +150,7 @@ export class TabView implements TabViewer {
     void frames.addScript({ source: guestScript + guestControls, worldName, runImmediately: true });
     this.drag = new PageDrag(session);
     session.on('Page.screencastFrame', ({ sessionId, data }) => {
+      clearTimeout(this.firstPicture);
       if (this.isFrozen) {
         session.tell('Page.screencastFrameAck', { sessionId });
         return;
@@ -258,17 +262,20 @@ export class TabView implements TabViewer {
     if (!session || !size) return;
     // The other way round the first picture would have the size of before.
     this.tab.resize(size, this.zoom).then(
-      () => startPictures(session, size),
+      () => this.startPictures(session, size),
       () => undefined,
     );
   }
-}
 
-function startPictures(session: DevToolsSession, { width, height, scale }: ViewSize): void {
-  const [maxWidth, maxHeight] = [Math.round(width * scale), Math.round(height * scale)];
-  // While there are pictures already, their size would stay.
-  session.tell('Page.stopScreencast');
-  session.tell('Page.startScreencast', { format: 'jpeg', quality: 80, maxWidth, maxHeight });
+  private startPictures(session: DevToolsSession, { width, height, scale }: ViewSize): void {
+    const [maxWidth, maxHeight] = [Math.round(width * scale), Math.round(height * scale)];
+    // While there are pictures already, their size would stay.
+    session.tell('Page.stopScreencast');
+    session.tell('Page.startScreencast', { format: 'jpeg', quality: 80, maxWidth, maxHeight });
+    // A busy browser may lose the first one, and a page at rest has no second.
+    clearTimeout(this.firstPicture);
+    this.firstPicture = setTimeout(() => this.resize(), firstPictureMs);
+  }
 }
 
 /** Pages cannot reach the guest script's own world. */

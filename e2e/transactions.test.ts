@@ -166,7 +166,7 @@ test('a bank statement reaches everybody, whenever the program is killed', async
 
   const reconnect = await sync.interrupt();
   await importStatement(app.page, content);
-  const begun = path.join(userData, 'begun-work', 'changes.jsonl');
+  const begun = path.join(userData, 'begun-work', 'moves.jsonl');
   // The kill has to come before the import is done.
   await expect.poll(() => readFile(begun, 'utf8').catch(() => ''), { intervals: [20] }).toMatch(/\]\}\}$/);
   await kill(app);

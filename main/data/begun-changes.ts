@@ -46,5 +46,8 @@ const begunStatementSchema = z.object({
 
 export const begunChangeSchema = z.union([begunMoveSchema, begunStatementSchema]);
 
-/** Changes of so many records that the end of the program may leave them half done. Pages do them. */
-export const begunChanges = new BegunWork('changes', begunChangeSchema);
+/**
+ * Changes of so many records that the end of the program may leave them half done. Pages do them. Their file has the
+ * name of the first kind, so that an update finds what was left.
+ */
+export const begunChanges = new BegunWork('moves', begunChangeSchema);

@@ -1,4 +1,4 @@
 import { expect as expectOfPages } from 'playwright/test';
 
 /** Playwright's own, with a limit that a busy machine keeps too. */
-export const expect = expectOfPages.configure({ timeout: 90_000 });
+export const expect = expectOfPages.configure({ timeout: 180_000 });

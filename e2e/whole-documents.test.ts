@@ -206,12 +206,14 @@ test('a device that was away does not undo what a colleague has decided meanwhil
   const address = page.url();
   await page.goto(`${address}?unsorted=true`);
   await expect(page.getByRole('option')).toHaveCount(1);
+  await page.goto(`${address}/settings/vendors`);
+  const edit = page.getByRole('button', { name: 'Edit' });
+  await expect(edit).toBeVisible();
 
   await line.cut();
   acceptDocument(accepted, organization);
   await sync.owner.account.$jazz.waitForAllCoValuesSync();
-  await page.goto(`${address}/settings/vendors`);
-  await page.getByRole('button', { name: 'Edit' }).click();
+  await edit.click();
   await page.getByRole('dialog').getByText('Ignore', { exact: true }).click();
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByRole('cell', { name: 'Ignored' }).first()).toBeVisible();

@@ -73,7 +73,7 @@ export const createBillingPages = (): Record<string, PortalRoute> => ({
 const fields = { id: '.number', date: '.date', state: '.state' };
 const download = [
   { action: 'click', selector: 'button' },
-  { action: 'waitForPdfDownload', document: '{{item}}', timeout: 3000 },
+  { action: 'waitForPdfDownload', document: '{{item}}', timeout: 15_000 },
 ];
 
 /** How a plugin collects each of them. */

@@ -60,7 +60,8 @@ export const difficultPages: Record<string, PortalRoute> = {
     `<button onclick="alert('Stop'); this.textContent = confirm('Sure?') + String(prompt('Name?'))">Ask</button>`,
   ),
   '/crowded': show(`<ol></ol><script>
-    document.querySelector('ol').innerHTML = '<li class="row"><b>1</b><i>2</i><u>3</u><s>4</s><a href="/5">5</a>'.repeat(17_000);
+    const row = '<li class="row"><b>1</b><i>2</i><u>3</u><s>4</s><a href="/5">5</a>';
+    onload = () => setTimeout(() => { document.querySelector('ol').innerHTML = row.repeat(17_000); });
   </script>`),
   '/list': show(
     `<table>${Array.from({ length: 1000 }, (_, row) => `<tr><td class="number">N${row}<td class="date">2026-01-01<td class="total">${row}.00<td class="state">paid<td><a href="/invoice/${row}">PDF</a>`).join('')}</table>`,

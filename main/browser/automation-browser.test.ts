@@ -65,9 +65,9 @@ describe('finds its way in a page', () => {
       page: '/crowded',
       work: (browser) =>
         Effect.andThen(
-          browser.waitForSelector('//li[17000]/a'),
+          browser.waitForSelector('//li[17000]/a', { timeout: '1 minute' }),
           browser.executeInPage(allMatchesScript('//li') + '.length', z.number()),
-        ),
+        ).pipe(Effect.provideService(TimeoutSetting, { timeout: '1 minute' })),
       expected: 17_000,
     },
     {

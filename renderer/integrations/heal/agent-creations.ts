@@ -42,6 +42,9 @@ export interface Surroundings {
   readonly refreshPlugins: () => Promise<void>;
 }
 
+/** Ids of the drafts that this page has begun, from before they are stored. */
+const ownDraftIds = new Set<string>();
+
 /** Puts an integration for the site in its place, whose plugin is still to be written. Nothing when it can't be added. */
 export async function addDraftIntegration(
   domain: string,
@@ -50,6 +53,7 @@ export async function addDraftIntegration(
   addPlugin: AddPlugin,
 ): Promise<PluginInstance | undefined> {
   const draft = buildSkeletonPlugin(uniquePluginId(domain, usedIds), domain);
+  ownDraftIds.add(draft.id);
   await saveCreatedPlugin(orgId, draft, { domain, status: 'creating' });
   await refreshPlugins();
   const instance = await addPlugin(draft);
@@ -174,9 +178,8 @@ const staleMs = 3 * 3_600_000;
 export async function removeStaleDrafts(orgId: string, deviceId: string): Promise<void> {
   const organization = await Organization.load(orgId, { resolve: { ...withCreatedPlugins, ...withPluginInstances } });
   if (!organization.$isLoaded) return;
-  const atWork = new Set(Object.values(runStore.get(agentCreationsAtom)).map((creation) => creation?.pluginId));
   for (const [pluginId, record] of Object.entries(organization.createdPlugins ?? {})) {
-    if (!record.$isLoaded || record.status !== 'creating' || atWork.has(pluginId)) continue;
+    if (!record.$isLoaded || record.status !== 'creating' || ownDraftIds.has(pluginId)) continue;
     const isStale = record.device === deviceId || Date.now() - record.createdAt.getTime() > staleMs;
     if (!isStale) continue;
     console.warn(`[created plugins] Removing ${pluginId}: its creation was cut short`);

@@ -1,5 +1,19 @@
+import { os } from '@orpc/server';
+import { Group } from 'jazz-tools';
+import { createJazzTestAccount } from 'jazz-tools/testing';
 import { expect, it } from 'vitest';
-import { normalizeDomain, uniquePluginId } from '#renderer/integrations/heal/created-plugins.ts';
+import { AppAccount } from '#main/data/shared/account.ts';
+import { createOrganization } from '#main/data/shared/organization.ts';
+import { addPluginInstance } from '#main/data/shared/plugin-instances.ts';
+import { answerCalls } from '#renderer/answer-calls.ts';
+import { addDraftIntegration, removeStaleDrafts } from '#renderer/integrations/heal/agent-creations.ts';
+import {
+  buildSkeletonPlugin,
+  getDeviceId,
+  normalizeDomain,
+  saveCreatedPlugin,
+  uniquePluginId,
+} from '#renderer/integrations/heal/created-plugins.ts';
 
 it.each([
   ['Shop.Example.com/login', 'shop.example.com'],
@@ -16,4 +30,18 @@ it.each([
 
 it('gives each plugin an id of its own', () => {
   expect(uniquePluginId('www.example.com', new Set(['example-com', 'example-com-2']))).toBe('example-com-3');
+});
+
+it('removes what an earlier page has left unfinished, and nothing that is being begun meanwhile', async () => {
+  answerCalls({ app: { stopPlugin: os.handler(() => undefined) } });
+  const account = await createJazzTestAccount({ AccountSchema: AppAccount, isCurrentActiveAccount: true });
+  const organization = createOrganization({ name: 'Acme' }, Group.create({ owner: account }));
+  const orgId = organization.$jazz.id;
+  await saveCreatedPlugin(orgId, buildSkeletonPlugin('left', 'left.test'), { status: 'creating' });
+  const surroundings = { orgId, track: () => undefined, refreshPlugins: () => removeStaleDrafts(orgId, getDeviceId()) };
+  await addDraftIntegration('shop.test', new Set(), surroundings, async ({ id, name }) =>
+    addPluginInstance(organization, { pluginId: id, name }),
+  );
+  expect(organization.createdPlugins?.$jazz.raw.keys()).toEqual(['shop-test']);
+  expect(organization.pluginInstances).toHaveLength(1);
 });

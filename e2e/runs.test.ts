@@ -106,9 +106,9 @@ test.concurrent.each([
 
 test.concurrent('an integration that lacks its configuration says so and stays free', async () => {
   const instanceId = await addIntegration({});
-  expect(await run(instanceId)).toMatchObject({ outcome: 'failed', error: 'Plugin configuration is incomplete' });
-  await untilStatus(instanceId, 'needs-configuration');
-  expect(states[instanceId]?.error).toBe('Plugin configuration is incomplete');
+  const error = 'Plugin configuration is incomplete';
+  expect(await run(instanceId)).toMatchObject({ outcome: 'failed', error });
+  await expect.poll(() => states[instanceId]).toMatchObject({ status: 'needs-configuration', error });
 });
 
 const enterPassword = (instanceId: string) =>

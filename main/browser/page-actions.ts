@@ -30,14 +30,23 @@ export const clickPointScript = (selector: string, scope?: string) => `(async ()
   element.scrollIntoView({ block: 'center', inline: 'center', behavior: 'instant' });
   // On a busy machine what is about to slide in stands at its start for a few frames.
   const isStarting = () =>
-    document.getAnimations().some(({ pending, effect }) => pending && effect?.target?.contains(element));
-  let box = element.getBoundingClientRect();
+    document.getAnimations().some(
+      ({ playState, currentTime, effect }) =>
+        playState === 'running' && !currentTime && effect?.target?.contains(element),
+    );
+  const look = () => {
+    const { left, top, width, height } = element.getBoundingClientRect();
+    return { left, top, width, height, time: document.timeline.currentTime };
+  };
+  let box = look();
   // Two seconds, longer than pages take to slide something in. What moves for ever is clicked where it is.
   for (let frame = 0; frame < 120; frame++) {
     await new Promise((resolve) => requestAnimationFrame(resolve));
     const before = box;
-    box = element.getBoundingClientRect();
-    if (box.left === before.left && box.top === before.top && !isStarting()) break;
+    box = look();
+    // The first frame may show the moment at which the script began.
+    if (box.time === before.time || isStarting()) continue;
+    if (box.left === before.left && box.top === before.top) break;
   }
   const { left, top, width, height } = box;
   if (width <= 0 || height <= 0) throw new Error('Failed to click element because it is not visible');

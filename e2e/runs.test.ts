@@ -113,6 +113,11 @@ test.concurrent('an integration that lacks its configuration says so and stays f
 
 const enterPassword = (instanceId: string) =>
   enter(instanceId, { user: portalUser.user, password: portalUser.password });
+/** Whoever types before the site has answered types into a page that goes away. */
+const seeRefusal = (instanceId: string) => {
+  const step = { action: 'waitForElement', selector: '//*[contains(text(), "do not belong together")]' } as const;
+  return rpc.debugger.runInWindow({ pluginId, instanceId, step: { ...step, timeout: 60_000 } });
+};
 const enterCode = (instanceId: string) => enter(instanceId, { code: portalCode() });
 
 test.concurrent.each([
@@ -121,7 +126,7 @@ test.concurrent.each([
   {
     name: 'wrong',
     stored: { ...credentials, _autofill_password: 'wrong horse', _autofill_otp: '' },
-    work: [enterPassword, enterCode],
+    work: [seeRefusal, enterPassword, enterCode],
   },
   { name: 'without the second factor', stored: { ...credentials, _autofill_otp: '' }, work: [enterCode] },
 ])('with credentials $name the person signs in', async ({ stored, work }) => {

@@ -21,6 +21,7 @@ import { newRunId } from '#renderer/integrations/runs/run-instance.ts';
 import { runStore } from '#renderer/integrations/runs/run-states.ts';
 import { toRunnableInstance } from '#renderer/integrations/runs/runnable-instance.ts';
 import type { AddPlugin } from '#renderer/integrations/use-plugin-instances.ts';
+import { wait } from '#renderer/kit/wait.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
 interface AgentCreation {
@@ -98,6 +99,12 @@ export async function finishDraftIntegration(
   }
 }
 
+/** Right after an organization was made, or the program started, the maker's server may still be told of it. */
+async function findServerOrgId({ $jazz }: Organization): Promise<string | undefined> {
+  for (let waitedMs = 0; !$jazz.refs.serverState && waitedMs < 30_000; waitedMs += 250) await wait(250);
+  return $jazz.refs.serverState?.id;
+}
+
 interface WrittenPlugin {
   readonly plugin: JsonPlugin;
   readonly summary: string;
@@ -114,7 +121,7 @@ async function writePlugin(
   const record = organization.$isLoaded ? organization.createdPlugins?.[pluginId] : undefined;
   if (!organization.$isLoaded || !record?.$isLoaded) return { outcome: { status: 'failed' } };
 
-  const serverOrgId = organization.$jazz.refs.serverState?.id;
+  const serverOrgId = await findServerOrgId(organization);
   const { autoReportIssues: recordTraces } = await loadHealPreferences(orgId);
   const healToken = serverOrgId && (await requestHealSessionToken({ recordTraces, purpose: 'create', serverOrgId }));
   if (!healToken) return { outcome: { status: 'agent-unavailable' } };

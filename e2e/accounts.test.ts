@@ -55,7 +55,8 @@ test('a passphrase signs in, and an account from the web site waits until anothe
   await expect(page.getByText('Signing in needs an internet connection')).toBeVisible();
   await reconnect();
   await expect(async () => {
-    await submit.click({ timeout: 1000 });
+    // It may have gone through since the last look.
+    await submit.click({ timeout: 1000 }).catch(() => undefined);
     await expect(page.getByText('Welcome, Ada!')).toBeVisible({ timeout: 5000 });
   }).toPass();
 

@@ -1,6 +1,6 @@
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
-import { readFile, writeFile } from 'node:fs/promises';
+import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { isDeepStrictEqual } from 'node:util';
@@ -8,6 +8,7 @@ import { z } from 'zod';
 import { type ServiceAddresses, setServiceAddresses } from '#main/settings/service-addresses.ts';
 import { userDataFolder } from '#main/settings/user-data.ts';
 import { onShutdown } from '#main/system/shutdown.ts';
+import { writeWholeFile } from '#main/system/write-file.ts';
 
 const answerSchema = z.object({ syncServer: z.string(), webApi: z.string(), sharedSecretsId: z.string() });
 type Answer = z.infer<typeof answerSchema>;
@@ -64,7 +65,7 @@ async function findLocalServices(
   let current: ServiceAddresses | undefined;
   const starting = new Promise<Answer>((resolve) => {
     keepLocalServices(script, folder, (answer) => {
-      writeFile(file, JSON.stringify(answer)).catch((error: unknown) =>
+      writeWholeFile(file, Buffer.from(JSON.stringify(answer))).catch((error: unknown) =>
         console.warn('The addresses of the local services were not kept', error),
       );
       resolve(answer);

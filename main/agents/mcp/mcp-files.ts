@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { chmod, mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import os from 'node:os';
 import path from 'node:path';
+import { writeWholeFile } from '#main/system/write-file.ts';
 
 const isWindows = process.platform === 'win32';
 const findFile = (name: string) => path.join(os.homedir(), '.quillkite', name);
@@ -49,7 +50,7 @@ export async function announceServer(orgId: string, port: number): Promise<strin
     startedAt: new Date().toISOString(),
     version: '1.0.0',
   };
-  await writeFile(file, JSON.stringify(announcement, null, 2));
+  await writeWholeFile(file, Buffer.from(JSON.stringify(announcement, null, 2)));
   return file;
 }
 

@@ -12,8 +12,8 @@ test('a person signs in inside the main window, and is still known after a resta
   await using portal = await startPortal();
   await using app = await launchApp({ parameters: ['--enable-cli'] });
   const rpc = await connectAsScript(app.userData);
-  // The program's own first way leads to the documents.
-  await app.page.waitForURL(/#\/org\//);
+  // Until it shows its first page the program may still lead there.
+  await expectPage(app.page.getByRole('navigation').first()).toBeVisible();
   await app.page.evaluate("location.hash = '/gallery/browser'");
   await rpc.sampleRuns.start({ id: 'nordwind', title: 'Nordwind', url: portal.url });
   await rpc.sampleRuns.askForSignIn({ id: 'nordwind' });

@@ -16,7 +16,8 @@ export function StartRedirect() {
   const account = useAccount(AppAccount, { resolve: ORGANIZATIONS_RESOLVE });
 
   useEffect(() => {
-    if (!account.$isLoaded) return;
+    // A link may have led elsewhere while this page is still shown.
+    if (!account.$isLoaded || !/^(?:#\/?)?(?:\?|$)/.test(window.location.hash)) return;
     const organizations = listLoaded(account.root.organizations);
     const orgId = pickOrganizationId(organizations, localStorage.getItem(lastOrganizationKey));
     if (orgId) localStorage.setItem(lastOrganizationKey, orgId);

@@ -115,8 +115,9 @@ const enterPassword = (instanceId: string) =>
   enter(instanceId, { user: portalUser.user, password: portalUser.password });
 /** Whoever types before the site has answered types into a page that goes away. */
 const seeRefusal = (instanceId: string) => {
-  const step = { action: 'waitForElement', selector: '//*[contains(text(), "do not belong together")]' } as const;
-  return rpc.debugger.runInWindow({ pluginId, instanceId, step: { ...step, timeout: 60_000 } });
+  const selector = '//*[contains(text(), "do not belong together")]';
+  const step: Step = { action: 'waitForElement', selector, timeout: 60_000 };
+  return rpc.debugger.runInWindow({ pluginId, instanceId, step });
 };
 const enterCode = (instanceId: string) => enter(instanceId, { code: portalCode() });
 

@@ -83,7 +83,7 @@ export function useMailSignIn({ instanceId, form, controller, storeConfig }: Ins
       const folders = chosen.length > 0 ? listFolders(data) : [];
       const signedIn = await signIn(provider);
       if (!signedIn) return false;
-      // Whoever was quick has pressed the button before the page knew them.
+      // Whoever was quick has pressed the button before the page knew the servers.
       const { [provider]: imapServer } = await rpcClient.oauth.getMailServers();
       const account = { ...signedIn, type: provider, imapServer, imapPort: '993' };
       const labels = chosen.length > 0 ? await listFolders(applyConfigChanges(data, account)) : [];

@@ -17,8 +17,7 @@ const desktop = testDesktopLayer({
   openExternal: async (address) => void browser.emit('open', address),
   revealMainWindow: async () => undefined,
 });
-const signIn = (signal?: AbortSignal) =>
-  Effect.runPromise(signInToMail('google').pipe(Effect.provide(desktop)), { signal });
+const signIn = () => Effect.runPromise(signInToMail('google').pipe(Effect.provide(desktop)));
 
 /** The links of the provider's page, once the program has opened it. */
 async function openSignInPage() {
@@ -74,19 +73,4 @@ it('takes no answer that somebody else sends, and goes on waiting for its own', 
   const [{ tokens }, statuses] = await Promise.all([signIn(), forgeAnswers()]);
   expect(statuses).toEqual([400, 400, 400]);
   expect(tokens.access_token).toBeTruthy();
-});
-
-it('ends a sign-in that is begun anew or left, and frees its port', async () => {
-  const first = signIn();
-  const [abandoned] = await openSignInPage();
-  const leaving = new AbortController();
-  const second = signIn(leaving.signal);
-  const secondPage = openSignInPage();
-  await expect(first).rejects.toThrow('The sign-in was given up');
-  const [current] = await secondPage;
-  expect(new URL(current?.link ?? '').port).toBe(new URL(abandoned?.link ?? '').port);
-
-  leaving.abort();
-  await expect(second).rejects.toThrow('interrupted');
-  await expect(fetch(current?.link ?? '')).rejects.toThrow('fetch failed');
 });

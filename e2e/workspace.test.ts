@@ -10,12 +10,17 @@ test("the system's theme holds before any script runs, and a chosen one from the
   const readColors = async () => {
     // The program sets it too, as soon as the page has told its theme.
     await app.page.emulateMedia({ colorScheme: 'dark' });
-    return app.page.evaluate(() =>
-      ['', 'light', 'dark'].map((name) => {
-        document.documentElement.className = name;
-        return getComputedStyle(document.body).backgroundColor;
-      }),
-    );
+    return app.page.evaluate(() => {
+      const { documentElement: root, body } = document;
+      const { className } = root;
+      const colors = ['', 'light', 'dark'].map((name) => {
+        root.className = name;
+        return getComputedStyle(body).backgroundColor;
+      });
+      // The page sets it anew only when the system's theme changes.
+      root.className = className;
+      return colors;
+    });
   };
   const [, light, dark] = await readColors();
   await expect.poll(readColors).toEqual([dark, light, dark]);

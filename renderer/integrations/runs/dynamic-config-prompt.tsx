@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useId, useState } from 'react';
 import type { ConfigOption, PluginRunState } from '#main/plugin-format/run-state.ts';
 import { ConfigOptionItem } from '#renderer/integrations/runs/config-option-item.tsx';
-import { normalizeConfigOption } from '#renderer/integrations/runs/instance-config-options.ts';
+import { normalizeConfigOption, saveConfigOptions } from '#renderer/integrations/runs/instance-config-options.ts';
 import { usePluginRunStates } from '#renderer/integrations/runs/run-states.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
 import { FieldGroup } from '#renderer/kit/field-group.tsx';
@@ -55,7 +55,7 @@ function DynamicConfigPromptDialog({ instanceId, optionKey, options, onClose }: 
   const offered = options.flatMap(normalizeConfigOption);
   const [chosen, setChosen] = useState<string>();
   const value = chosen ?? offered[0]?.value ?? '';
-  const saveChoice = useSaveConfigChoice(instanceId, optionKey);
+  const saveChoice = useSaveConfigChoice(instanceId, optionKey, options);
 
   return (
     <FormDialog
@@ -87,12 +87,14 @@ function DynamicConfigPromptDialog({ instanceId, optionKey, options, onClose }: 
 }
 
 /** Stores the choice, with which the main process lets the run go on. */
-function useSaveConfigChoice(instanceId: string, optionKey: string) {
+function useSaveConfigChoice(instanceId: string, optionKey: string, options: readonly ConfigOption[]) {
   const { t } = useI18n();
   const queryClient = useQueryClient();
   return async (value: string) => {
     await rpcClient.app.updateInstanceConfig({ instanceId, changes: { [optionKey]: value } });
     toast.success(t('integrations.configUpdated'));
     await queryClient.invalidateQueries({ queryKey: rpcQueryUtils.app.getInstanceConfig.key() });
+    // The page that was told of them first may have gone away before it had stored them.
+    await saveConfigOptions(instanceId, { [optionKey]: options });
   };
 }

@@ -1,9 +1,10 @@
 import { once } from 'node:events';
 import { existsSync, mkdirSync, readFileSync, rmSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
-import { createServer, request } from 'node:http';
+import { request } from 'node:http';
 import { type AddressInfo, createServer as createTcpServer } from 'node:net';
 import path from 'node:path';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { startMcpHttpServer } from '#main/agents/mcp/mcp-http-server.ts';
 import { connectAgent } from '#main/agents/mcp/test-agent.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { createFileStream } from '#main/intake/synced-files.ts';
@@ -47,13 +48,12 @@ it('serves one organization after the other, each with a token that it keeps', a
   expect((await start()).token).toBe(first.token);
 });
 
-it('takes the next port when the first is taken', async () => {
-  await test.rpc.mcp.stop();
+it('takes another port when the first is taken, as by a second program', async () => {
   const { port } = await start();
-  await test.rpc.mcp.stop();
-  const guest = createServer().listen(port, '127.0.0.1');
-  expect((await start()).port).toBeGreaterThan(port);
-  guest.close();
+  const host = { token: '', run: () => Promise.reject(new Error('unused')), prepare: () => undefined };
+  const second = await startMcpHttpServer(host);
+  expect(second.port).not.toBe(port);
+  await second.close();
 });
 
 it.each([

@@ -122,7 +122,7 @@ test('whoever may only read is told so, and who is removed on a settings page fi
   await using app = await launchAs(sync.server.url, sync.member);
   const { page } = app;
   const reason = page.getByText(/only read this organization/);
-  await page.getByRole('button', { name: /^Collect/ }).click();
+  await page.getByTestId('sidebar').getByRole('button', { name: 'Collect' }).click();
   await page.getByRole('button', { name: 'Run all', exact: true }).click();
   await expect(reason).toBeVisible();
   await page.getByRole('button', { name: 'Leave Collect' }).click();

@@ -17,7 +17,7 @@ test('one click collects from all integrations, wherever the person goes meanwhi
   }
   await addIntegration('shop', {}, 'unfinished');
   await page.reload();
-  const openCollect = page.getByRole('button', { name: /^Collect/ });
+  const openCollect = page.getByTestId('sidebar').getByRole('button', { name: 'Collect' });
   await openCollect.click();
   const startAndLeave = async (button: string) => {
     await page.getByRole('button', { name: button, exact: true }).click();

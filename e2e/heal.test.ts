@@ -66,7 +66,7 @@ test('every place says that the agent is at work, and its repair does not end th
     await rpc.app.setInstanceConfig({ instanceId: instance.instanceId, config: { portal: portalUrl, shop: name } });
   }
   await page.reload();
-  await page.getByRole('button', { name: /^Collect(?!ing)/ }).click();
+  await page.getByTestId('sidebar').getByRole('button', { name: 'Collect' }).click();
   await page.getByRole('button', { name: 'Run all', exact: true }).click();
 
   const needsUser = page.getByText(/Needs you|Last run failed|needs? you/);
@@ -75,7 +75,7 @@ test('every place says that the agent is at work, and its repair does not end th
   await expect(needsUser).toHaveCount(0);
   await page.getByRole('button', { name: 'Done' }).click();
   await expect(page.getByText(/^1 repairing with AI/)).toBeVisible();
-  await page.getByRole('button', { name: /^Collect(?!ing)/ }).click();
+  await page.getByTestId('sidebar').getByRole('button', { name: 'Collect' }).click();
   await expect(page.getByText('AI is repairing (attempt 1 of 5)').first()).toBeVisible();
   await expect(needsUser).toHaveCount(0);
 

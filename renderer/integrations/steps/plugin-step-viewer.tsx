@@ -18,7 +18,8 @@ const methodLabelKeys: Readonly<Record<PluginMethod, LabelKey>> = {
 };
 const methods = Object.keys(methodLabelKeys) as PluginMethod[];
 
-export const modeOf = (state: PluginRunState | undefined) => state?.mode ?? undefined;
+/** Undefined until the main process has told of the integration; null before its first run. */
+export const modeOf = (state: PluginRunState | undefined) => state?.mode;
 
 interface PluginStepViewerProps {
   instanceId: string;
@@ -31,13 +32,14 @@ export const PluginStepViewer = memo(function PluginStepViewer(props: PluginStep
   const { instanceId, entry, onDebuggerAction } = props;
   const { t } = useI18n();
   const runMode = useRunStateValue(instanceId, modeOf);
-  const [mode, setMode] = useState(runMode ?? 'getDocuments');
+  const [shownMode, setMode] = useState(runMode ?? undefined);
   const [lastRunMode, setLastRunMode] = useState(runMode);
   if (lastRunMode !== runMode) {
     setLastRunMode(runMode);
-    // The view goes with the run.
-    if (runMode) setMode(runMode);
+    // The view goes with the run. One of before the page was opened doesn't take it from what was chosen meanwhile.
+    if (runMode && (lastRunMode !== undefined || !shownMode)) setMode(runMode);
   }
+  const mode = shownMode ?? 'getDocuments';
   const hasFault = entry.error !== undefined;
   const written: Readonly<Record<string, unknown>> = entry.plugin;
 

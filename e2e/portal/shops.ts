@@ -3,6 +3,8 @@ import { page } from '#e2e/portal/portal-pages.ts';
 import type { PortalRoute } from '#e2e/portal/start-portal.ts';
 import { createInvoicePdf } from '#services/sample-portal/invoice-pdf.ts';
 
+const showBills = { action: 'click', selector: '#show' };
+
 /** A plugin for shops that differ only in how they behave, by their name. */
 export const shopPlugin = {
   id: 'shop',
@@ -22,7 +24,10 @@ export const shopPlugin = {
   ],
   getDocuments: [
     { action: 'navigate', url: '{{config.portal}}/shop?name={{config.shop}}' },
-    { action: 'click', selector: '#show', timeout: 1000 },
+    // Only where there is none the step gives up soon.
+    // oxlint-disable-next-line unicorn/no-thenable -- A plugin is written so.
+    { action: 'if', script: "!document.querySelector('#show')", then: [{ ...showBills, timeout: 1000 }] },
+    showBills,
     {
       action: 'extractAll',
       selector: 'tr',

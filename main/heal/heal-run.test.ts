@@ -151,7 +151,8 @@ it.concurrent('finds a button that the portal has renamed, and the run with the 
   expect(result).toBe('error');
   expect(state?.heal).toMatchObject({ status: 'fixed', patch: { method: 'getDocuments', step: { action: 'click' } } });
 
-  const plugin = state?.heal?.patchedPlugin;
+  // The button is there now, however long it takes.
+  const repaired = state?.heal?.patchedPlugin?.getDocuments.map((step) => ({ ...step, timeout: undefined })) ?? [];
   const emptyList: Step = {
     action: 'extractAll',
     script: '[]',
@@ -159,7 +160,7 @@ it.concurrent('finds a button that the portal has renamed, and the run with the 
   };
   const next = await run(
     async () => ({ outcome: 'nothing-to-fix' }),
-    { ...plugin, getDocuments: [...(plugin?.getDocuments ?? []), emptyList] },
+    { getDocuments: [...repaired, emptyList] },
     { startDate: new Date(2026, 0) },
   );
   expect(next).toMatchObject({ result: 'success', state: { heal: { status: 'nothing-to-fix', emptyRun: true } } });

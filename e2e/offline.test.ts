@@ -14,9 +14,9 @@ import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 
 const open = ({ page }: RunningApp, name: string) => page.getByRole('button', { name }).click();
 
-const pdf = Buffer.from(makePdf());
+const pdf = makePdf();
 /** The page gets a file of this size only when it shows it. */
-const largePdf = Buffer.concat([pdf, Buffer.alloc(11_000_000, '%\n'), pdf.subarray(pdf.lastIndexOf('startxref'))]);
+const largePdf = makePdf({ comment: 11_000_000 });
 const latePdf = makePdf({ text: 'Total: 12.00' });
 
 test('two members work offline on two devices, and both see everything afterwards, also what AI reads in a late file', async () => {

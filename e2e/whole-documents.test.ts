@@ -42,11 +42,11 @@ const launch = (syncServer = sync.server.url) => {
   });
 };
 
-async function importDocument({ page }: RunningApp, text: string) {
+async function importDocument({ page }: RunningApp, text: string, comment?: number) {
   await page.waitForURL(/#\/org/);
   const organizationId = /org\/(\w+)/.exec(page.url())?.[1] ?? '';
   const filepath = path.join(documents, `${text}.pdf`);
-  await writeFile(filepath, makePdf({ text }));
+  await writeFile(filepath, makePdf({ text, comment }));
   await (await connectAsScript(userData)).app.addLocalInvoice({ filepath, organizationId });
   return organizationId;
 }
@@ -258,7 +258,8 @@ test.runIf(process.getuid?.() === 0)(
       const organizationId = await importDocument(app, 'before');
       await run('dd', ['if=/dev/zero', `of=${filler}`, 'bs=4k']).catch(() => undefined); // until nothing fits any more
 
-      await expect(importDocument(app, 'full')).rejects.toThrow('There is no space left on the disk');
+      // More than all else in there could make room for, as the browser deletes files at any time.
+      await expect(importDocument(app, 'full', 10_000_000)).rejects.toThrow('There is no space left on the disk');
       await rm(filler);
       await importDocument(app, 'after');
       // The services had to start again; until then it lies beside them.

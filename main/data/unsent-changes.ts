@@ -124,17 +124,20 @@ export class UnsentChanges implements StorageAPI {
       // Without a pause: whoever hears that a document is stored may kill the process the next moment.
       this.write();
     } catch (error) {
-      console.error('Changes that are not sent yet could not be kept on disk', error);
+      // Once, not for each piece of a large file.
+      if (this.unwritten.length === 1) console.error('Changes that are not sent yet are not kept on disk', error);
     }
     this.scheduleCheck();
     onStored();
   }
 
   private write(): void {
-    if (this.unwritten.length === 0) return;
-    this.hasFile = true;
-    appendFileSync(this.file, this.unwritten.map(toLine).join(''), { mode: 0o600 });
-    this.unwritten = [];
+    // One by one: a full disk says so with the first, however many pieces of a large file wait behind it.
+    for (let change = this.unwritten[0]; change; change = this.unwritten[0]) {
+      this.hasFile = true;
+      appendFileSync(this.file, toLine(change), { mode: 0o600 });
+      this.unwritten.shift();
+    }
   }
 
   private scheduleCheck() {

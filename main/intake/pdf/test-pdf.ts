@@ -3,10 +3,17 @@ interface PdfContent {
   pageCount?: number;
   /** In points. */
   size?: [width: number, height: number];
+  /** In bytes: what makes the file as large as a scan. */
+  comment?: number;
 }
 
 /** For tests: a PDF whose pages all show the same text. */
-export function makePdf({ text = 'Invoice', pageCount = 1, size = [595, 842] }: PdfContent = {}): Uint8Array {
+export function makePdf({
+  text = 'Invoice',
+  pageCount = 1,
+  size = [595, 842],
+  comment = 0,
+}: PdfContent = {}): Uint8Array {
   const drawing = `BT /F 12 Tf 20 100 Td (${text}) Tj ET`;
   const objects = [
     '<</Type/Catalog/Pages 2 0 R>>',
@@ -18,7 +25,7 @@ export function makePdf({ text = 'Invoice', pageCount = 1, size = [595, 842] }: 
       () => `<</Type/Page/Parent 2 0 R/MediaBox[0 0 ${size.join(' ')}]/Contents 3 0 R/Resources<</Font<</F 4 0 R>>>>>>`,
     ),
   ];
-  let file = '%PDF-1.7\n';
+  let file = `%PDF-1.7\n${'%\n'.repeat(comment / 2)}`;
   const offsets = objects.map((object, index) => {
     const offset = file.length;
     file += `${index + 1} 0 obj${object}endobj\n`;

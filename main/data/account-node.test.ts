@@ -210,7 +210,12 @@ it('sends at the next start what could not be sent before the process was killed
 
   const second = invoice('second', group);
   documents.$jazz.set('second', second);
-  await vi.waitFor(async () => expect(await readFile(unsentChangesFile, 'utf8')).toContain(second.$jazz.id));
+  // Longer than what is read at once.
+  const file = await co
+    .fileStream()
+    .createFromArrayBuffer(new ArrayBuffer(3_000_000), 'image/png', '', { owner: group });
+  await killed.secureChanges();
+  expect(await readFile(unsentChangesFile, 'utf8')).toContain(second.$jazz.id);
 
   // At another address, where the killed process cannot find it.
   server = await startSyncServer({ folder });
@@ -220,6 +225,9 @@ it('sends at the next start what could not be sent before the process was killed
     resolve: { $each: true },
   });
   await vi.waitFor(() => expect(documentsLater).toMatchObject({ first: { _id: 'first' }, second: { _id: 'second' } }));
+  const fileLater = await co.fileStream().loadAsBlob(file.$jazz.id, { loadAs: await main.getAccount() });
+  expect(fileLater?.size).toBe(3_000_000);
+  await vi.waitFor(() => expect(existsSync(unsentChangesFile)).toBe(false), 5000);
   await main.close(5000);
 });
 

@@ -7,15 +7,16 @@ import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { MessageChannel } from 'node:worker_threads';
 import { CojsonMessageChannel } from 'cojson';
-import { co, Group } from 'jazz-tools';
+import { type Account, co, Group } from 'jazz-tools';
 import { startWorker } from 'jazz-tools/worker';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
 import { AccountNode } from '#main/data/account-node.ts';
 import { filesKeptFromPage } from '#main/data/files-kept-from-page.ts';
 import type { Credentials } from '#main/data/shared/account.ts';
 import { DocumentMap, OtherDocument } from '#main/data/shared/document.ts';
 import { mainPeerId } from '#main/data/shared/main-peer.ts';
+import { memoryLimits } from '#main/data/unsent-changes.ts';
 import { createAccount } from '#services/create-account.ts';
 import { startSyncServer, type SyncServer } from '#services/sync-server.ts';
 
@@ -33,6 +34,12 @@ afterEach(async () => {
   await server.close();
   await rm(folder, { recursive: true });
 });
+
+/** At another address, where a killed process cannot find it. */
+async function startServerElsewhere() {
+  await rm(path.join(folder, 'sync-port.json'));
+  server = await startSyncServer({ folder });
+}
 
 const createNode = () => new AccountNode({ credentials, syncServer: server.url, unsentChangesFile });
 
@@ -147,6 +154,43 @@ it('gives the page a large file only once it is wanted there, also without a ser
   await main.close(0);
 });
 
+const readSize = async (id: string, loadAs: Account) => (await co.fileStream().loadAsBlob(id, { loadAs }))?.size;
+
+it('leaves files on disk that cannot be sent yet and would fill the memory, and sends all of them later', async () => {
+  const usualLimits = { ...memoryLimits };
+  onTestFinished(() => void Object.assign(memoryLimits, usualLimits));
+  Object.assign(memoryLimits, { high: 1_000_000, low: 500_000 });
+  const killed = createNode();
+  const page = await openPage(killed);
+  const account = await killed.getAccount();
+  const owner = Group.create({ owner: account });
+  await account.$jazz.waitForAllCoValuesSync();
+  await server.close();
+  const ids: string[] = [];
+  while (ids.length < 8) {
+    const file = co.fileStream().create({ owner });
+    filesKeptFromPage.add(file.$jazz.id);
+    file.start({ mimeType: 'application/pdf' });
+    for (let piece = 0; piece < 3; piece++) file.push(new Uint8Array(100_000));
+    file.end();
+    ids.push(file.$jazz.id);
+  }
+  const [first = ''] = ids;
+  await vi.waitFor(() => expect(account.$jazz.localNode.hasCoValue(first as never)).toBe(false), 5000);
+  killed.giveFileToPage(first);
+  await vi.waitFor(async () => expect(await readSize(first, page.account)).toBe(300_000), 5000);
+  page.close();
+
+  await startServerElsewhere();
+  const main = createNode();
+  await main.getAccount();
+  await vi.waitFor(() => expect(existsSync(unsentChangesFile)).toBe(false), 10_000);
+  await main.close(5000);
+  const other = await openPage(createNode());
+  for (const id of ids) expect(await readSize(id, other.account)).toBe(300_000);
+  other.close();
+});
+
 it('starts although the page reloads at that moment', async () => {
   const main = createNode();
   const page = await openPage(main);
@@ -217,8 +261,7 @@ it('sends at the next start what could not be sent before the process was killed
   await killed.secureChanges();
   expect(await readFile(unsentChangesFile, 'utf8')).toContain(second.$jazz.id);
 
-  // At another address, where the killed process cannot find it.
-  server = await startSyncServer({ folder });
+  await startServerElsewhere();
   const main = createNode();
   const documentsLater = await DocumentMap.load(documents.$jazz.id, {
     loadAs: await main.getAccount(),
@@ -245,7 +288,7 @@ it('calls changes secure only when the disk or the server has them', async () =>
   await rmdir(unsentChangesFile);
   await killed.secureChanges();
 
-  server = await startSyncServer({ folder });
+  await startServerElsewhere();
   const main = createNode();
   const seen = await DocumentMap.load(documents.$jazz.id, {
     loadAs: await main.getAccount(),

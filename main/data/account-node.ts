@@ -107,10 +107,14 @@ export class AccountNode {
 
   /** Somebody looks at a file there. Until the server has it, only this process does. */
   giveFileToPage(id: string): void {
-    if (!filesKeptFromPage.delete(id) || !this.node) return;
-    const { syncManager } = this.node;
-    const page = syncManager.peers[mainPeerId];
-    if (page) syncManager.sendNewContent(id as RawCoID, page);
+    const isKept = filesKeptFromPage.delete(id);
+    const { node } = this;
+    const give = () => {
+      const page = node?.syncManager.peers[mainPeerId];
+      if (page) node.syncManager.sendNewContent(id as RawCoID, page);
+    };
+    if (this.unsentChanges?.isParked(id)) node?.getCoValue(id as RawCoID).loadFromStorage(give);
+    else if (isKept) give();
   }
 
   /** Ends when everything changed so far outlives this process. Fails when it does not. */

@@ -1,82 +1,103 @@
-import { appendFileSync, createReadStream, mkdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
-import path from 'node:path';
 import { setImmediate, setTimeout as sleep } from 'node:timers/promises';
-import { type CojsonInternalTypes, cojsonInternals, type LocalNode, type RawCoID, type StorageAPI } from 'cojson';
+import { cojsonInternals, type LocalNode, RawBinaryCoStream, type RawCoID, type StorageAPI } from 'cojson';
+import { type Change, ChangeFile, type Place } from '#main/data/change-file.ts';
 import { filesKeptFromPage, largeFileBytes } from '#main/data/files-kept-from-page.ts';
 import { findMemoryParts, findSyncParts } from '#main/data/shared/framework-parts.ts';
-import { flushFile } from '#main/system/flush-file.ts';
-
-type Change = CojsonInternalTypes.NewContentMessage;
 
 const checkIntervalMs = 250;
 /** A server that takes nothing for so long is away. A slow line needs a while for each piece of a file. */
 const patienceMs = { connected: 3000, away: 1000 };
 const resendPauseMs = 10_000;
+/**
+ * Undelivered files in memory, where they take four times as much: above the first, some of them stay on disk alone;
+ * below the second, others come back to be sent.
+ */
+export const memoryLimits = { high: 100_000_000, low: 50_000_000 };
 
 /**
  * Keeps what this process changed on disk until the server has it, so that the next start can send it.
  *
- * The framework hands its storage every change. This one takes only the process's own, and loads nothing: the
- * records themselves are kept by pages and server.
+ * The framework hands its storage every change. This one takes only the process's own, and loads no more than the files
+ * that have not been sent: the records themselves are kept by pages and server.
  */
 export class UnsentChanges implements StorageAPI {
-  private readonly file: string;
+  private readonly file: ChangeFile;
   private readonly node: LocalNode;
   private readonly sync: NonNullable<ReturnType<typeof findSyncParts>>;
   private readonly serverId: string;
   private readonly undelivered = new Set<RawCoID>();
   /** Left behind by an earlier run. */
   private readonly waiting = new Map<RawCoID, Change[]>();
+  /** Of all undelivered files. */
+  private readonly places = new Map<RawCoID, Place[]>();
+  /** Undelivered files that only the disk has. */
+  private readonly parked = new Set<RawCoID>();
   /** What the disk did not take yet, in its order: a record with a gap could not be restored. */
   private unwritten: Change[] = [];
   private hasFile = false;
-  /** While something may be nowhere else. */
+  /** Something in it could not be read: perhaps the next start can. */
   private mustKeepFile = false;
+  private isResending = false;
+  private isUnparking = false;
   private hasStopped = false;
   private timer: NodeJS.Timeout | undefined;
 
   /** `serverId` names the peer whose word counts: a page may be closed before it has passed anything on. */
-  constructor(file: string, node: LocalNode, serverId: string) {
-    this.file = file;
+  constructor(filepath: string, node: LocalNode, serverId: string) {
+    this.file = new ChangeFile(filepath);
     this.node = node;
     const sync = findSyncParts(node);
     if (!sync) throw new Error('With this version of the sync framework documents could get lost');
     this.sync = sync;
     this.serverId = serverId;
-    mkdirSync(path.dirname(file), { recursive: true, mode: 0o700 });
   }
 
   /** Keeps what the node changes from now on, and sends what an earlier run left behind. */
   async start(): Promise<void> {
-    const isWhole = await this.read();
+    await this.read();
     this.node.setStorage(this);
-    void this.resend(isWhole);
+    void this.resend();
   }
 
-  private async resend(isWhole: boolean): Promise<void> {
-    this.mustKeepFile = true;
-    await this.sendCreated();
-    if (this.hasStopped) return;
-    this.mustKeepFile = !isWhole;
-    await this.sendChanged();
-  }
-
-  private async sendCreated(): Promise<void> {
-    for (const [id, changes] of this.waiting) {
-      if (!changes[0]?.header) continue;
-      if (isLargeFile(changes)) filesKeptFromPage.add(id);
-      for (const change of changes) {
-        this.sync.handleNewContent(change, 'import');
-        // There may be hundreds of files, and everything else in this process goes on meanwhile.
-        await setImmediate();
-        if (this.hasStopped) return;
-      }
-      this.expectDelivery(id);
+  private async read(): Promise<void> {
+    try {
+      this.hasFile = await this.file.read((change, place) => {
+        const { id } = change;
+        if (this.keepPlace(change, place)) this.parked.add(id);
+        else if (!this.waiting.get(id)?.push(change)) this.waiting.set(id, [change]);
+      });
+      for (const id of this.parked) if (this.isLargeFile(id)) filesKeptFromPage.add(id);
+    } catch (error) {
+      this.mustKeepFile = true;
+      console.error('Unsent changes cannot be read', error);
     }
   }
 
+  /** Whether the change belongs to a file. */
+  private keepPlace({ id, header }: Change, place: Place): boolean {
+    const places = this.places.get(id) ?? (header?.meta?.type === 'binary' ? [] : undefined);
+    places?.push(place);
+    if (places) this.places.set(id, places);
+    return places !== undefined;
+  }
+
+  private async resend(): Promise<void> {
+    this.isResending = true;
+    for (const [id, changes] of this.waiting) {
+      if (!changes[0]?.header) continue;
+      for (const change of changes) this.sync.handleNewContent(change, 'import');
+      this.expectDelivery(id);
+      // There may be thousands, and everything else in this process goes on meanwhile.
+      await setImmediate();
+      if (this.hasStopped) return;
+    }
+    this.isResending = false;
+    this.scheduleCheck();
+    await this.resendChanged();
+  }
+
   /** A record that was only changed, not created, has to be there before its changes can join it. */
-  private async sendChanged(): Promise<void> {
+  private async resendChanged(): Promise<void> {
     const send = async ([id, changes]: readonly [RawCoID, readonly Change[]]) => {
       if (!(await this.node.loadCoValueCore(id)).isAvailable()) return;
       for (const change of changes) this.sync.handleNewContent(change, 'import');
@@ -85,13 +106,43 @@ export class UnsentChanges implements StorageAPI {
     await Promise.all([...this.waiting].map(send));
     if (this.waiting.size === 0 || this.hasStopped) return;
     console.warn(`${this.waiting.size} records with unsent changes cannot be loaded yet`);
-    setTimeout(() => void this.sendChanged(), resendPauseMs).unref();
+    setTimeout(() => void this.resendChanged(), resendPauseMs).unref();
   }
 
   private expectDelivery(id: RawCoID): void {
     this.waiting.delete(id);
+    this.parked.delete(id);
     this.undelivered.add(id);
     this.scheduleCheck();
+  }
+
+  private park(): void {
+    for (const id of this.undelivered) {
+      if (this.countFileBytes() <= memoryLimits.high) return;
+      const isOnDisk = this.places.has(id) && !this.unwritten.some((change) => change.id === id);
+      if (!isOnDisk || !this.isComplete(id) || !this.releaseFile(id)) continue;
+      this.undelivered.delete(id);
+      this.parked.add(id);
+    }
+  }
+
+  private async unpark(): Promise<void> {
+    if (this.isUnparking) return;
+    this.isUnparking = true;
+    for (const id of this.parked) {
+      if (this.hasStopped || this.countFileBytes() >= memoryLimits.low) break;
+      await this.readFile(id, (change) => this.sync.handleNewContent(change, 'import'));
+    }
+    this.isUnparking = false;
+  }
+
+  /** In memory. */
+  private countFileBytes(): number {
+    let sum = 0;
+    for (const [id, places] of this.places) {
+      if (!this.parked.has(id)) for (const { length } of places) sum += length;
+    }
+    return sum;
   }
 
   /**
@@ -103,7 +154,7 @@ export class UnsentChanges implements StorageAPI {
     await setImmediate();
     try {
       this.write();
-      if (this.hasFile) await flushFile(this.file);
+      if (this.hasFile) await this.file.flush();
     } catch (error) {
       await this.deliver();
       if (this.unwritten.length > 0) throw error;
@@ -117,7 +168,7 @@ export class UnsentChanges implements StorageAPI {
     let patienceEnd = 0;
     for (;;) {
       this.check();
-      if (this.undelivered.size === 0 && !this.mustKeepFile) return;
+      if (this.undelivered.size === 0 && this.parked.size === 0 && !this.isResending) return;
       const takenNow = this.countTaken();
       if (takenNow !== taken) patienceEnd = Date.now() + (this.server ? patienceMs.connected : patienceMs.away);
       taken = takenNow;
@@ -136,7 +187,8 @@ export class UnsentChanges implements StorageAPI {
   stop(): void {
     this.hasStopped = true;
     clearTimeout(this.timer);
-    if (this.undelivered.size > 0) console.warn(`${this.undelivered.size} changed records are sent at the next start`);
+    const unsentCount = this.undelivered.size + this.parked.size;
+    if (unsentCount > 0) console.warn(`${unsentCount} changed records are sent at the next start`);
   }
 
   /** Only the process's own changes come with a callback. */
@@ -159,7 +211,7 @@ export class UnsentChanges implements StorageAPI {
     // One by one: a full disk says so with the first, however many pieces of a large file wait behind it.
     for (let change = this.unwritten[0]; change; change = this.unwritten[0]) {
       this.hasFile = true;
-      appendFileSync(this.file, toLine(change), { mode: 0o600 });
+      this.keepPlace(change, this.file.append(change));
       this.unwritten.shift();
     }
   }
@@ -168,7 +220,7 @@ export class UnsentChanges implements StorageAPI {
     this.timer ??= setTimeout(() => {
       this.timer = undefined;
       this.check();
-      if (this.undelivered.size > 0) this.scheduleCheck();
+      if (this.undelivered.size > 0 || this.parked.size > 0) this.scheduleCheck();
     }, checkIntervalMs);
   }
 
@@ -177,16 +229,16 @@ export class UnsentChanges implements StorageAPI {
     for (const id of this.undelivered) {
       if (!this.isDelivered(id)) continue;
       this.undelivered.delete(id);
+      this.places.delete(id);
       this.unwritten = this.unwritten.filter((change) => change.id !== id);
       this.releaseFile(id);
     }
-    if (this.undelivered.size > 0 || !this.hasFile || this.mustKeepFile) return;
+    this.park();
+    if (this.parked.size > 0) void this.unpark();
+    const isNeeded = this.undelivered.size > 0 || this.parked.size > 0 || this.isResending || this.mustKeepFile;
+    if (!this.hasFile || isNeeded) return;
     try {
-      if (this.waiting.size > 0) {
-        const draft = `${this.file}.draft`;
-        writeFileSync(draft, [...this.waiting.values()].flat().map(toLine).join(''), { mode: 0o600 });
-        renameSync(draft, this.file);
-      } else rmSync(this.file, { force: true });
+      this.file.replace([...this.waiting.values()].flat());
       this.hasFile = false;
     } catch (error) {
       // Sent once more at the next start, which changes nothing.
@@ -204,43 +256,48 @@ export class UnsentChanges implements StorageAPI {
   }
 
   /** Files would fill the memory in a long run. Whoever still needs one loads it again. */
-  private releaseFile(id: RawCoID): void {
+  private releaseFile(id: RawCoID): boolean {
     const { verified, listeners } = this.node.getCoValue(id);
     const isFile = verified?.header.type === 'costream' && verified.header.meta?.type === 'binary';
-    if (isFile && listeners.size === 0) findMemoryParts(this.node)?.internalDeleteCoValue(id);
+    if (!isFile || listeners.size > 0) return false;
+    findMemoryParts(this.node)?.internalDeleteCoValue(id);
+    return true;
   }
 
-  /** In parts: what was collected without a connection can be longer than a text may be. Ends with whether it is all. */
-  private async read(): Promise<boolean> {
-    let rest = '';
+  /** Nobody writes it any more. */
+  private isComplete(id: RawCoID): boolean {
+    const core = this.node.getCoValue(id);
+    const content = core.isAvailable() ? core.getCurrentContent() : undefined;
+    return content instanceof RawBinaryCoStream && content.isBinaryStreamEnded();
+  }
+
+  /** From disk into the memory. Ends with whether it is there. */
+  private async readFile(id: RawCoID, take: (change: Change) => void): Promise<boolean> {
     try {
-      for await (const part of createReadStream(this.file, { encoding: 'utf8', highWaterMark: 1_000_000 })) {
-        const lines = `${rest}${part}`.split('\n');
-        rest = lines.pop() ?? '';
-        for (const line of lines) this.keepWaiting(line);
-      }
-      this.keepWaiting(rest);
-      this.hasFile = true;
+      for await (const change of this.file.readAt(this.places.get(id) ?? [])) take(change);
+      this.expectDelivery(id);
       return true;
     } catch (error) {
-      if ((error as NodeJS.ErrnoException).code === 'ENOENT') return true;
-      console.error('Unsent changes cannot be read', error);
+      this.mustKeepFile = true;
+      this.parked.delete(id);
+      console.error('An unsent file cannot be read', error);
       return false;
     }
   }
 
-  /** A line is incomplete when the process was killed while it wrote. */
-  private keepWaiting(line: string): void {
-    try {
-      const change = JSON.parse(line) as Change;
-      const changes = this.waiting.get(change.id);
-      if (changes) changes.push(change);
-      else this.waiting.set(change.id, [change]);
-    } catch {}
+  /** Files are written in pieces of one size. */
+  private isLargeFile(id: RawCoID): boolean {
+    const pieces = this.places.get(id)?.length ?? 0;
+    return pieces * cojsonInternals.TRANSACTION_CONFIG.MAX_RECOMMENDED_TX_SIZE > largeFileBytes;
   }
 
-  load(_id: string, _onContent: unknown, onDone?: (found: boolean) => void): void {
-    onDone?.(false);
+  isParked(id: string): boolean {
+    return this.parked.has(id as RawCoID);
+  }
+
+  load(id: string, onContent: (change: Change) => void, onDone?: (found: boolean) => void): void {
+    if (this.isParked(id)) void this.readFile(id as RawCoID, onContent).then(onDone);
+    else onDone?.(false);
   }
   loadKnownState(_id: string, callback: (state: undefined) => void): void {
     callback(undefined);
@@ -277,10 +334,3 @@ export class UnsentChanges implements StorageAPI {
   onCoValueUnmounted(): void {}
   close(): undefined {}
 }
-
-/** Files are written in pieces of one size. */
-const isLargeFile = (changes: readonly Change[]) =>
-  changes[0]?.header?.meta?.type === 'binary' &&
-  changes.length * cojsonInternals.TRANSACTION_CONFIG.MAX_RECOMMENDED_TX_SIZE > largeFileBytes;
-
-const toLine = (change: Change) => `\n${JSON.stringify(change)}`;

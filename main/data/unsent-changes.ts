@@ -1,7 +1,7 @@
 import { setImmediate, setTimeout as sleep } from 'node:timers/promises';
-import { cojsonInternals, type LocalNode, RawBinaryCoStream, type RawCoID, type StorageAPI } from 'cojson';
+import { type LocalNode, RawBinaryCoStream, type RawCoID, type StorageAPI } from 'cojson';
 import { type Change, ChangeFile, type Place } from '#main/data/change-file.ts';
-import { filesKeptFromPage, largeFileBytes } from '#main/data/files-kept-from-page.ts';
+import { filesKeptFromPage } from '#main/data/files-kept-from-page.ts';
 import { findMemoryParts, findSyncParts } from '#main/data/shared/framework-parts.ts';
 
 const checkIntervalMs = 250;
@@ -66,7 +66,7 @@ export class UnsentChanges implements StorageAPI {
         if (this.keepPlace(change, place)) this.parked.add(id);
         else if (!this.waiting.get(id)?.push(change)) this.waiting.set(id, [change]);
       });
-      for (const id of this.parked) if (this.isLargeFile(id)) filesKeptFromPage.add(id);
+      for (const id of this.parked) filesKeptFromPage.add(id);
     } catch (error) {
       this.mustKeepFile = true;
       console.error('Unsent changes cannot be read', error);
@@ -283,12 +283,6 @@ export class UnsentChanges implements StorageAPI {
       console.error('An unsent file cannot be read', error);
       return false;
     }
-  }
-
-  /** Files are written in pieces of one size. */
-  private isLargeFile(id: RawCoID): boolean {
-    const pieces = this.places.get(id)?.length ?? 0;
-    return pieces * cojsonInternals.TRANSACTION_CONFIG.MAX_RECOMMENDED_TX_SIZE > largeFileBytes;
   }
 
   isParked(id: string): boolean {

@@ -117,12 +117,14 @@ export class UnsentChanges implements StorageAPI {
   }
 
   private park(): void {
-    for (const id of this.undelivered) {
-      if (this.countFileBytes() <= memoryLimits.high) return;
-      const isOnDisk = this.places.has(id) && !this.unwritten.some((change) => change.id === id);
-      if (!isOnDisk || !this.isComplete(id) || !this.releaseFile(id)) continue;
+    let excess = this.countFileBytes() - memoryLimits.high;
+    for (const [id, places] of this.places) {
+      if (excess <= 0) return;
+      const isNeeded = this.parked.has(id) || this.unwritten.some((change) => change.id === id) || !this.isComplete(id);
+      if (isNeeded || !this.releaseFile(id)) continue;
       this.undelivered.delete(id);
       this.parked.add(id);
+      excess -= countBytes(places);
     }
   }
 
@@ -139,9 +141,7 @@ export class UnsentChanges implements StorageAPI {
   /** In memory. */
   private countFileBytes(): number {
     let sum = 0;
-    for (const [id, places] of this.places) {
-      if (!this.parked.has(id)) for (const { length } of places) sum += length;
-    }
+    for (const [id, places] of this.places) if (!this.parked.has(id)) sum += countBytes(places);
     return sum;
   }
 
@@ -259,9 +259,9 @@ export class UnsentChanges implements StorageAPI {
   private releaseFile(id: RawCoID): boolean {
     const { verified, listeners } = this.node.getCoValue(id);
     const isFile = verified?.header.type === 'costream' && verified.header.meta?.type === 'binary';
-    if (!isFile || listeners.size > 0) return false;
-    findMemoryParts(this.node)?.internalDeleteCoValue(id);
-    return true;
+    const memory = isFile && listeners.size === 0 ? findMemoryParts(this.node) : undefined;
+    memory?.internalDeleteCoValue(id);
+    return memory !== undefined;
   }
 
   /** Nobody writes it any more. */
@@ -280,6 +280,7 @@ export class UnsentChanges implements StorageAPI {
     } catch (error) {
       this.mustKeepFile = true;
       this.parked.delete(id);
+      this.places.delete(id);
       console.error('An unsent file cannot be read', error);
       return false;
     }
@@ -328,3 +329,5 @@ export class UnsentChanges implements StorageAPI {
   onCoValueUnmounted(): void {}
   close(): undefined {}
 }
+
+const countBytes = (places: readonly Place[]) => places.reduce((sum, { length }) => sum + length, 0);

@@ -10,8 +10,8 @@ import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
 import { openOwnLine } from '#e2e/own-line.ts';
 import { createSampleUser, type SampleUser } from '#e2e/sample-user.ts';
 import { signInVariables } from '#e2e/sign-in-variables.ts';
-import { acceptDocument } from '#main/data/shared/document-lifecycle.ts';
 import { OtherDocument } from '#main/data/shared/document.ts';
+import { acceptAll, toMovedDocument } from '#main/data/shared/move-documents.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { Vendor } from '#main/data/shared/vendor.ts';
 import { signIn, startTestSync } from '#main/data/test-sync.ts';
@@ -211,7 +211,7 @@ test('a device that was away does not undo what a colleague has decided meanwhil
   await expect(edit).toBeVisible();
 
   await line.cut();
-  acceptDocument(accepted, organization);
+  acceptAll([toMovedDocument(accepted)], organization);
   await sync.owner.account.$jazz.waitForAllCoValuesSync();
   await edit.click();
   await page.getByRole('dialog').getByText('Ignore', { exact: true }).click();

@@ -1,18 +1,14 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import {
-  acceptDocument,
   collectionForProvider,
-  DAY_MS,
-  deleteFromTrash,
   findCollection,
   isTrashExpired,
-  moveToTrash,
   recordPermanentlyDeletedId,
-  restoreFromTrash,
 } from '#main/data/shared/document-lifecycle.ts';
 import { Document, OtherDocument } from '#main/data/shared/document.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
 import {
+  acceptAll,
   deleteAllFromTrash,
   moveAllToTrash,
   restoreAllFromTrash,
@@ -46,32 +42,36 @@ function add(organization: Loaded, key: string, provider: string): Document {
   return document;
 }
 
+type Move = (document: Document, organization: Loaded) => unknown;
+const accept: Move = (document, organization) => acceptAll([toMovedDocument(document)], organization);
+const trash: Move = (document, organization) => moveAllToTrash([toMovedDocument(document)], organization);
+const restore: Move = (document, organization) => restoreAllFromTrash([toMovedDocument(document)], organization);
+const softDelete: Move = (document, organization) =>
+  deleteAllFromTrash([toMovedDocument(document)], 'soft', organization, undefined);
+
 test('a document is in one collection at a time, and mail comes back to the inbox even when it was accepted', async () => {
   const organization = await load();
   const mail = add(organization, 'box||mail', 'mail');
   organization.invoices.$jazz.set('box||mail', mail);
 
-  moveToTrash(mail, organization, 1000);
+  trash(mail, organization);
   expect(whereIs(organization, 'box||mail')).toEqual(['deletedDocuments']);
-  expect(mail.deletedAt).toEqual(new Date(1000 + 30 * DAY_MS));
 
-  restoreFromTrash(mail, organization);
+  restore(mail, organization);
   expect(whereIs(organization, 'box||mail')).toEqual(['unsortedInvoices']);
-  expect(mail.deletedAt).toBeUndefined();
 });
 
 test('nobody moves a document that somebody else has moved already', async () => {
   const organization = await load();
   const mail = add(organization, 'box||moved', 'mail');
-  moveToTrash(mail, organization);
-  expect(acceptDocument(mail, organization)).toBe(false);
-  expect(moveToTrash(mail, organization)).toBe(false);
+  trash(mail, organization);
+  expect([accept(mail, organization), trash(mail, organization)]).toEqual([[], []]);
   expect(whereIs(organization, 'box||moved')).toEqual(['deletedDocuments']);
 
-  restoreFromTrash(mail, organization);
-  expect(restoreFromTrash(mail, organization)).toBe(false);
-  deleteAllFromTrash([toMovedDocument(mail)], 'soft', organization, undefined);
-  expect(acceptDocument(mail, organization)).toBe(true);
+  restore(mail, organization);
+  expect(restore(mail, organization)).toEqual([]);
+  softDelete(mail, organization);
+  expect(accept(mail, organization)).toEqual([toMovedDocument(mail)]);
   expect(whereIs(organization, 'box||moved')).toEqual(['invoices']);
 });
 
@@ -94,21 +94,17 @@ test('many documents move together, but for those that somebody else has moved',
   expect(whereIs(organization, 'many||599')).toEqual(['invoices']);
 });
 
-type Move = (document: Document, organization: Loaded) => unknown;
-const softDelete: Move = (document, organization) =>
-  deleteAllFromTrash([toMovedDocument(document)], 'soft', organization, undefined);
-
 test('members who move a document at the same moment find it in the same place', async () => {
   const [annas, bens] = [await load(), await load(sync.member.account)];
   const cases: { moves: [Move, Move]; isInTrash?: boolean; place: string }[] = [
-    { moves: [acceptDocument, moveToTrash], place: 'deletedDocuments' },
-    { moves: [moveToTrash, acceptDocument], place: 'deletedDocuments' },
-    { moves: [restoreFromTrash, softDelete], isInTrash: true, place: 'unsortedInvoices' },
+    { moves: [accept, trash], place: 'deletedDocuments' },
+    { moves: [trash, accept], place: 'deletedDocuments' },
+    { moves: [restore, softDelete], isInTrash: true, place: 'unsortedInvoices' },
   ];
   const moved = await Promise.all(
     cases.map(async ({ moves: [move, otherMove], isInTrash, place }, index) => {
       const document = add(annas, `box||both ${index}`, 'mail');
-      if (isInTrash) moveToTrash(document, annas);
+      if (isInTrash) trash(document, annas);
       await document.$jazz.waitForSync();
       const seen = await Document.load(document.$jazz.id, { loadAs: sync.member.account });
       if (!seen.$isLoaded) throw new Error('unreachable');
@@ -127,7 +123,7 @@ test('members who move a document at the same moment find it in the same place',
   const expected = cases.map(({ place }) => place);
   await vi.waitFor(() => expect([places(annas), places(bens)]).toEqual([expected, expected]), 10_000);
 
-  if (moved[0]) restoreFromTrash(moved[0].document, annas);
+  if (moved[0]) restore(moved[0].document, annas);
   expect(whereIs(annas, 'box||both 0')).toEqual(['unsortedInvoices']);
 });
 
@@ -143,15 +139,6 @@ test('only a full deletion remembers the documents', async () => {
   }
   const remembered = deletedIds?.$jazz.raw.keys().filter((key) => /^(soft|full)/.test(key));
   expect(remembered).toEqual(Array.from({ length: 501 }, (_, index) => `full||${index + 1}`));
-});
-
-test('a single document that is deleted for good expires in the trash at once', async () => {
-  const organization = await load();
-  const document = add(organization, 'portal||single', 'portal');
-  moveToTrash(document, organization);
-  deleteFromTrash(document, organization.permanentlyDeletedDocumentIds);
-  expect(isTrashExpired(document.deletedAt)).toBe(true);
-  expect(organization.permanentlyDeletedDocumentIds?.['portal||single']).toBe('single');
 });
 
 test('an entry expires after its last instant', () => {

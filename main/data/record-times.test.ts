@@ -1,7 +1,7 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { moveToTrash } from '#main/data/shared/document-lifecycle.ts';
 import { OtherDocument } from '#main/data/shared/document.ts';
 import { loadDocumentCollections } from '#main/data/shared/load-documents.ts';
+import { moveAllToTrash, toMovedDocument } from '#main/data/shared/move-documents.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 
 const yearMs = 365 * 86_400_000;
@@ -22,7 +22,7 @@ it('keeps what is done on a computer whose clock is a year behind', async () => 
   const document = await OtherDocument.load(first.$jazz.id, { loadAs: account });
   if (!organization || !document.$isLoaded) throw new Error('The organization has not loaded');
   document.$jazz.set('note', 'after');
-  moveToTrash(document, organization);
+  moveAllToTrash([toMovedDocument(document)], organization);
   organization.invoices.$jazz.set(
     'second',
     OtherDocument.create({ ...fields, _id: 'second' }, organization.$jazz.owner),

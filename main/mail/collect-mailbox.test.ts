@@ -6,8 +6,8 @@ import { createTestDesktop } from '#main/browser/test-desktop.ts';
 import { openTestTabs, type TestTabs } from '#main/browser/test-tabs.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { documentDay } from '#main/data/shared/document-day.ts';
-import { deleteFromTrash, moveToTrash } from '#main/data/shared/document-lifecycle.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
+import { deleteAllFromTrash, moveAllToTrash, toMovedDocument } from '#main/data/shared/move-documents.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 import { createEmailProvider } from '#main/mail/create-email-provider.ts';
@@ -304,11 +304,9 @@ describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
     const config = server.configure(gone);
     expect(await collect(instanceId, config)).toMatchObject(found({ new: 1 }));
     const { organization, documents } = await loadDocuments(instanceId);
-    for (const document of documents) {
-      moveToTrash(document, organization);
-      deleteFromTrash(document, organization.permanentlyDeletedDocumentIds);
-      organization.deletedDocuments.$jazz.delete(document._id);
-    }
+    const listed = documents.map(toMovedDocument);
+    moveAllToTrash(listed, organization);
+    deleteAllFromTrash(listed, 'full', organization, organization.permanentlyDeletedDocumentIds);
     expect(await collect(instanceId, config)).toMatchObject(found({ alreadyExist: 1 }));
     await server.renumber(gone);
     expect(await collect(instanceId, config)).toMatchObject(found({ alreadyExist: 1 }));

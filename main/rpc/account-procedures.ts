@@ -1,12 +1,12 @@
 import { begunChanges } from '#main/data/begun-changes.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { isHealAgentOff } from '#main/heal/session/agent-service.ts';
+import { forgetImports, pauseImports } from '#main/intake/running-imports.ts';
 import { unreadDocuments } from '#main/intake/unread-documents.ts';
 import { clearMailboxMemories } from '#main/mail/mailbox-memory.ts';
 import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
-import { forgetImports, pauseImports } from '#main/rpc/running-imports.ts';
 import { getServiceAddresses } from '#main/settings/service-addresses.ts';
 import { settings } from '#main/settings/settings.ts';
 

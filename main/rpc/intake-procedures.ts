@@ -1,12 +1,12 @@
 import { z } from 'zod';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { beginImports, listUnfinishedImports, runImport } from '#main/intake/running-imports.ts';
 import { scrapeEventBus } from '#main/intake/scrape-event-bus.ts';
 import type { ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
 import { unreadDocuments, unreadDocumentSchema } from '#main/intake/unread-documents.ts';
 import { busEventStream } from '#main/rpc/bus-event-stream.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
-import { beginImports, listUnfinishedImports, runImport } from '#main/rpc/running-imports.ts';
 import { settings } from '#main/settings/settings.ts';
 
 const localFileSchema = z.object({
@@ -24,7 +24,7 @@ export function createIntakeProcedures() {
   return {
     addLocalInvoice: procedure
       .input(localFileSchema.partial({ id: true }))
-      .handler(async ({ input }) => ({ success: await runImport(input) })),
+      .handler(async ({ input }) => ({ success: await runMain(runImport(input)) })),
 
     /** For a page that is about to show a file which may not have reached the server yet. */
     giveFileToPage: procedure.input(z.object({ fileId: z.string() })).handler(async ({ input }) => {
@@ -34,14 +34,14 @@ export function createIntakeProcedures() {
 
     /** Call it before people hear that the files are being added: no end of the program keeps them out then. */
     beginImports: procedure.input(z.array(localFileSchema)).handler(async ({ input }) => {
-      await beginImports(input);
+      await runMain(beginImports(input));
       return null;
     }),
 
     /** Files that the account has begun to import and that are not stored yet: give them to `addLocalInvoice` again. */
     unfinishedImports: procedure
       .input(z.object({ accountID: z.string() }))
-      .handler(({ input: { accountID } }) => listUnfinishedImports(accountID)),
+      .handler(({ input: { accountID } }) => runMain(listUnfinishedImports(accountID))),
 
     /** Documents whose reading the account has begun and that are not read yet. */
     unreadDocuments: procedure.input(z.object({ accountID: z.string() })).handler(({ input }) => {

@@ -1,7 +1,7 @@
 import { z } from 'zod';
+import { finishImports } from '#main/intake/running-imports.ts';
 import { busEventStream } from '#main/rpc/bus-event-stream.ts';
 import { procedure } from '#main/rpc/procedure.ts';
-import { finishImports } from '#main/rpc/running-imports.ts';
 import {
   downloadUpdate,
   getDownloadedUpdateVersion,

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { changesFinished } from '#renderer/data/begun-changes.ts';
+import { changesFinished } from '#renderer/data/finish-before-quitting.ts';
 import { leaveField } from '#renderer/data/last-edits.ts';
 import { changesStored } from '#renderer/data/record-storage.ts';
 import { toast } from '#renderer/kit/toast.ts';

@@ -4,7 +4,7 @@ import { documentCollections } from '#main/data/shared/load-documents.ts';
 import { acceptAll, toMovedDocument } from '#main/data/shared/move-documents.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
-import { finishBeforeQuitting } from '#renderer/data/begun-changes.ts';
+import { finishBeforeQuitting } from '#renderer/data/finish-before-quitting.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { useEnqueueAiProcessing } from '#renderer/documents/ai/use-enqueue-ai-processing.ts';

@@ -3,7 +3,7 @@ import type { DeleteMode } from '#main/data/shared/document-lifecycle.ts';
 import { loadDocumentCollections } from '#main/data/shared/load-documents.ts';
 import type { MovedDocument } from '#main/data/shared/move-documents.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
-import { finishBeforeQuitting } from '#renderer/data/begun-changes.ts';
+import { finishBeforeQuitting } from '#renderer/data/finish-before-quitting.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { finishMoves, type Move, moveDocuments } from '#renderer/documents/trash/trash-moves.ts';

@@ -1,7 +1,7 @@
 import { useCoState } from 'jazz-tools/react';
 import { useMemo, useState } from 'react';
 import { BankAccount } from '#main/data/shared/bank-account.ts';
-import { finishBeforeQuitting } from '#renderer/data/begun-changes.ts';
+import { finishBeforeQuitting } from '#renderer/data/finish-before-quitting.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useStoredToast } from '#renderer/data/use-stored-toast.ts';
 import { Button } from '#renderer/kit/button.tsx';

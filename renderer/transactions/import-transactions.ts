@@ -3,9 +3,9 @@ import { BankAccount, BankTransaction } from '#main/data/shared/bank-account.ts'
 import { createOnce } from '#main/data/shared/create-once.ts';
 import { isoDay } from '#main/data/shared/document-day.ts';
 import { mayChange } from '#main/data/shared/record-defaults.ts';
-import { finishBeforeQuitting } from '#renderer/data/begun-changes.ts';
-import { beginChange, endChange, type takeCutOffChanges } from '#renderer/data/cut-off-changes.ts';
+import { finishBeforeQuitting } from '#renderer/data/finish-before-quitting.ts';
 import { loadPaced } from '#renderer/data/load-paced.ts';
+import { beginChange, endChange, type takeCutOffChanges } from '#renderer/data/resumable-changes.ts';
 import { nextTask } from '#renderer/kit/wait.ts';
 import type { ReadRow } from '#renderer/transactions/read-payments.ts';
 import { listDistinctIds } from '#renderer/transactions/use-transactions.ts';

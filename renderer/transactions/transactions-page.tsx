@@ -1,7 +1,7 @@
 import { BanknoteIcon, Rows3Icon, Trash2Icon, UploadIcon, WandSparklesIcon } from 'lucide-react';
 import { useMemo, useState } from 'react';
 import { Group, Panel } from 'react-resizable-panels';
-import { finishBeforeQuitting } from '#renderer/data/begun-changes.ts';
+import { finishBeforeQuitting } from '#renderer/data/finish-before-quitting.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useStoredToast } from '#renderer/data/use-stored-toast.ts';
 import { DocumentPages } from '#renderer/documents/detail/document-pages.tsx';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { finishBeforeQuitting } from '#renderer/data/begun-changes.ts';
-import { takeCutOffChanges } from '#renderer/data/cut-off-changes.ts';
+import { finishBeforeQuitting } from '#renderer/data/finish-before-quitting.ts';
+import { takeCutOffChanges } from '#renderer/data/resumable-changes.ts';
 import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { useStoredToast } from '#renderer/data/use-stored-toast.ts';
 import { toast } from '#renderer/kit/toast.ts';

@@ -7,14 +7,17 @@ import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
 import {
   collectionForProvider,
-  deleteFromTrash,
   type DocumentCollections,
-  moveToTrash,
-  removeDocument,
-  restoreFromTrash,
+  trashExpiryDate,
 } from '#main/data/shared/document-lifecycle.ts';
 import { summarizeDocument } from '#main/data/shared/document-summary.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
+import {
+  deleteAllFromTrash,
+  moveAllToTrash,
+  restoreAllFromTrash,
+  toMovedDocument,
+} from '#main/data/shared/move-documents.ts';
 import type { DeletedDocumentIds } from '#main/data/shared/organization.ts';
 import { waitForSync } from '#main/data/wait-for-sync.ts';
 import { documentVendorName } from '#main/exports/shared/export-order.ts';
@@ -80,20 +83,14 @@ function deleteDocument(
   collections: Collections,
   now: number,
 ) {
-  const isInTrash = collection === 'deletedDocuments';
-  switch (mode) {
-    case 'trash':
-      if (isInTrash) return { result: 'alreadyInTrash' as const };
-      moveToTrash(document, collections, now);
-      return { result: 'movedToTrash' as const, restorableUntil: document.deletedAt };
-    case 'permanent':
-      if (!isInTrash) moveToTrash(document, collections, now);
-      deleteFromTrash(document, collections.permanentlyDeletedDocumentIds);
-      return { result: 'deletedPermanently' as const };
-    case 'allowRedownload':
-      removeDocument(document._id, collections);
-      return { result: 'deletedAllowRedownload' as const };
-  }
+  if (mode === 'trash' && collection === 'deletedDocuments') return { result: 'alreadyInTrash' as const };
+  const moved = [toMovedDocument(document)];
+  if (mode === 'trash') document.$jazz.set('deletedAt', trashExpiryDate(now));
+  moveAllToTrash(moved, collections);
+  if (mode === 'trash') return { result: 'movedToTrash' as const, restorableUntil: document.deletedAt };
+  const isForGood = mode === 'permanent';
+  deleteAllFromTrash(moved, isForGood ? 'full' : 'soft', collections, collections.permanentlyDeletedDocumentIds);
+  return { result: isForGood ? ('deletedPermanently' as const) : ('deletedAllowRedownload' as const) };
 }
 
 /** Deletes all listed documents, or none when an id names none or several. */
@@ -121,7 +118,11 @@ export const restoreDocumentsById = Effect.fn('restoreDocumentsById')(function* 
   const outside = documents.find(({ collection }) => collection !== 'deletedDocuments');
   if (outside) return refuse(`Document ${outside.id} is not in the trash`);
   const before = yield* Effect.promise(() => Promise.all(documents.map((found) => describeDocument(found, account))));
-  for (const { document } of documents) restoreFromTrash(document, organization);
+  restoreAllFromTrash(
+    documents.map(({ document }) => toMovedDocument(document)),
+    organization,
+  );
+  for (const { document } of documents) document.$jazz.delete('deletedAt');
   yield* waitForSync([...valuesOf(organization), ...documents.map(({ document }) => document)]);
   const statuses = documents.map(({ document }) => documentStatusLabels[collectionForProvider(document.provider)]);
   return {

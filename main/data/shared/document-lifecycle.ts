@@ -4,7 +4,6 @@ import type { DeletedDocumentIds } from '#main/data/shared/organization.ts';
 
 export const DAY_MS = 86_400_000;
 export const TRASH_RETENTION_DAYS = 30;
-const FULL_DELETE_BACKDATE_DAYS = 365;
 
 /** "soft" lets the document be collected again, "full" keeps it away for good. */
 export type DeleteMode = 'soft' | 'full';
@@ -35,9 +34,6 @@ export const listKeys = (collections: DocumentCollections, name: CollectionName)
 
 /** The `deletedAt` of a document in the trash is the moment when it expires. */
 export const trashExpiryDate = (now = Date.now()): Date => new Date(now + TRASH_RETENTION_DAYS * DAY_MS);
-
-/** Expired at once. */
-const expiredTrashDate = (now = Date.now()): Date => new Date(now - FULL_DELETE_BACKDATE_DAYS * DAY_MS);
 
 export const isTrashExpired = (deletedAt: Date | undefined, now = Date.now()): boolean =>
   deletedAt !== undefined && now > deletedAt.getTime();
@@ -72,35 +68,4 @@ export function removeDocument(key: string, collections: DocumentCollections, ex
   for (const name of collectionOrder) {
     if (name !== except && collections[name].$jazz.has(key)) collections[name].$jazz.delete(key);
   }
-}
-
-// People and rules choose documents as they saw them. Others may have moved them since: whoever comes later changes
-// nothing, and hears so by false.
-
-export function acceptDocument(document: Document, collections: DocumentCollections): boolean {
-  if (findCollection(document._id, collections) !== 'unsortedInvoices') return false;
-  moveDocument(document, collections, 'invoices');
-  return true;
-}
-
-export function moveToTrash(document: Document, collections: DocumentCollections, now = Date.now()): boolean {
-  if ([undefined, 'deletedDocuments'].includes(findCollection(document._id, collections))) return false;
-  document.$jazz.set('deletedAt', trashExpiryDate(now));
-  moveDocument(document, collections, 'deletedDocuments');
-  return true;
-}
-
-export function restoreFromTrash(document: Document, collections: DocumentCollections): boolean {
-  if (!collections.deletedDocuments.$jazz.has(document._id)) return false;
-  document.$jazz.delete('deletedAt');
-  moveDocument(document, collections, collectionForProvider(document.provider));
-  return true;
-}
-
-/** Of a document in the trash. It stays there as an expired entry, which the next clean-up takes away. */
-export function deleteFromTrash(document: Document, deletedIds: DeletedDocumentIds | undefined): void {
-  document.$jazz.set('deletedAt', expiredTrashDate());
-  if (!deletedIds) return;
-  const { invoiceId, metadata } = document;
-  recordPermanentlyDeletedId(deletedIds, document._id, { invoiceId, mailKey: metadata?.email?.mailKey });
 }

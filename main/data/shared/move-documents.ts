@@ -42,6 +42,9 @@ function takeOut(documents: readonly MovedDocument[], { $jazz }: DocumentMap): v
   $jazz.raw.processNewTransactions();
 }
 
+// People and rules choose documents as they saw them. Others may have moved them since: whoever comes later changes
+// nothing.
+
 /**
  * Puts the documents that still lie in `sources` into `target`, and gives them. Thousands move in the same moment, so
  * that a program that ends has moved all of them or none.

@@ -10,7 +10,7 @@ import {
   restoreAllFromTrash,
 } from '#main/data/shared/move-documents.ts';
 import { mayChange } from '#main/data/shared/record-defaults.ts';
-import { beginChange, endChange, takeCutOffChanges } from '#renderer/data/cut-off-changes.ts';
+import { beginChange, endChange, takeCutOffChanges } from '#renderer/data/resumable-changes.ts';
 import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
 
 type LoadedOrganization = NonNullable<Awaited<ReturnType<typeof loadDocumentCollections>>>;

@@ -1,9 +1,9 @@
 import { setTimeout as sleep } from 'node:timers/promises';
+import { type Context, Effect } from 'effect';
 import { z } from 'zod';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { randomDocumentId } from '#main/intake/document-id.ts';
 import { importLocalInvoice, type LocalFile } from '#main/intake/import-local-invoice.ts';
-import { runMain } from '#main/rpc/main-runtime.ts';
 import { settings } from '#main/settings/settings.ts';
 import { BegunWork } from '#main/system/begun-work.ts';
 import { onShutdown } from '#main/system/shutdown.ts';
@@ -17,37 +17,42 @@ const begunImportSchema = z.object({
 
 /** By the id of the document that each becomes. */
 const begunImports = new BegunWork('import', begunImportSchema);
+type ImportServices = Effect.Services<ReturnType<typeof importLocalInvoice>>;
+
 const running = new Map<string, Promise<boolean>>();
 const patienceMs = 2500;
 let pausing = new AbortController();
 
 /** The files are imported even when the program ends before their turn: `runImport` then comes at the next start. */
-export async function beginImports(files: readonly LocalFile[]): Promise<void> {
-  const accountID = await runMain(MainJazzClient.use((jazz) => jazz.accountID));
-  try {
-    await Promise.all(files.map(({ id, ...file }) => begunImports.add(id, { ...file, accountID })));
-  } catch (error) {
+export const beginImports = Effect.fnUntraced(function* (files: readonly LocalFile[]) {
+  const jazz = yield* MainJazzClient;
+  const accountID = yield* jazz.accountID;
+  yield* Effect.tryPromise(() =>
+    Promise.all(files.map(({ id, ...file }) => begunImports.add(id, { ...file, accountID }))),
+  ).pipe(
     // The disk is full, perhaps: the files may still reach the server.
-    console.error('Imports would not go on after the end of the program', error);
-  }
-}
+    Effect.catch((error) => Effect.logError('Imports would not go on after the end of the program', error.cause)),
+  );
+});
 
 /** Whether the file is stored as a document now. Else the program ends, or somebody signs out, and it follows later. */
-export function runImport({
+export const runImport = Effect.fnUntraced(function* ({
   id = randomDocumentId(),
   ...file
-}: Omit<LocalFile, 'id'> & Partial<LocalFile>): Promise<boolean> {
-  const run = running.get(id) ?? runFile({ id, ...file }).finally(() => running.delete(id));
+}: Omit<LocalFile, 'id'> & Partial<LocalFile>) {
+  const services = yield* Effect.context<ImportServices>();
+  const run = running.get(id) ?? runFile({ id, ...file }, services).finally(() => running.delete(id));
   running.set(id, run);
-  return run;
-}
+  return yield* Effect.tryPromise({ try: () => run, catch: (error) => error });
+});
 
-async function runFile(file: LocalFile): Promise<boolean> {
+async function runFile(file: LocalFile, services: Context.Context<ImportServices>): Promise<boolean> {
   const { id } = file;
   const { signal } = pausing;
-  if (!begunImports.all.has(id)) await beginImports([file]);
+  const run = Effect.runPromiseWith(services);
+  if (!begunImports.all.has(id)) await run(beginImports([file]));
   try {
-    await runMain(importLocalInvoice(file), { signal });
+    await run(importLocalInvoice(file), { signal });
   } catch (error) {
     if (signal.aborted) return false;
     // Whoever asked hears of it and can ask again.
@@ -59,16 +64,16 @@ async function runFile(file: LocalFile): Promise<boolean> {
 }
 
 /** What was begun with the account and is not stored yet, also what is running now. */
-export async function listUnfinishedImports(account: string): Promise<LocalFile[]> {
+export const listUnfinishedImports = Effect.fnUntraced(function* (account: string) {
   const earlier = settings.get('unfinishedImports');
   if (earlier) {
-    await beginImports(earlier);
+    yield* beginImports(earlier);
     settings.delete('unfinishedImports');
   }
   return Array.from(begunImports.all).flatMap(([id, { accountID = account, filepath, organizationId }]) =>
     accountID === account ? [{ id, filepath, organizationId }] : [],
   );
-}
+});
 
 /** Hundreds of files may have been dropped at once. */
 export async function finishImports(): Promise<void> {

@@ -1,7 +1,6 @@
 import { mkdir } from 'node:fs/promises';
 import type { WebSocket } from 'ws';
 import { type Browser, headlessSwitch, launchBrowser } from '#shell/chromium.ts';
-import { isPrintDialog } from '#shell/print-dialog.ts';
 import { type DevToolsSession, evaluate } from '#shell/protocol.ts';
 import type { Rect } from '#shell/shared/page-api.ts';
 import { type UiServer, startUiServer } from '#shell/ui-server.ts';
@@ -26,6 +25,8 @@ export interface OpenPage {
   /** None of the page's scripts has run before. */
   start: () => Promise<void>;
 }
+
+export const isPrintDialog = (url: string) => url.startsWith('chrome://print');
 
 /** The browser whose windows show our pages. It runs while there is a window and starts again with the next. */
 export class PageBrowser {

@@ -1,7 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { pathToFileURL } from 'node:url';
 import type { Protocol } from 'devtools-protocol';
-import type { PageBrowser } from '#shell/page-browser.ts';
+import { isPrintDialog, type PageBrowser } from '#shell/page-browser.ts';
 import { type DevToolsSession, evaluate } from '#shell/protocol.ts';
 
 export interface PrintOutcome {
@@ -14,8 +14,6 @@ const windowSize = { width: 960, height: 720 };
 const openLimitMs = 10_000;
 /** The viewer tells nobody when it has drawn. Before that it prints nothing. */
 const drawingMs = 500;
-
-export const isPrintDialog = (url: string) => url.startsWith('chrome://print');
 
 /** One after another: the dialog of a window is known by being the next one. */
 let lastOpening: Promise<unknown> = Promise.resolve();

@@ -4,11 +4,16 @@ import type { DocumentType } from '#main/data/shared/document.ts';
 import { type DocumentClassification, hasInvoiceKeyword } from '#main/intake/document-classification.ts';
 import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import { type KnownMails, numberDocument } from '#main/mail/known-mails.ts';
-import type { IdentifiedMail } from '#main/mail/publish-documents.ts';
 import type { PdfAttachment, ReadMail } from '#main/mail/read-mail.ts';
+import type { ScannedMessage } from '#main/mail/scan-mailboxes.ts';
 import { detectCurrency } from '#main/plugin-format/document-total.ts';
 import { DocumentQueue } from '#main/plugins/documents/document-queue.ts';
 import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
+
+export interface IdentifiedMail extends ScannedMessage {
+  /** Where its documents are stored. */
+  readonly id: string;
+}
 
 type AttachmentClassification = Pick<DocumentClassification, 'isInvoice' | 'isReceipt' | 'isRefund' | 'amount'>;
 

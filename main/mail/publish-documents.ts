@@ -1,14 +1,8 @@
 import { Effect } from 'effect';
 import type { KnownMails } from '#main/mail/known-mails.ts';
-import { publishPdfAttachments } from '#main/mail/publish-attachments.ts';
+import { type IdentifiedMail, publishPdfAttachments } from '#main/mail/publish-attachments.ts';
 import { publishReceiptPage } from '#main/mail/publish-receipt-page.ts';
 import type { ReadMail } from '#main/mail/read-mail.ts';
-import type { ScannedMessage } from '#main/mail/scan-mailboxes.ts';
-
-export interface IdentifiedMail extends ScannedMessage {
-  /** Where its documents are stored. */
-  readonly id: string;
-}
 
 /** Hands on the documents that a mail holds or leads to, and remembers a mail without any. */
 export const publishDocuments = Effect.fnUntraced(function* (

@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import { createCliServerControl, type CliServerControl } from '#main/rpc/scripts/cli-server-control.ts';
+import type { CliServerControl } from '#main/rpc/procedure.ts';
+import { createCliServerControl } from '#main/rpc/scripts/cli-server-control.ts';
 import { settings } from '#main/settings/settings.ts';
 import { createReloadPauses } from '#main/start/reload-pauses.ts';
 import type { startServices } from '#main/start/start-services.ts';

@@ -8,7 +8,7 @@ import {
   type LinkPaths,
   unlinkCli,
 } from '#main/agents/command/cli-link.ts';
-import type { CliServerControl } from '#main/rpc/scripts/cli-server-control.ts';
+import type { CliServerControl } from '#main/rpc/procedure.ts';
 import { isPackaged } from '#main/settings/build-kind.ts';
 import { settings } from '#main/settings/settings.ts';
 import { findLastingFolder } from '#shell/native/start-command.ts';

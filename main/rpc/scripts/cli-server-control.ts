@@ -1,9 +1,7 @@
+import type { CliServerControl } from '#main/rpc/procedure.ts';
 import type { CliRpcServer } from '#main/rpc/scripts/cli-rpc-server.ts';
 
-export type CliServerControl = ReturnType<typeof createCliServerControl>;
-
-/** Starts and stops the one server, each call after the one before. */
-export function createCliServerControl(start: () => Promise<CliRpcServer>) {
+export function createCliServerControl(start: () => Promise<CliRpcServer>): CliServerControl {
   let server: CliRpcServer | undefined;
   let lastChange: Promise<void> = Promise.resolve();
 
@@ -13,7 +11,6 @@ export function createCliServerControl(start: () => Promise<CliRpcServer>) {
   };
 
   return {
-    /** Fails when the server cannot start; the next call tries again. */
     startCliServer: () =>
       inTurn(async () => {
         server ??= await start();

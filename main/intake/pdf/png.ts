@@ -15,7 +15,7 @@ let latest: { png: Uint8Array; picture: Picture } | undefined;
 /** Kept for the next page: the collector lets buffers of this size pile up. */
 let filteredRows = Buffer.alloc(0);
 
-/** Unfiltered filteredRows suit pages of text. Every byte saved is one less to encrypt, send and store for each member. */
+/** Unfiltered rows suit pages of text. Every byte saved is one less to encrypt, send and store for each member. */
 export function encodePng(picture: Picture): Uint8Array {
   const { width, height, data } = picture;
   const rowLength = width * 4 + 1;

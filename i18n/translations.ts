@@ -25,13 +25,10 @@ const mergeTexts = <Locale extends AppLocale>(locale: Locale) => ({
   ...shellMessages[locale],
 });
 
-/** No line may break before a sign that stands apart, as "20 %" and "Wird geladen …" have it, nor within "E-Mail". */
+/** No line may break before a sign that stands apart, as "20 %" and "Wird geladen …" have it. */
 const keepTogether = <Texts extends Readonly<Record<string, string>>>(texts: Texts) =>
   Object.fromEntries(
-    Object.entries(texts).map(([key, text]) => [
-      key,
-      text.replaceAll(/ (?=[:;?!%»…])|(?<=«) /g, '\u00A0').replaceAll(/(?<=\be-)(?=mail)/gi, '\u2060'),
-    ]),
+    Object.entries(texts).map(([key, text]) => [key, text.replaceAll(/ (?=[:;?!%»…])|(?<=«) /g, '\u00A0')]),
   ) as Record<keyof Texts, string>;
 
 const englishTexts = mergeTexts('en');

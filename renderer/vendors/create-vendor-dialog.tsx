@@ -68,8 +68,9 @@ async function createVendor(organization: Organization, { name, website, suggest
     hasInteracted: true,
     lastInvoiceReceivedAt: new Date(),
   });
-  // There may have been one of this name.
+  // There may have been one of this name, even an ignored one: whoever creates it wants to see its documents.
   vendor.$jazz.applyDiff({
+    acceptanceMode: vendor.acceptanceMode === 'ignored' ? 'manual_review' : vendor.acceptanceMode,
     name,
     domain: domain ?? vendor.domain,
     aliases: [...new Set([...(vendor.aliases ?? []), ...aliases])],

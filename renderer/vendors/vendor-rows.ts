@@ -1,5 +1,6 @@
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import type { PluginInstance } from '#main/data/shared/document.ts';
+import { normalizeSearchText } from '#main/data/shared/search-documents.ts';
 import type { AcceptanceMode, Vendor } from '#main/data/shared/vendor.ts';
 import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import type { InstalledPlugin } from '#renderer/integrations/catalogue/installed-plugins.ts';
@@ -41,7 +42,7 @@ function countBy(documents: readonly DocumentSummary[] | undefined, source: 'ven
 }
 
 const matches = (search: string, texts: readonly string[]) =>
-  texts.join(' ').toLowerCase().includes(search.trim().toLowerCase());
+  normalizeSearchText(texts.join(' ')).includes(normalizeSearchText(search));
 
 /** The vendors by what happens to their documents; modes without any are left out. */
 export function groupVendors(

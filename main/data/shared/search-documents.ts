@@ -4,11 +4,14 @@ import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 /** In shorter lists than this the text of the PDFs is searched as well. */
 const DOCUMENT_SEARCH_PDF_LIMIT = 1000;
 
-/** So that 12.5 finds 12,5, and a phrase is found across the end of a line. */
+/**
+ * So that 12.5 finds 12,5, and a phrase is found across the end of a line. Names that came from texts of earlier versions
+ * hold invisible marks.
+ */
 export const normalizeSearchText = (value: string | number | undefined): string =>
   String(value ?? '')
     .toLowerCase()
-    .replaceAll(/[.,]/g, '')
+    .replaceAll(/[.,\p{Cf}]/gu, '')
     .replaceAll(/\s+/g, ' ')
     .trim();
 

@@ -23,7 +23,7 @@ const instance = { id: 'i1', name: 'Hosting', pluginId: 'hosting' };
 const documents = [
   make('old', { date: new Date(2023, 0, 1), vendor, instance }),
   make('undated', { date: undefined, vendor: { ...vendor, id: 'v2' } }),
-  make('new', { date: new Date(2024, 11, 31, 23, 59), amount: 12.5, note: 'Paid' }),
+  make('new', { date: new Date(2024, 11, 31, 23, 59), amount: 12.5, note: 'E-\u2060Mail' }),
 ];
 
 test.each([
@@ -40,6 +40,7 @@ test.each([
   { search: '12,5', expected: 'new' },
   { search: '12.50', expected: 'new' },
   { search: 'NORDWIND', expected: 'old undated' },
+  { search: 'e-mail', expected: 'new' },
   { search: '2024-12', expected: 'new' },
   { search: 'january 1', expected: 'old' },
   { search: 'january', expected: '' },

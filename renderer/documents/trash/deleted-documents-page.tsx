@@ -64,6 +64,9 @@ export function DeletedDocumentsPage() {
         list={
           <>
             <PageHeader title={t('common.deletedDocuments')} />
+            <p className="px-4 pt-2 text-small text-muted">
+              {t('common.emptiedByItself', { days: TRASH_RETENTION_DAYS })}
+            </p>
             <DocumentList
               invoices={documents}
               isLoading={isLoading}

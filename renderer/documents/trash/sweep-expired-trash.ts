@@ -13,7 +13,7 @@ import { waitUntilCurrent } from '#renderer/data/wait-until-current.ts';
 /**
  * Takes expired documents out of the trash for good, for everybody. Somebody may have restored them since this device
  * last heard of them: each goes once the server has told how it is now. Those whose way into the trash was cut off
- * before they had a date to expire get it now.
+ * before they had a date to expire get it now. Mails of ignored vendors were stored there and never moved: they stay.
  */
 export async function sweepExpiredTrash(
   orgId: string,
@@ -33,7 +33,10 @@ export async function sweepExpiredTrash(
     if (!document || findCollection(key, organization) !== 'deletedDocuments') return;
     // The clock of this device may be wrong.
     const now = localNode.stampNow();
-    if (!document.deletedAt) document.$jazz.set('deletedAt', trashExpiryDate(now));
+    const wasMoved = [organization.invoices, organization.unsortedInvoices].some(({ $jazz }) =>
+      $jazz.raw.lastEditAt(key),
+    );
+    if (!document.deletedAt && wasMoved) document.$jazz.set('deletedAt', trashExpiryDate(now));
     if (!isTrashExpired(document.deletedAt, now)) return;
     const { invoiceId, metadata } = document;
     recordPermanentlyDeletedId(deletedIds, key, { invoiceId, mailKey: metadata?.email?.mailKey });

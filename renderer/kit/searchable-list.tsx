@@ -56,13 +56,14 @@ export function SearchableList<Item>(props: SearchableListProps<Item>) {
   const { hasGroupSelection = true } = props;
   const items = useMemo(() => groups.flatMap((group) => group.items), [groups]);
   const selectedKeys = useMemo(() => new Set(selectedItems), [selectedItems]);
-  const { onItemClick, onItemSelectToggle, allSelected } = useKeyboardSelection({
+  const { onItemClick, onItemSelectToggle, allSelected, selectAll } = useKeyboardSelection({
     items,
     getItemKey,
     activeItemId: props.activeItem,
     setActiveItemId: props.onActiveChange,
     selectedItemIds: selectedItems,
     setSelectedItemIds: onSelectChange ?? selectNothing,
+    isLoading,
     disableHotkeys: props.disableHotkeys ?? false,
   });
 
@@ -85,7 +86,7 @@ export function SearchableList<Item>(props: SearchableListProps<Item>) {
               <Checkbox
                 aria-label={t('shell.selectAll')}
                 checked={allSelected}
-                onCheckedChange={() => onSelectChange(allSelected ? none : items.map(getItemKey))}
+                onCheckedChange={() => (allSelected ? onSelectChange(none) : selectAll())}
               />
             )
           }

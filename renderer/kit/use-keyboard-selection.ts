@@ -1,4 +1,4 @@
-import { type Dispatch, type SetStateAction, useLayoutEffect, useMemo, useRef } from 'react';
+import { type Dispatch, type SetStateAction, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { addRange, type Direction, findNeighbour, moveActive, toggleKey } from '#renderer/kit/keyboard-selection.ts';
 import { isOverlayOpen, useHotkey } from '#renderer/kit/use-hotkey.ts';
 
@@ -10,6 +10,8 @@ interface KeyboardSelectionOptions<Item> {
   setActiveItemId: (id: string | undefined) => void;
   selectedItemIds: readonly string[];
   setSelectedItemIds: Dispatch<SetStateAction<readonly string[]>>;
+  /** More items are on their way. */
+  isLoading: boolean;
   disableHotkeys?: boolean;
 }
 
@@ -17,12 +19,24 @@ export type ModifierKeys = Pick<MouseEvent, 'shiftKey' | 'metaKey' | 'ctrlKey'>;
 
 /** Arrows, Space, Escape and "select all" for a list, and what clicks on its rows do. The page keeps the state. */
 export function useKeyboardSelection<Item>(options: KeyboardSelectionOptions<Item>) {
-  const { items, getItemKey, selectedItemIds, disableHotkeys = false } = options;
+  const { items, getItemKey, selectedItemIds, setSelectedItemIds, isLoading, disableHotkeys = false } = options;
   const keys = useMemo(() => items.map(getItemKey), [items, getItemKey]);
   const allSelected = useMemo(() => {
     const selected = new Set(selectedItemIds);
     return keys.length > 0 && keys.every((key) => selected.has(key));
   }, [keys, selectedItemIds]);
+
+  /** The selection that "all" has made. Items on their way then belong to it, until somebody changes it. */
+  const everything = useRef<readonly string[]>(undefined);
+  const selectAll = () => {
+    everything.current = isLoading ? keys : undefined;
+    setSelectedItemIds(keys);
+  };
+  useEffect(() => {
+    if (everything.current !== selectedItemIds || keys.length <= selectedItemIds.length) return;
+    everything.current = isLoading ? keys : undefined;
+    setSelectedItemIds(keys);
+  }, [keys, isLoading, selectedItemIds, setSelectedItemIds]);
 
   /** Some pages keep an item open that their list no longer shows. */
   const shownItemId = useMemo(() => keys.find((key) => key === options.activeItemId), [keys, options.activeItemId]);
@@ -76,9 +90,9 @@ export function useKeyboardSelection<Item>(options: KeyboardSelectionOptions<Ite
   useHotkey('shift+arrowdown', () => move('down', true), whileFree);
   useHotkey('shift+arrowup', () => move('up', true), whileFree);
   useHotkey(' ', () => shownItemId !== undefined && actions.toggle(shownItemId), whileFree);
-  useHotkey('meta+a', () => options.setSelectedItemIds(keys), whileFree);
-  useHotkey('ctrl+a', () => options.setSelectedItemIds(keys), whileFree);
+  useHotkey('meta+a', selectAll, whileFree);
+  useHotkey('ctrl+a', selectAll, whileFree);
   useHotkey('escape', () => options.setSelectedItemIds([]), whileFree);
 
-  return { ...actions, activeItemId: options.activeItemId, selectedItemIds, allSelected };
+  return { ...actions, activeItemId: options.activeItemId, selectedItemIds, allSelected, selectAll };
 }

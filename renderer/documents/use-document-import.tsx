@@ -2,6 +2,7 @@ import { useCallback, useEffect } from 'react';
 import type { Translate } from '#i18n/translations.ts';
 import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { describeFailure } from '#renderer/describe-failure.ts';
+import { getFileName, importedFileNames } from '#renderer/documents/imported-file-names.ts';
 import { ProgressBar } from '#renderer/kit/progress-bar.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -99,14 +100,27 @@ const describeImport = (count: number, t: Translate): ImportTexts => ({
   error: (failed) => t('app.documentsAddFailed', { count: failed }),
 });
 
+interface ImportFailure {
+  readonly file: LocalFile;
+  readonly error: unknown;
+}
+
+function describeImportFailure({ file, error }: ImportFailure): string {
+  const [name, reason] = [getFileName(file.filepath), describeFailure(error)];
+  return reason.includes(name) ? reason : `${name}: ${reason}`;
+}
+
 async function importAll(files: readonly LocalFile[], t: Translate, texts = describeImport(files.length, t)) {
   const count = files.length;
   if (count === 0) return;
-  for (const { id } of files) shown.add(id);
+  for (const { id, filepath } of files) {
+    shown.add(id);
+    importedFileNames.set(id, getFileName(filepath));
+  }
   await rpcClient.app.beginImports([...files]);
   let done = 0;
   const toastId = toast.loading(texts.loading);
-  const failures: { file: LocalFile; error: unknown }[] = [];
+  const failures: ImportFailure[] = [];
   let isPostponed = false;
   const importOne = async (file: LocalFile) => {
     try {
@@ -128,7 +142,7 @@ async function importAll(files: readonly LocalFile[], t: Translate, texts = desc
   } else {
     toast.error(texts.error(failures.length), {
       id: toastId,
-      description: <FailureList reasons={failures.map(({ error }) => describeFailure(error))} />,
+      description: <FailureList reasons={failures.map(describeImportFailure)} />,
       // It takes a while to read which files are missing.
       duration: Number.POSITIVE_INFINITY,
       closeButton: true,

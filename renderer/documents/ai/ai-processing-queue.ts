@@ -20,6 +20,7 @@ import {
 import { applyAiResult } from '#renderer/documents/ai/apply-ai-result.ts';
 import { extractDocumentData } from '#renderer/documents/ai/extract-document-data.ts';
 import { getSourceName } from '#renderer/documents/document-sources.ts';
+import { importedFileNames } from '#renderer/documents/imported-file-names.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { readStoredLocale } from '#renderer/kit/use-i18n.ts';
 import { rpcClient } from '#renderer/rpc.ts';
@@ -193,9 +194,10 @@ function tellFailure({ account, document, organization, pdfId, source }: AiProce
   const t = createTranslator(readStoredLocale());
   const { vendor, provider, invoiceId, documentId } = document;
   const name = vendor?.$isLoaded ? vendor.name : (getSourceName(provider, undefined, t) ?? provider);
+  const fileName = importedFileNames.get(documentId ?? '');
   toast.error(t('app.extractFailed'), {
     id: `extracting-data${pdfId}`,
-    description: `${name} ${invoiceId ?? documentId ?? ''}`,
+    description: fileName ?? `${name} ${invoiceId ?? documentId ?? ''}`,
     action: {
       label: t('runall.tryAgain'),
       onClick: () => void enqueueAiProcessing({ account, document, organization, pdfId, source }),

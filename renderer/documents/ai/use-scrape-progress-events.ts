@@ -8,6 +8,7 @@ import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { persistingDocumentIdsAtom } from '#renderer/documents/ai/ai-processing-state.ts';
 import { type EnqueueAiProcessing, useEnqueueAiProcessing } from '#renderer/documents/ai/use-enqueue-ai-processing.ts';
+import { importedFileNames } from '#renderer/documents/imported-file-names.ts';
 import { saveConfigOptions } from '#renderer/integrations/runs/instance-config-options.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -52,8 +53,8 @@ export function useScrapeProgressEvents(): void {
         return;
       }
       case 'invoicePersistFailed': {
-        const { error, instanceId, organizationId, plugin } = event;
-        toast.error(t('app.saveImportFailed'));
+        const { id, invoiceId, error, instanceId, organizationId, plugin } = event;
+        toast.error(t('app.saveImportFailed'), { description: importedFileNames.get(id) ?? invoiceId ?? id });
         track('Document Persist Error', { error, instance_id: instanceId, org_id: organizationId, plugin_id: plugin });
         return;
       }

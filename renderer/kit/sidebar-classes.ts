@@ -14,3 +14,6 @@ export function sidebarLinkClass({ isActive }: { isActive: boolean }): string {
  */
 export const sidebarFixedClass = 'pr-[max(1rem,calc(0.5rem+var(--sidebar-scrollbar,0px)))] pl-4';
 export const sidebarScrollingClass = 'pr-[max(0.5rem,calc(1rem-var(--sidebar-scrollbar,0px)))] pl-4';
+
+/** For what is out of use: only its icon fades, as its name is still to be read. */
+export const fadedLinkClass = 'text-muted [&>:first-child]:opacity-50';

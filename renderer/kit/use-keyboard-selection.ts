@@ -51,8 +51,8 @@ export function useKeyboardSelection<Item>(options: KeyboardSelectionOptions<Ite
   });
   const actions = useMemo(() => {
     const addUpTo = (key: string) => {
-      const { keys: all, activeItemId, setActiveItemId, setSelectedItemIds } = latest.current;
-      setSelectedItemIds((selected) => addRange(all, selected, activeItemId, key));
+      const { keys: all, activeItemId, setActiveItemId } = latest.current;
+      latest.current.setSelectedItemIds((selected) => addRange(all, selected, activeItemId, key));
       setActiveItemId(key);
     };
     const toggle = (key: string) => latest.current.setSelectedItemIds((selected) => toggleKey(selected, key));
@@ -74,7 +74,7 @@ export function useKeyboardSelection<Item>(options: KeyboardSelectionOptions<Ite
   }, []);
 
   const move = (direction: Direction, isExtending: boolean) => {
-    const { activeItemId, setActiveItemId, setSelectedItemIds } = options;
+    const { activeItemId, setActiveItemId } = options;
     const gone = lastActive.current;
     if (shownItemId === undefined && !isExtending && gone.keys.includes(gone.key)) {
       setActiveItemId(findNeighbour(gone.keys, gone.key, keys, direction));

@@ -76,7 +76,7 @@ export function AppVersionStatus() {
         </>
       )}
       {event.type === 'available' && event.downloadPage && (
-        <a href={event.downloadPage} target="_blank" rel="noopener noreferrer" className="text-accent focus-ring">
+        <a href={event.downloadPage} target="_blank" rel="noopener noreferrer" className="text-accent-ink focus-ring">
           {t('dialogs.downloadUpdate')}
         </a>
       )}

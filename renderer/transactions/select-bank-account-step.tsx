@@ -54,7 +54,7 @@ export function SelectBankAccountStep(props: SelectBankAccountStepProps) {
           <Label htmlFor={accountField}>{t('transactions.bankAccount')}</Label>
           <button
             type="button"
-            className="rounded-xs text-ui text-accent focus-ring hover:underline"
+            className="rounded-xs text-ui text-accent-ink focus-ring hover:underline"
             onClick={onClickCreateVendor}
           >
             {t('transactions.createNewBankAccount')} →

@@ -28,8 +28,6 @@ export function ViewModeMenu({ controls, value, onViewModeChange, metadataKeys, 
       icon={<Rows3Icon />}
       value={value}
       defaultValue="AddedDate"
-      // A grouping shows by its headings; of what is left out nothing else tells.
-      hideValue={value !== 'UnknownVendor'}
       onValueChange={onViewModeChange}
     >
       <SelectGroup>

@@ -42,7 +42,7 @@ export function InstalledDestinations({ destinations, ...actions }: InstalledDes
         return (
           <div key={id} className="flex items-center gap-3 px-4 py-3">
             <Icon className={mergeClassNames('size-5 shrink-0', !rules.enabled && 'opacity-50')} />
-            <div className={mergeClassNames('min-w-0 flex-1', !rules.enabled && 'opacity-50')}>
+            <div className={mergeClassNames('min-w-0 flex-1', !rules.enabled && 'text-muted')}>
               <p className="truncate text-body font-medium">{destinationKindLabel(record.type, t)}</p>
               <p className="truncate text-small text-muted">{describe ? describe(record, t) : t(descriptionKey)}</p>
             </div>

@@ -20,7 +20,7 @@ import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { useInstancePlugin } from '#renderer/integrations/use-instance-plugin.ts';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
-import { sidebarLinkClass } from '#renderer/kit/sidebar-classes.ts';
+import { fadedLinkClass, sidebarLinkClass } from '#renderer/kit/sidebar-classes.ts';
 import { StatusDot, type StatusTone } from '#renderer/kit/status-tone.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
@@ -71,7 +71,7 @@ const CollectIntegrationItem = memo(function CollectIntegrationItem({
       className={mergeClassNames(
         sidebarLinkClass({ isActive: isSelected }),
         'py-1 text-left',
-        isPluginInstanceArchived(instance) && !waitsForSignIn && 'opacity-60',
+        isPluginInstanceArchived(instance) && !waitsForSignIn && fadedLinkClass,
       )}
       onClick={() => (waitsForSignIn ? void browserActions.show(id) : onSelect(id))}
     >

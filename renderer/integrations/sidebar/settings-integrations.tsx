@@ -4,6 +4,7 @@ import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
 import { useInstancePlugin } from '#renderer/integrations/use-instance-plugin.ts';
 import { usePluginInstances } from '#renderer/integrations/use-plugin-instances.ts';
+import { fadedLinkClass } from '#renderer/kit/sidebar-classes.ts';
 import { SidebarNavItem } from '#renderer/kit/sidebar-nav-item.tsx';
 
 /** Links to the settings of each integration, in the order of the documents' sidebar. */
@@ -19,7 +20,7 @@ function IntegrationLink({ instance }: { instance: PluginInstance }) {
     <SidebarNavItem
       href={`/org/${orgId}/instance/${instance.$jazz.id}/settings`}
       icon={<IntegrationIcon {...icon} />}
-      className={isPluginInstanceArchived(instance) ? 'opacity-50' : undefined}
+      className={isPluginInstanceArchived(instance) ? fadedLinkClass : undefined}
     >
       {name}
     </SidebarNavItem>

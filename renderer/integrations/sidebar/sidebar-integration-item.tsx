@@ -42,7 +42,6 @@ export function SidebarIntegrationItem({ instance, active, subActive, onClick }:
   const link = useRef<HTMLButtonElement>(null);
   const name = getInstanceDisplayName(instance, plugin);
   const mayRun = plugin !== undefined && !needsConfig && !isPluginInstanceArchived(instance);
-  const fadedClass = needsConfig && 'opacity-50';
 
   const run = async () => {
     const { state } = await start();
@@ -74,7 +73,7 @@ export function SidebarIntegrationItem({ instance, active, subActive, onClick }:
           onClick={onClick}
           onDoubleClick={() => setIsRenaming(true)}
         />
-        <span className={mergeClassNames('pointer-events-none grid size-5 shrink-0', fadedClass)}>
+        <span className={mergeClassNames('pointer-events-none grid size-5 shrink-0', needsConfig && 'opacity-50')}>
           <IntegrationIcon pluginId={instance.pluginId} homepage={plugin?.homepage} isDevMode={isDevPlugin} />
         </span>
         <span className="pointer-events-none relative min-w-0 flex-1">
@@ -86,7 +85,7 @@ export function SidebarIntegrationItem({ instance, active, subActive, onClick }:
               onDone={() => link.current?.focus()}
             />
           ) : (
-            <span className={mergeClassNames('block truncate', fadedClass)}>{name}</span>
+            <span className={mergeClassNames('block truncate', needsConfig && 'text-muted')}>{name}</span>
           )}
           <Folding open={!quietStatuses.has(status)}>
             <StatusLine instanceId={id} status={status} isOutdated={isOutdated} />

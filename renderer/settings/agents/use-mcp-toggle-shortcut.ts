@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { useRef } from 'react';
 import { lastOrganizationKey } from '#renderer/data/last-organization.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { useHotkey } from '#renderer/kit/use-hotkey.ts';
@@ -32,9 +33,16 @@ export function useMcpToggleShortcut(): void {
     if (running) await stop();
     else if (orgId) await start(orgId);
     else toast.error(t('app.noOrg'));
-    await queryClient.invalidateQueries({ queryKey: rpcQueryUtils.mcp.status.key() });
   };
 
-  useHotkey('ctrl+shift+m', () => void toggle(), { everywhere: true });
-  useHotkey('meta+shift+m', () => void toggle(), { everywhere: true });
+  const isChanging = useRef(false);
+  const press = async () => {
+    // Pressed twice at once it would start and end the server at the same time.
+    if (isChanging.current) return;
+    isChanging.current = true;
+    await toggle().finally(() => (isChanging.current = false));
+    await queryClient.invalidateQueries({ queryKey: rpcQueryUtils.mcp.status.key() });
+  };
+  useHotkey('ctrl+shift+m', () => void press(), { everywhere: true });
+  useHotkey('meta+shift+m', () => void press(), { everywhere: true });
 }

@@ -41,4 +41,9 @@ it('keeps an attribute’s key for good, and of its choices and instructions onl
   attribute.$jazz.set('prompt', 'By the buyer');
   await submit({ name: 'Unit' });
   expect(attribute.toJSON()).toMatchObject({ name: 'Unit', type: 'number', prompt: 'By the buyer' });
+
+  // As earlier versions stored it: its prompt alone said that it is read.
+  attribute.$jazz.delete('aiEnabled');
+  await submit({ prompt: '' });
+  expect(attribute.aiEnabled).toBe(true);
 });

@@ -38,7 +38,9 @@ export async function submitCustomAttribute(
   if (values.name === '') throw new Error(t('dialogs.attributeNameRequired'));
   if (values.enumValues?.length === 0) throw new Error(t('dialogs.enumValuesRequired'));
   if (edited) {
-    edited.attribute.$jazz.applyDiff(changedFields(readValues(edited.opened), values));
+    const { $jazz, aiEnabled = values.aiEnabled } = edited.attribute;
+    // Definitions of earlier versions lack it: without their prompt they would then count as switched off.
+    $jazz.applyDiff({ aiEnabled, ...changedFields(readValues(edited.opened), values) });
     return;
   }
 

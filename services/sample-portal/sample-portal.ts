@@ -23,11 +23,11 @@ export const samplePortalAnswers = {
   'GET /': () => redirect('/sample-portal/invoices'),
   'GET /sample-portal': () => redirect('/sample-portal/invoices'),
   'GET /sample-portal/sign-in': (request: Request) =>
-    hasSignedIn(request) ? redirect('/sample-portal/invoices') : signInPage(),
+    hasSignedIn(request) ? redirect('/sample-portal/invoices') : signInPage(hasNewDesign(request)),
   'POST /sample-portal/sign-in': async (request: Request) => {
     const input = await request.formData();
     const isKnown = input.get('email') === visitor.email && input.get('password') === visitor.password;
-    if (!isKnown) return signInPage('This e-mail address and password do not belong together.');
+    if (!isKnown) return signInPage(hasNewDesign(request), 'This e-mail address and password do not belong together.');
     const lasting = `${cookie}; Path=/sample-portal; Max-Age=2592000; HttpOnly; SameSite=Lax`;
     return redirect('/sample-portal/invoices', { 'set-cookie': lasting });
   },
@@ -40,7 +40,10 @@ export const samplePortalAnswers = {
   'GET /sample-portal/invoice.pdf': forVisitors((query) => invoicePdf(query.get('number') ?? '')),
 };
 
-function signInPage(problem?: string): Response {
+const redesignLink = (isNewDesign: boolean) =>
+  html`<p><a href="/sample-portal/redesign">${isNewDesign ? 'Back to the old design' : 'Try our new design'}</a></p>`;
+
+function signInPage(isNewDesign: boolean, problem?: string): Response {
   return webPage({
     title: 'Sample Portal',
     status: problem ? 422 : 200,
@@ -51,7 +54,8 @@ function signInPage(problem?: string): Response {
         <label>E-mail <input name="email" type="email" autocomplete="username" required autofocus /></label>
         <label>Password <input name="password" type="password" autocomplete="current-password" required /></label>
         <button>Sign in</button>
-      </form>`,
+      </form>
+      ${redesignLink(isNewDesign)}`,
   });
 }
 
@@ -89,7 +93,7 @@ function invoicesPage(query: URLSearchParams, isNewDesign: boolean): Response {
           </button>
         </form>`
       }
-      <p><a href="/sample-portal/redesign">${isNewDesign ? 'Back to the old design' : 'Try our new design'}</a></p>`,
+      ${redesignLink(isNewDesign)}`,
   });
 }
 

@@ -13,14 +13,30 @@ export function stripSnippetExpansions(value: unknown): unknown {
   return Object.fromEntries(entries.map(([key, entry]) => [key, stripSnippetExpansions(entry)]));
 }
 
-/** The edited value with its keys in the order of the stored one, so that a file changes only where its author changed it. */
-export function mergeKeepingKeyOrder(edited: unknown, stored: unknown): unknown {
+interface PluginFile {
+  /** As it stands in the file. */
+  readonly stored: unknown;
+  /** What the format knows of it. */
+  readonly read: unknown;
+}
+
+/**
+ * The edited value as it is written to its file, which changes only where its author changed it: keys keep their order,
+ * and those that the format does not know stay, be they misspelt or for another program.
+ */
+export function mergeIntoFile(edited: unknown, { stored, read }: PluginFile): unknown {
   if (Array.isArray(edited)) {
-    const items: readonly unknown[] = Array.isArray(stored) ? stored : [];
-    return edited.map((item, index) => mergeKeepingKeyOrder(item, items[index]));
+    const isSameLength = Array.isArray(stored) && Array.isArray(read) && stored.length === edited.length;
+    return edited.map((item, index) =>
+      mergeIntoFile(item, isSameLength ? { stored: stored[index], read: read[index] } : { stored: {}, read: {} }),
+    );
   }
   if (!isObject(edited)) return edited;
-  const known = isObject(stored) ? stored : {};
-  const keys = new Set([...Object.keys(known).filter((key) => Object.hasOwn(edited, key)), ...Object.keys(edited)]);
-  return Object.fromEntries(Array.from(keys, (key) => [key, mergeKeepingKeyOrder(edited[key], readEntry(known, key))]));
+  const [before, known] = [stored, read].map((value) => (isObject(value) ? value : {})) as [JsonObject, JsonObject];
+  const kept = Object.keys(before).filter((key) => Object.hasOwn(edited, key) || !Object.hasOwn(known, key));
+  const merge = (key: string) =>
+    Object.hasOwn(edited, key)
+      ? mergeIntoFile(edited[key], { stored: readEntry(before, key), read: readEntry(known, key) })
+      : before[key];
+  return Object.fromEntries(Array.from(new Set([...kept, ...Object.keys(edited)]), (key) => [key, merge(key)]));
 }

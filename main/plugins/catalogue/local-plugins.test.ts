@@ -39,8 +39,17 @@ it('saves an edited plugin in the order of its file, and only there', async () =
   onTestFinished(() => rm(folder, { recursive: true }));
   setPluginDirectoryOverride(folder);
   const file = path.join(folder, 'draft.json');
-  const snippet = { snippet: 'getInvoiceFromStripeUrl', action: 'runSnippet', args: { url: '1' } };
-  const stored = { name: 'Draft', id: 'draft', startAuth: [], getDocuments: [snippet], checkAuth: [], homepage: 'x' };
+  const snippet = { comment: 'Mine', snippet: 'getInvoiceFromStripeUrl', action: 'runSnippet', args: { url: '1' } };
+  const unknown = { getDocument: [snippet], 'x-notes': 'Ours' };
+  const stored = {
+    name: 'Draft',
+    id: 'draft',
+    ...unknown,
+    startAuth: [],
+    getDocuments: [snippet],
+    checkAuth: [],
+    homepage: 'x',
+  };
   await writeFile(file, JSON.stringify(stored));
   const { app } = connectRpc();
   const entry = (await app.getPluginsFromDirectory()).find(({ plugin }) => plugin.id === 'draft');

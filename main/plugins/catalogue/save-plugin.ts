@@ -1,7 +1,7 @@
 import { readFile, stat } from 'node:fs/promises';
 import path from 'node:path';
 import { Data } from 'effect';
-import { mergeKeepingKeyOrder, stripSnippetExpansions } from '#main/plugin-format/plugin-file.ts';
+import { mergeIntoFile, stripSnippetExpansions } from '#main/plugin-format/plugin-file.ts';
 import { loadLocalPlugins } from '#main/plugins/catalogue/local-plugins.ts';
 import { currentPluginDirectory } from '#main/plugins/catalogue/plugin-directory.ts';
 import { writeWholeFile } from '#main/system/write-file.ts';
@@ -27,12 +27,12 @@ export async function savePlugin({ plugin, lastUpdated }: EditedPlugin): Promise
   if (lastUpdated && (await stat(file)).mtimeMs > lastUpdated.getTime() + 1) {
     throw new PluginFileChangedError({ file: entry.file });
   }
-  const merged = mergeKeepingKeyOrder(stripSnippetExpansions(plugin), await readJson(file));
+  const read = stripSnippetExpansions(entry.plugin);
+  const merged = mergeIntoFile(stripSnippetExpansions(plugin), { stored: await readJson(file), read });
   console.info('Writing plugin to', file);
   await writeWholeFile(file, Buffer.from(`${JSON.stringify(merged, null, 2)}\n`));
 }
 
-/** It only gives the order of the keys. */
 async function readJson(file: string): Promise<unknown> {
   try {
     return JSON.parse((await readFile(file, 'utf8')).replace(/^\uFEFF/, ''));

@@ -235,6 +235,8 @@ export const integrationsMessages = {
     'integrations.noValidPlugins': 'No valid plugins found in this directory.',
     'integrations.setPluginDirectory': 'Choose plugin directory',
     'integrations.removePluginDirectory': 'Remove plugin directory',
+    'integrations.pluginDirectoryIsSet':
+      'The folder is set by QUILLKITE_DEV_PLUGIN_DIR. Start the program without it to choose here.',
     'integrations.failedPlugins': '{count} {count, plural, one {plugin} other {plugins}} could not be loaded',
     'integrations.cantFindService': 'Can’t find a service?',
     'integrations.cantFindServiceHint': 'Request a plugin, or collect its invoices from your email inbox.',
@@ -591,6 +593,8 @@ export const integrationsMessages = {
     'integrations.noValidPlugins': 'Keine gültigen Plugins in diesem Ordner gefunden.',
     'integrations.setPluginDirectory': 'Plugin-Ordner auswählen',
     'integrations.removePluginDirectory': 'Plugin-Ordner entfernen',
+    'integrations.pluginDirectoryIsSet':
+      'Der Ordner ist durch QUILLKITE_DEV_PLUGIN_DIR festgelegt. Starte das Programm ohne diese Variable, um hier zu wählen.',
     'integrations.failedPlugins':
       '{count} {count, plural, one {Plugin konnte} other {Plugins konnten}} nicht geladen werden',
     'integrations.cantFindService': 'Dienst nicht gefunden?',
@@ -951,6 +955,8 @@ export const integrationsMessages = {
     'integrations.noValidPlugins': 'Aucun plugin valide trouvé dans ce dossier.',
     'integrations.setPluginDirectory': 'Choisir le dossier de plugins',
     'integrations.removePluginDirectory': 'Retirer le dossier de plugins',
+    'integrations.pluginDirectoryIsSet':
+      'Le dossier est fixé par QUILLKITE_DEV_PLUGIN_DIR. Démarrez le programme sans cette variable pour choisir ici.',
     'integrations.failedPlugins':
       '{count} {count, plural, one {plugin n’a pas pu être chargé} other {plugins n’ont pas pu être chargés}}',
     'integrations.cantFindService': 'Vous ne trouvez pas un service ?',
@@ -1312,6 +1318,8 @@ export const integrationsMessages = {
     'integrations.noValidPlugins': 'No se encontraron plugins válidos en esta carpeta.',
     'integrations.setPluginDirectory': 'Elegir carpeta de plugins',
     'integrations.removePluginDirectory': 'Quitar carpeta de plugins',
+    'integrations.pluginDirectoryIsSet':
+      'La carpeta está fijada por QUILLKITE_DEV_PLUGIN_DIR. Inicia el programa sin esa variable para elegir aquí.',
     'integrations.failedPlugins':
       '{count} {count, plural, one {plugin no se pudo cargar} other {plugins no se pudieron cargar}}',
     'integrations.cantFindService': '¿No encuentras un servicio?',

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { listLocalPlugins, loadLocalPlugins, type PluginListEntry } from '#main/plugins/catalogue/local-plugins.ts';
-import { currentPluginDirectory } from '#main/plugins/catalogue/plugin-directory.ts';
+import { currentPluginDirectory, isPluginDirectoryOverridden } from '#main/plugins/catalogue/plugin-directory.ts';
 import { savePlugin } from '#main/plugins/catalogue/save-plugin.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 import { menuText } from '#main/settings/language.ts';
@@ -13,12 +13,17 @@ function countPluginFiles(entries: readonly PluginListEntry[]) {
   return { pluginCount: entries.length, validCount: entries.length - invalidCount, invalidCount };
 }
 
+function demandOwnDirectory(): void {
+  if (isPluginDirectoryOverridden()) throw new Error(currentTranslator()('integrations.pluginDirectoryIsSet'));
+}
+
 /** The part of the `app` namespace that concerns the folder of plugins in development. */
 export function createPluginDirectoryProcedures() {
   return {
     getPluginDirectory: procedure.handler(() => currentPluginDirectory() ?? null),
 
     choosePluginDirectory: procedure.handler(async ({ context }) => {
+      demandOwnDirectory();
       const title = currentTranslator()('integrations.setPluginDirectory');
       const path = await context.shell.chooseFolder({ title, button: menuText('choose') });
       if (path) settings.set({ pluginDirectory: path });
@@ -44,6 +49,7 @@ export function createPluginDirectoryProcedures() {
     }),
 
     removePluginDirectory: procedure.handler(() => {
+      demandOwnDirectory();
       settings.delete('pluginDirectory');
       return null;
     }),

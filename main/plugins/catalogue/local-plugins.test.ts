@@ -15,6 +15,10 @@ it('lists the files of the directory, and of what the agent made all that no fil
     'faulty.json': JSON.stringify({ id: 'faulty', name: 'Faulty', checkAuth: [], startAuth: [] }),
     'nameless.json': JSON.stringify({ id: 'nameless', ...steps }),
     'notes.json': 'not JSON',
+    'typing.json': '{\n  "id": "typing",\n  "name": "Typing"\n  "startAuth": [],\n  "getDocuments": []\n}',
+    'half.json': `${JSON.stringify({ id: 'half', name: 'Half', ...steps }, null, 2).slice(0, -2)},`,
+    'value.json': '{\n  "id": "value",\n  "startAuth": [],\n  "name": none\n}',
+    'zweite.json': JSON.stringify({ id: 'draft', name: 'Copy', ...steps }),
   };
   for (const [file, text] of Object.entries(files)) await writeFile(path.join(folder, file), text);
   await symlink('anna@laptop.4711', path.join(folder, '.#draft.json'));
@@ -24,11 +28,15 @@ it('lists the files of the directory, and of what the agent made all that no fil
   await app.setCreatedPlugins({ plugins: [...plugins, { id: 'half' }] });
 
   const entries = await app.getPluginsFromDirectory();
-  expect(Object.fromEntries(entries.map(({ file, error }) => [file, error?.split(': ')[1]]))).toEqual({
+  expect(Object.fromEntries(entries.map(({ file, error }) => [file, error?.split(': ').at(-1)]))).toEqual({
     email: undefined,
     'created:new': undefined,
     'draft.json': undefined,
     'faulty.json': 'Missing required field "getDocuments"',
+    'typing.json': 'There is a typing mistake in line 4',
+    'half.json': 'There is a typing mistake in line 6',
+    'value.json': 'There is a typing mistake in line 4',
+    'zweite.json': 'draft.json has the same id "draft"',
   });
   // Whole, to be mended.
   expect(entries.find(({ error }) => error)?.plugin).toMatchObject({ id: 'faulty', checkAuth: [], startAuth: [] });

@@ -2,6 +2,7 @@ import { readdir, readFile, stat } from 'node:fs/promises';
 import path from 'node:path';
 import { type PluginDefinition, readPluginDefinition } from '#main/plugin-format/plugin-definition.ts';
 import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
+import { describeBrokenPlugin } from '#main/plugins/catalogue/broken-plugin.ts';
 import { builtInMailPlugin } from '#main/plugins/catalogue/built-in-mail-plugin.ts';
 import { currentPluginDirectory } from '#main/plugins/catalogue/plugin-directory.ts';
 
@@ -21,7 +22,7 @@ const maxFileSize = 5_000_000;
 
 /** The plugins among the files of a directory. Fails when it can't be read. */
 export async function loadLocalPlugins(directory: string): Promise<PluginListEntry[]> {
-  const files = (await readdir(directory)).filter((file) => file.endsWith('.json'));
+  const files = (await readdir(directory)).filter((file) => file.endsWith('.json')).toSorted();
   const entries = await Promise.all(
     files.map(async (file) => {
       const location = path.join(directory, file);
@@ -36,19 +37,35 @@ export async function loadLocalPlugins(directory: string): Promise<PluginListEnt
       }
     }),
   );
-  return entries.filter((entry) => entry !== undefined);
+  return nameDuplicates(entries.filter((entry) => entry !== undefined));
 }
 
 function readEntry(source: PluginFile, text: string): PluginListEntry | undefined {
+  // Some editors begin a file with an invisible mark.
+  const json = text.replace(/^\uFEFF/, '');
   let value: unknown;
   try {
-    // Some editors begin a file with an invisible mark.
-    value = JSON.parse(text.replace(/^\uFEFF/, ''));
+    value = JSON.parse(json);
   } catch {
-    return undefined; // Other files may lie there as well.
+    const broken = describeBrokenPlugin(json);
+    return broken && { ...source, ...broken };
   }
   const definition = readPluginDefinition(value);
   return definition && { ...source, ...definition };
+}
+
+/** Only one of them can run. The others are listed under an id of their own, to be found and mended. */
+function nameDuplicates(entries: readonly PluginListEntry[]): PluginListEntry[] {
+  const files = new Map<string, string>();
+  return entries.map((entry) => {
+    const { file, plugin } = entry;
+    const { id, name } = plugin;
+    const other = files.get(id);
+    if (other === undefined) files.set(id, file);
+    return other === undefined
+      ? entry
+      : { ...entry, plugin: { id: `${id} (${file})`, name }, error: `${other} has the same id "${id}"` };
+  });
 }
 
 let createdPlugins: readonly JsonPlugin[] = [];

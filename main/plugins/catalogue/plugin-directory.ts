@@ -7,5 +7,8 @@ export function setPluginDirectoryOverride(directory: string): void {
   override = directory;
 }
 
+/** Then nobody can choose another one in the program. */
+export const isPluginDirectoryOverridden = (): boolean => override !== undefined;
+
 /** Where the user keeps plugins that are being developed. */
 export const currentPluginDirectory = () => override ?? settings.get('pluginDirectory');

@@ -4,6 +4,7 @@ import { Data } from 'effect';
 import { mergeIntoFile, stripSnippetExpansions } from '#main/plugin-format/plugin-file.ts';
 import { loadLocalPlugins } from '#main/plugins/catalogue/local-plugins.ts';
 import { currentPluginDirectory } from '#main/plugins/catalogue/plugin-directory.ts';
+import { parseJson } from '#main/system/parse-text.ts';
 import { writeWholeFile } from '#main/system/write-file.ts';
 
 class PluginFileChangedError extends Data.TaggedError('PluginFileChangedError')<{ readonly file: string }> {
@@ -28,15 +29,10 @@ export async function savePlugin({ plugin, lastUpdated }: EditedPlugin): Promise
     throw new PluginFileChangedError({ file: entry.file });
   }
   const read = stripSnippetExpansions(entry.plugin);
-  const merged = mergeIntoFile(stripSnippetExpansions(plugin), { stored: await readJson(file), read });
+  const stored = parseJson((await readFile(file, 'utf8')).replace(/^\uFEFF/, ''));
+  // Somebody is in the middle of editing it.
+  if (stored === undefined) throw new PluginFileChangedError({ file: entry.file });
+  const merged = mergeIntoFile(stripSnippetExpansions(plugin), { stored, read });
   console.info('Writing plugin to', file);
   await writeWholeFile(file, Buffer.from(`${JSON.stringify(merged, null, 2)}\n`));
-}
-
-async function readJson(file: string): Promise<unknown> {
-  try {
-    return JSON.parse((await readFile(file, 'utf8')).replace(/^\uFEFF/, ''));
-  } catch {
-    return undefined;
-  }
 }

@@ -7,13 +7,28 @@ import { openShops, shopPlugin } from '#e2e/portal/shops.ts';
 import { startPortal } from '#e2e/portal/start-portal.ts';
 
 test('one click collects from all integrations, wherever the person goes meanwhile', async () => {
-  await using portal = await startPortal(openShops().routes);
+  const { routes } = openShops();
+  // These let the person wait for their bills, until everything has been started once more.
+  const held = new Map<string, () => void>();
+  const visits: string[] = [];
+  await using portal = await startPortal({
+    ...routes,
+    '/shop': (request, response) => {
+      const name = request.url.searchParams.get('name') ?? '';
+      const answer = () => routes['/shop']?.(request, response);
+      const isSecondVisit = visits.includes(name);
+      visits.push(name);
+      if (isSecondVisit && !held.has(name) && ['broken', 'endless'].includes(name)) held.set(name, answer);
+      else answer();
+    },
+  });
   await using plugins = await createPluginFolder(shopPlugin);
   await using scripted = await launchForScripts(plugins.path);
-  const { app, addIntegration } = scripted;
+  const { app, rpc, addIntegration } = scripted;
   const { page } = app;
-  for (const shop of ['open', 'closed-one', 'broken', 'closed-two']) {
-    await addIntegration('shop', { portal: portal.url, shop }, shop);
+  const ids: Record<string, string> = {};
+  for (const shop of ['open', 'closed-one', 'broken', 'closed-two', 'endless']) {
+    ids[shop] = await addIntegration('shop', { portal: portal.url, shop }, shop);
   }
   await addIntegration('shop', {}, 'unfinished');
   await page.reload();
@@ -27,12 +42,15 @@ test('one click collects from all integrations, wherever the person goes meanwhi
   await startAndLeave('Run all');
   const dock = page.getByRole('region', { name: '2 sign-ins waiting' });
   await expect(dock).toBeVisible();
+  await expect.poll(() => held.size).toBe(2);
 
   // The page that leads them all is gone. The next one ends what nobody leads any more.
   await page.reload();
   await openCollect.click();
   await expect(page.getByRole('heading', { name: 'Run all was stopped' })).toBeVisible();
   await startAndLeave('Run all again');
+  held.get('broken')?.();
+  await rpc.app.stopPlugin({ instanceId: ids.endless ?? '' });
   await expect(page.getByRole('option', { name: 'open-2' })).toBeVisible();
   await expect(dock).toBeVisible();
   await page.getByRole('checkbox', { name: 'Select all' }).click();
@@ -46,9 +64,10 @@ test('one click collects from all integrations, wherever the person goes meanwhi
     await press('button');
   }
 
-  await expect(page.getByRole('heading', { name: '2 integrations need you' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: '3 integrations need you' })).toBeVisible();
   await expect(page.getByText('4 new invoices collected')).toBeVisible();
   await expect(page.getByText('Timeout waiting for element to click: #show')).toBeVisible();
+  await expect(page.getByRole('main').getByText('Stopped')).toBeVisible();
   await page.getByRole('button', { name: 'Done' }).click();
   await expect(page.getByRole('option', { name: 'closed-two-2' })).toBeVisible();
 });

@@ -3,12 +3,12 @@ import { BellRingIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { countNewDocuments } from '#main/plugin-format/run-progress.ts';
-import type { PluginRunState } from '#main/plugin-format/run-state.ts';
+import { activeRunStatuses, type PluginRunState } from '#main/plugin-format/run-state.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { useBrowserTab } from '#renderer/browser/browser-state.ts';
 import { tabPhaseLabel } from '#renderer/browser/tab-phase-label.ts';
 import { CollectInstanceRow, CollectSection } from '#renderer/integrations/collect/collect-cards.tsx';
-import { runStatusAtom } from '#renderer/integrations/collect/instance-standing.ts';
+import { instanceStandingAtom } from '#renderer/integrations/collect/instance-standing.ts';
 import { runAllItemStateAtom, runAllItemStateLabel } from '#renderer/integrations/collect/run-all-item.ts';
 import type { RunAllState } from '#renderer/integrations/collect/run-all-state.ts';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
@@ -94,7 +94,7 @@ function RunAllItemRow({ instance, runAll }: { instance: PluginInstance; runAll:
   const i18n = useI18n();
   const { t } = i18n;
   const { id } = instance.$jazz;
-  const status = useAtomValue(runStatusAtom(id));
+  const { status, repair } = useAtomValue(instanceStandingAtom(id));
   const error = useRunStateValue(id, errorOf);
   const documents = useRunStateValue(id, documentResultOf);
   const tab = useBrowserTab(id);
@@ -136,10 +136,15 @@ function RunAllItemRow({ instance, runAll }: { instance: PluginInstance; runAll:
       <RowButton onClick={() => void start()}>{t('runall.signIn')}</RowButton>,
     );
   }
-  if (reason) return row(runAllItemStateLabel(reason, 0, t), 'muted');
+  if (reason === 'unavailable' || (reason && (repair || activeRunStatuses.has(status)))) {
+    return row(runAllItemStateLabel(reason, 0, t), 'muted');
+  }
+  const tryAgain = <RowButton onClick={() => void start()}>{t('runall.tryAgain')}</RowButton>;
+  if (status === 'cancelled') return row(t('runall.statusStopped'), 'muted', tryAgain);
+  const failure = t(status === 'needs-auth' ? 'runall.reasonNeedsSignIn' : 'runall.statusFailed');
   return row(
-    isIncomplete ? formatDocumentResultSummary(documents, i18n) : formatRunError(error, t) || t('runall.statusFailed'),
+    isIncomplete ? formatDocumentResultSummary(documents, i18n) : formatRunError(error, t) || failure,
     'red',
-    <RowButton onClick={() => void start()}>{t('runall.tryAgain')}</RowButton>,
+    tryAgain,
   );
 }

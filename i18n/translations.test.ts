@@ -121,9 +121,12 @@ const laterKeys = new Set([
   'transactions.moreUnreadableRows',
   'transactions.noneFound',
   'transactions.notCsv',
+  'transactions.nothingRead',
+  'transactions.otherRows',
   'transactions.unreadableRow',
   'transactions.unreadableRows',
   'transactions.whichDay',
+  'transactions.whichDirection',
 ]);
 const isLater = (key: string) => key.startsWith('shell.') || laterKeys.has(key);
 

@@ -56,6 +56,8 @@ export const transactionsMessages = {
       '{count} {count, plural, one {row holds} other {rows hold}} no booked payment, such as balances or declined payments, and will be left out.',
     'transactions.nothingRead': 'No payment can be read from this file. Check the columns.',
     'transactions.whichDirection': 'Was {amount} (“{text}”) paid out or paid in?',
+    'transactions.onlySuggestions':
+      'Some payments have likely invoices, but none is certain. Open a payment to choose.',
   },
   de: {
     'transactions.createNewBankAccount': 'Neues Bankkonto anlegen',
@@ -114,6 +116,8 @@ export const transactionsMessages = {
       '{count} {count, plural, one {Zeile enthält} other {Zeilen enthalten}} keine gebuchte Zahlung, sondern etwa Kontostände oder abgelehnte Zahlungen, und {count, plural, one {wird} other {werden}} ausgelassen.',
     'transactions.nothingRead': 'Aus dieser Datei lässt sich keine Zahlung lesen. Prüfe die Spalten.',
     'transactions.whichDirection': 'Ist {amount} („{text}“) ein Ausgang oder ein Eingang?',
+    'transactions.onlySuggestions':
+      'Zu manchen Zahlungen gibt es Vorschläge, aber keiner ist sicher. Öffne eine Zahlung, um zu wählen.',
   },
   fr: {
     'transactions.createNewBankAccount': 'Créer un compte bancaire',
@@ -173,6 +177,8 @@ export const transactionsMessages = {
       '{count} {count, plural, one {ligne ne contient} other {lignes ne contiennent}} aucun paiement comptabilisé, mais par exemple un solde ou un paiement refusé, et {count, plural, one {sera ignorée} other {seront ignorées}}.',
     'transactions.nothingRead': 'Aucun paiement n’a pu être lu dans ce fichier. Vérifiez les colonnes.',
     'transactions.whichDirection': '{amount} (« {text} ») : est-ce un débit ou un crédit ?',
+    'transactions.onlySuggestions':
+      'Certains paiements ont des factures probables, mais aucune n’est certaine. Ouvrez un paiement pour choisir.',
   },
   es: {
     'transactions.createNewBankAccount': 'Crear una cuenta bancaria nueva',
@@ -231,5 +237,7 @@ export const transactionsMessages = {
       '{count} {count, plural, one {fila no contiene} other {filas no contienen}} ningún pago contabilizado, sino por ejemplo saldos o pagos rechazados, y se {count, plural, one {omitirá} other {omitirán}}.',
     'transactions.nothingRead': 'No se puede leer ningún pago de este archivo. Revisa las columnas.',
     'transactions.whichDirection': '¿{amount} («{text}») es una salida o una entrada?',
+    'transactions.onlySuggestions':
+      'Algunos pagos tienen facturas probables, pero ninguna es segura. Abre un pago para elegir.',
   },
 } as const satisfies TranslationDictionary;

@@ -122,6 +122,7 @@ const laterKeys = new Set([
   'transactions.noneFound',
   'transactions.notCsv',
   'transactions.nothingRead',
+  'transactions.onlySuggestions',
   'transactions.otherRows',
   'transactions.unreadableRow',
   'transactions.unreadableRows',

@@ -41,7 +41,7 @@ export const transactionsMessages = {
     'transactions.notCsv': 'This file is no CSV file. Open it in a spreadsheet program and save it as CSV.',
     'transactions.emptyCsv': 'There are no transactions in this file. Choose another one.',
     'transactions.unreadableRows':
-      '{count} {count, plural, one {row} other {rows}} can’t be read and will be left out:',
+      '{count} {count, plural, one {row} other {rows}} can’t be imported and will be left out:',
     'transactions.unreadableRow': 'Row {row}, {field}: “{text}”',
     'transactions.moreUnreadableRows': 'and {count} more',
     'transactions.columnMissing': 'Which column holds the “{field}”? Choose it first.',
@@ -52,6 +52,12 @@ export const transactionsMessages = {
     'transactions.correctedTransactions': 'Corrected {count} {count, plural, one {transaction} other {transactions}}',
     'transactions.importCutOff':
       'The import of a bank statement was cut off. Import the file again to add what is missing.',
+    'transactions.otherRows':
+      '{count} {count, plural, one {row holds} other {rows hold}} no booked payment, such as balances or declined payments, and will be left out.',
+    'transactions.nothingRead': 'No payment can be read from this file. Check the columns.',
+    'transactions.whichDirection': 'Was {amount} (“{text}”) paid out or paid in?',
+    'transactions.onlySuggestions':
+      'Some payments have likely invoices, but none is certain. Open a payment to choose.',
   },
   de: {
     'transactions.createNewBankAccount': 'Neues Bankkonto anlegen',
@@ -95,7 +101,7 @@ export const transactionsMessages = {
       'Diese Datei ist keine CSV-Datei. Öffne sie in einem Tabellenprogramm und speichere sie als CSV.',
     'transactions.emptyCsv': 'In dieser Datei sind keine Transaktionen. Wähle eine andere.',
     'transactions.unreadableRows':
-      '{count} {count, plural, one {Zeile ist} other {Zeilen sind}} nicht lesbar und {count, plural, one {wird} other {werden}} ausgelassen:',
+      '{count} {count, plural, one {Zeile kann} other {Zeilen können}} nicht importiert werden und {count, plural, one {wird} other {werden}} ausgelassen:',
     'transactions.unreadableRow': 'Zeile {row}, {field}: „{text}“',
     'transactions.moreUnreadableRows': 'und {count} weitere',
     'transactions.columnMissing': 'In welcher Spalte steht „{field}“? Wähle sie zuerst aus.',
@@ -106,6 +112,12 @@ export const transactionsMessages = {
     'transactions.correctedTransactions': '{count} {count, plural, one {Transaktion} other {Transaktionen}} berichtigt',
     'transactions.importCutOff':
       'Der Import eines Kontoauszugs wurde unterbrochen. Importiere die Datei erneut, um Fehlendes zu ergänzen.',
+    'transactions.otherRows':
+      '{count} {count, plural, one {Zeile enthält} other {Zeilen enthalten}} keine gebuchte Zahlung, sondern etwa Kontostände oder abgelehnte Zahlungen, und {count, plural, one {wird} other {werden}} ausgelassen.',
+    'transactions.nothingRead': 'Aus dieser Datei lässt sich keine Zahlung lesen. Prüfe die Spalten.',
+    'transactions.whichDirection': 'Ist {amount} („{text}“) ein Ausgang oder ein Eingang?',
+    'transactions.onlySuggestions':
+      'Zu manchen Zahlungen gibt es Vorschläge, aber keiner ist sicher. Öffne eine Zahlung, um zu wählen.',
   },
   fr: {
     'transactions.createNewBankAccount': 'Créer un compte bancaire',
@@ -149,7 +161,7 @@ export const transactionsMessages = {
       'Ce fichier n’est pas un fichier CSV. Ouvrez-le dans un tableur et enregistrez-le au format CSV.',
     'transactions.emptyCsv': 'Ce fichier ne contient aucune transaction. Choisissez-en un autre.',
     'transactions.unreadableRows':
-      '{count} {count, plural, one {ligne illisible sera ignorée} other {lignes illisibles seront ignorées}} :',
+      '{count} {count, plural, one {ligne ne peut pas être importée et sera ignorée} other {lignes ne peuvent pas être importées et seront ignorées}} :',
     'transactions.unreadableRow': 'Ligne {row}, {field} : « {text} »',
     'transactions.moreUnreadableRows': 'et {count} de plus',
     'transactions.columnMissing': 'Quelle colonne contient « {field} » ? Choisissez-la d’abord.',
@@ -161,6 +173,12 @@ export const transactionsMessages = {
       '{count} {count, plural, one {transaction corrigée} other {transactions corrigées}}',
     'transactions.importCutOff':
       'L’import d’un relevé bancaire a été interrompu. Importez de nouveau le fichier pour ajouter ce qui manque.',
+    'transactions.otherRows':
+      '{count} {count, plural, one {ligne ne contient} other {lignes ne contiennent}} aucun paiement comptabilisé, mais par exemple un solde ou un paiement refusé, et {count, plural, one {sera ignorée} other {seront ignorées}}.',
+    'transactions.nothingRead': 'Aucun paiement n’a pu être lu dans ce fichier. Vérifiez les colonnes.',
+    'transactions.whichDirection': '{amount} (« {text} ») : est-ce un débit ou un crédit ?',
+    'transactions.onlySuggestions':
+      'Certains paiements ont des factures probables, mais aucune n’est certaine. Ouvrez un paiement pour choisir.',
   },
   es: {
     'transactions.createNewBankAccount': 'Crear una cuenta bancaria nueva',
@@ -203,7 +221,7 @@ export const transactionsMessages = {
       'Este archivo no es un archivo CSV. Ábrelo en un programa de hojas de cálculo y guárdalo como CSV.',
     'transactions.emptyCsv': 'No hay transacciones en este archivo. Elige otro.',
     'transactions.unreadableRows':
-      '{count} {count, plural, one {fila no se puede leer y se omitirá} other {filas no se pueden leer y se omitirán}}:',
+      '{count} {count, plural, one {fila no se puede importar y se omitirá} other {filas no se pueden importar y se omitirán}}:',
     'transactions.unreadableRow': 'Fila {row}, {field}: «{text}»',
     'transactions.moreUnreadableRows': 'y {count} más',
     'transactions.columnMissing': '¿Qué columna contiene «{field}»? Elígela primero.',
@@ -215,5 +233,11 @@ export const transactionsMessages = {
       '{count} {count, plural, one {transacción corregida} other {transacciones corregidas}}',
     'transactions.importCutOff':
       'La importación de un extracto bancario se interrumpió. Vuelve a importar el archivo para añadir lo que falta.',
+    'transactions.otherRows':
+      '{count} {count, plural, one {fila no contiene} other {filas no contienen}} ningún pago contabilizado, sino por ejemplo saldos o pagos rechazados, y se {count, plural, one {omitirá} other {omitirán}}.',
+    'transactions.nothingRead': 'No se puede leer ningún pago de este archivo. Revisa las columnas.',
+    'transactions.whichDirection': '¿{amount} («{text}») es una salida o una entrada?',
+    'transactions.onlySuggestions':
+      'Algunos pagos tienen facturas probables, pero ninguna es segura. Abre un pago para elegir.',
   },
 } as const satisfies TranslationDictionary;

@@ -123,9 +123,13 @@ const laterKeys = new Set([
   'transactions.moreUnreadableRows',
   'transactions.noneFound',
   'transactions.notCsv',
+  'transactions.nothingRead',
+  'transactions.onlySuggestions',
+  'transactions.otherRows',
   'transactions.unreadableRow',
   'transactions.unreadableRows',
   'transactions.whichDay',
+  'transactions.whichDirection',
 ]);
 const isLater = (key: string) => key.startsWith('shell.') || laterKeys.has(key);
 

@@ -26,20 +26,27 @@ const begunMoveSchema = z.object({
   ),
 });
 
+const writtenPayment = {
+  writtenAmount: z.number(),
+  // In this order: payments are known by a fingerprint of it.
+  row: z.object({
+    date: z.string().optional(),
+    amount: z.number(),
+    description: z.string().optional(),
+    counterpartyName: z.string().optional(),
+  }),
+};
+
 const begunStatementSchema = z.object({
   ...begun,
   bankAccountId: z.string(),
   payments: z.array(
     z.object({
+      ...writtenPayment,
       date: z.coerce.date(),
-      writtenAmount: z.number(),
-      // In this order: payments are known by a fingerprint of it.
-      row: z.object({
-        date: z.string().optional(),
-        amount: z.number(),
-        description: z.string().optional(),
-        counterpartyName: z.string().optional(),
-      }),
+      description: z.string().optional(),
+      counterpartyName: z.string().optional(),
+      former: z.object(writtenPayment).optional(),
     }),
   ),
 });

@@ -85,9 +85,68 @@ describe('findAssignments', () => {
       asked: [ask('1')],
       assigned: {},
     },
+    {
+      name: 'no invoice where the purpose names another one',
+      paid: [pay('a', { description: 'Rechnung TA-2026-03' }), pay('b', { description: 'Invoice 4711' })],
+      asked: [ask('1', { invoiceId: 'TA-2026-02' })],
+      assigned: {},
+    },
+    {
+      name: 'none of two equal invoices that lie equally near, but the one that is left',
+      paid: [pay('a'), pay('b', { description: 'RE-8' }), pay('c', { counterpartyName: 'Südwind' })],
+      asked: [
+        ask('1', { date: day(9), invoiceId: 'RE-7' }),
+        ask('2', { date: day(11), invoiceId: 'RE-8' }),
+        ask('3', { date: day(9), vendor: { id: 'other', name: 'Südwind' } }),
+        ask('4', { date: day(11), vendor: { id: 'other', name: 'Südwind' } }),
+      ],
+      assigned: { a: '1', b: '2' },
+    },
+    {
+      name: 'neither of two payments that lie equally near to one invoice',
+      paid: [pay('a', { date: day(8) }), pay('b', { date: day(12) })],
+      asked: [ask('1')],
+      assigned: {},
+    },
+    {
+      name: 'a number that two vendors use to the right one',
+      paid: [
+        pay('a', { description: '2026-001', counterpartyName: 'Südwind' }),
+        pay('b', { description: '2026-001', counterpartyName: 'Somebody else' }),
+      ],
+      asked: [
+        ask('1', { invoiceId: '2026-001' }),
+        ask('2', { invoiceId: '2026-001', vendor: { id: 'other', name: 'Südwind' } }),
+      ],
+      assigned: { a: '2' },
+    },
+    {
+      name: 'a number that begins with "#"',
+      paid: [pay('a', { description: 'Invoice #1042', counterpartyName: '' })],
+      asked: [ask('1', { invoiceId: '#1042' })],
+      assigned: { a: '1' },
+    },
+    {
+      name: 'another amount only where the invoice is named',
+      paid: [pay('a', { amount: -48.9, description: 'RE-2026-17' }), pay('b', { amount: -48.9 })],
+      asked: [ask('1', { invoiceId: 'RE-2026-17' }), ask('2')],
+      assigned: { a: '1' },
+    },
+    {
+      name: 'an invoice that came 14 days after its payment',
+      paid: [pay('a')],
+      asked: [ask('1', { date: day(24) })],
+      assigned: { a: '1' },
+    },
+    {
+      name: 'no invoice of somebody with a like name',
+      paid: [pay('a', { counterpartyName: 'Hotel Krone' })],
+      asked: [ask('1', { vendor: { id: 'hotel', name: 'Hotel Adler' } })],
+      assigned: {},
+    },
   ])('assigns $name', async ({ paid, asked, assigned }) => {
-    const found = await findAssignments(paid, asked, new Set(['paid']));
-    expect(Object.fromEntries(found.map(({ transaction, documentId }) => [transaction.id, documentId]))).toEqual(
+    const { assignments } = await findAssignments(paid, asked, new Set(['paid']));
+    expect(Object.fromEntries(assignments.map(({ transaction, documentId }) => [transaction.id, documentId]))).toEqual(
       assigned,
     );
   });

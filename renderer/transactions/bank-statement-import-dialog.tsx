@@ -3,7 +3,7 @@ import { BankAccount } from '#main/data/shared/bank-account.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { FormDialog } from '#renderer/kit/form-dialog.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
-import { guessCsvMapping, storeMapping } from '#renderer/transactions/column-mapping.ts';
+import { type ColumnMapping, guessCsvMapping } from '#renderer/transactions/column-mapping.ts';
 import { CreateBankAccountForm } from '#renderer/transactions/create-bank-account-form.tsx';
 import { ImportStatementStep } from '#renderer/transactions/import-statement-step.tsx';
 import type { Statement } from '#renderer/transactions/read-statement.ts';
@@ -19,7 +19,7 @@ export function BankStatementImportDialog({ open, onOpenChange }: BankStatementI
   const { t } = useI18n();
   const [step, setStep] = useState<'select-org' | 'create-org' | 'import'>('select-org');
   const [chosenId, setChosenId] = useState<string>();
-  const [statement, setStatement] = useState<Statement>();
+  const [file, setFile] = useState<{ statement: Statement; mapping: ColumnMapping }>();
   const organization = useCurrentOrganization({
     // The columns of the last time are there before a file is.
     bankAccounts: { $each: { csvMapping: true, $onError: 'catch' } },
@@ -41,16 +41,15 @@ export function BankStatementImportDialog({ open, onOpenChange }: BankStatementI
     <FormDialog
       open={open}
       onOpenChange={onOpenChange}
-      className={step === 'import' && statement?.rows.length ? 'max-w-[80vw]' : 'max-w-md'}
+      className={step === 'import' && file?.statement.rows.length ? 'max-w-[80vw]' : 'max-w-md'}
       {...heads[step]}
     >
       {step === 'select-org' && (
         <SelectBankAccountStep
           accountId={accountId}
           onAccountChange={setChosenId}
-          onImport={async (id, read) => {
-            await guessColumns(id, read);
-            setStatement(read);
+          onImport={async (id, statement) => {
+            setFile({ statement, mapping: await guessColumns(id, statement) });
             setStep('import');
           }}
           onClickCreateVendor={() => setStep('create-org')}
@@ -65,15 +64,20 @@ export function BankStatementImportDialog({ open, onOpenChange }: BankStatementI
           onBack={() => setStep('select-org')}
         />
       )}
-      {step === 'import' && statement && (
-        <ImportStatementStep accountId={accountId} statement={statement} onBack={() => setStep('select-org')} />
+      {step === 'import' && file && (
+        <ImportStatementStep
+          accountId={accountId}
+          {...file}
+          onMappingChange={(mapping) => setFile({ ...file, mapping })}
+          onBack={() => setStep('select-org')}
+        />
       )}
     </FormDialog>
   );
 }
 
-async function guessColumns(accountId: string, statement: Statement): Promise<void> {
+async function guessColumns(accountId: string, statement: Statement): Promise<ColumnMapping> {
   const account = await BankAccount.load(accountId, { resolve: { csvMapping: true } });
-  const stored = account.$isLoaded ? account.csvMapping : undefined;
-  if (stored) storeMapping(stored, guessCsvMapping(statement, stored));
+  const { currency, csvMapping } = account.$isLoaded ? account : {};
+  return guessCsvMapping(statement, currency, csvMapping);
 }

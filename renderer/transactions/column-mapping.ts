@@ -1,56 +1,51 @@
 import type { CsvMapping } from '#main/data/shared/bank-account.ts';
-import { isMoneyIn, isMoneyOut } from '#renderer/transactions/read-amount.ts';
-import { isDateText, type Statement } from '#renderer/transactions/read-statement.ts';
+import {
+  describeColumns,
+  findParty,
+  findPurpose,
+  isAccountNumber,
+  rateAmountName,
+  type StatementColumn,
+} from '#renderer/transactions/describe-columns.ts';
+import { createCurrencyReader } from '#renderer/transactions/payment-currency.ts';
+import { readAmount, readDirection } from '#renderer/transactions/read-amount.ts';
+import { hasDateAndAmount, type Statement, type StatementRow } from '#renderer/transactions/read-statement.ts';
+import { countFollowing } from '#renderer/transactions/running-balance.ts';
 
 /** Of each field the header of its column; empty without one. */
 export interface ColumnMapping extends Pick<CsvMapping, 'date' | 'amount' | 'description' | 'counterpartyName'> {
   moneyIn?: CsvMapping['moneyIn'];
   dateOrder?: CsvMapping['dateOrder'];
+  unsigned?: CsvMapping['unsigned'];
 }
 export const transactionFields = ['date', 'amount', 'description', 'counterpartyName'] as const;
 type TransactionField = (typeof transactionFields)[number];
 
-const englishHeaders: Record<TransactionField, RegExp> = {
-  date: /date/i,
-  description: /description|booking details|reference/i,
-  counterpartyName: /counterparty|payer|name/i,
-  amount: /amount/i,
-};
-
-/** What banks elsewhere call them, the likeliest first. */
-const otherHeaders: Record<TransactionField, readonly RegExp[]> = {
-  date: [/^buchung(?:stag|sdatum)?$/i, /datum|fecha|^data\b/i],
-  description: [
-    /verwendungszweck|^zweck$|libell[ée]|concepto|descripci[óo]n|omschrijving/i,
-    /buchungstext|avisierungstext|mitteilung|beschreibung|mededeling|narrative|details|memo|motif/i,
-  ],
-  counterpartyName: [
-    /payee|merchant|^name\b|empfänger|beg(?:ü|ue)nstigte|zahlungspartner|bénéficiaire|beneficiario|^tiers$/i,
-    /auftraggeber|ordenante|contrepartie|contraparte|naam/i,
-  ],
-  amount: [/betrag|umsatz|montant|importe|bedrag|importo/i, /^value$/i],
-};
-
 /** Which column feeds which field. What somebody has chosen for this bank stays, as long as the file has it. */
-export function guessCsvMapping(statement: Statement, known?: ColumnMapping): ColumnMapping {
-  const { headers, hasHeader } = statement;
+export function guessCsvMapping(statement: Statement, currency?: string, known?: ColumnMapping): ColumnMapping {
+  const { headers } = statement;
   const isChosen = (field: TransactionField) => Boolean(known?.[field] && headers.includes(known[field]));
-  // Payments are known by what was read of them: a column that has been left out so far stays out.
+  // Members with earlier versions know payments by what was read of them: a column that was left out so far stays out.
   const isKnownBank = isChosen('date') && isChosen('amount');
-  const guessed = hasHeader ? guessByHeaders(statement) : guessByContent(statement);
-  const choose = (field: TransactionField) =>
+  const columns = describeColumns(statement);
+  const amounts = isKnownBank && known ? known : guessAmounts(statement, columns, currency);
+  const counterpartyName = statement.hasHeader ? guessParty(columns) : guessUnnamedParty(columns);
+  const guessed = {
+    date: guessDate(columns),
+    description: guessPurpose(columns, counterpartyName),
+    counterpartyName: counterpartyName?.header,
+  };
+  const choose = (field: keyof typeof guessed) =>
     known && (isChosen(field) || (isKnownBank && !known[field])) ? known[field] : (guessed[field] ?? '');
-  const amount = choose('amount');
-  const moneyIn =
-    isKnownBank && known?.moneyIn && headers.includes(known.moneyIn) ? known.moneyIn : findMoneyIn(headers, amount);
-  const moneyOut = moneyIn === undefined && isMoneyIn(amount) ? headers.find(isMoneyOut) : undefined;
+  const moneyIn = amounts.moneyIn && headers.includes(amounts.moneyIn) ? amounts.moneyIn : undefined;
   return {
     date: choose('date'),
-    amount: moneyOut ?? amount,
-    moneyIn: moneyOut === undefined ? moneyIn : amount,
+    amount: amounts.amount,
+    moneyIn: moneyIn ?? findMoneyIn(statement, amounts.amount),
     description: choose('description'),
     counterpartyName: choose('counterpartyName'),
     dateOrder: known?.dateOrder,
+    unsigned: known?.amount === amounts.amount ? known.unsigned : undefined,
   };
 }
 
@@ -59,58 +54,166 @@ export function storeMapping(stored: CsvMapping, mapping: Partial<ColumnMapping>
   for (const [key, value] of Object.entries(mapping)) {
     const field = key as keyof ColumnMapping;
     if (stored[field] === value) continue;
-    if (value === undefined) stored.$jazz.delete(field as 'moneyIn' | 'dateOrder');
+    if (value === undefined) stored.$jazz.delete(field as 'moneyIn' | 'dateOrder' | 'unsigned');
     else stored.$jazz.set(field, value);
   }
 }
 
 /** Beside a column of what was paid out many banks have another one. */
-export const findMoneyIn = (headers: readonly string[], amount: string): string | undefined =>
-  isMoneyOut(amount) ? headers.find(isMoneyIn) : undefined;
-
-type Guess = Partial<Record<TransactionField, string | undefined>>;
-
-function guessByHeaders({ headers, rows }: Statement): Guess {
-  const isEnglish = headers.some((header) => englishHeaders.date.test(header));
-  const find = (field: TransactionField, isLikely: (column: number) => boolean = () => true) => {
-    const forms = isEnglish
-      ? [englishHeaders[field], ...otherHeaders[field]]
-      : [...otherHeaders[field], englishHeaders[field]];
-    return forms
-      .map((form) => headers.find((header, column) => form.test(header) && isLikely(column)))
-      .find((header) => header !== undefined);
-  };
-  const holds = (part: RegExp) => (column: number) =>
-    rows.slice(0, 5).some(({ cells }) => part.test(cells[column] ?? ''));
-  return {
-    date: find('date'),
-    amount: find('amount', holds(minus)) ?? find('amount', holds(/\d/)) ?? headers.find(isMoneyOut) ?? find('amount'),
-    description: find('description'),
-    counterpartyName: find('counterpartyName'),
-  };
+export function findMoneyIn(statement: Statement, amount: string): string | undefined {
+  const columns = describeColumns(statement);
+  const column = columns.find(({ header }) => header === amount);
+  return column && readDirection(column.name) === -1 ? findPartner(column, columns, 1)?.header : undefined;
 }
 
-const numberForm = /^[^\d\p{L}]{0,3}\d[\d .,'\u2019]*\D{0,5}$/u;
-const minus = /[-\u2212]/;
+const holdsAmounts = ({ header, content }: StatementColumn) =>
+  header !== '' && (content === 'amounts' || content === 'nothing');
 
-/** Numbers of which some have cents or a minus, which no account or reference has. */
-const areAmounts = (texts: readonly string[]) =>
-  texts.every((text) => numberForm.test(text) && !isDateText(text)) &&
-  texts.some((text) => minus.test(text) || /[.,]\d{2}(?!\d)/.test(text));
+const findPartner = (column: StatementColumn, columns: readonly StatementColumn[], direction: -1 | 1) =>
+  columns
+    .filter((other) => other !== column && holdsAmounts(other) && readDirection(other.name) === direction)
+    .toSorted((a, b) => Math.abs(a.at - column.at) - Math.abs(b.at - column.at))[0];
 
-function guessByContent({ headers, rows }: Statement): Guess {
-  const sample = rows.slice(0, 100).map(({ cells }) => cells);
-  const columns = headers.map((header, at) => ({
-    header,
-    texts: sample.map((cells) => cells[at] ?? '').filter(Boolean),
-  }));
-  const amounts = columns.filter(({ texts }) => areAmounts(texts));
-  const signed = amounts.find(({ texts }) => texts.some((text) => minus.test(text)));
-  const words = columns.filter(({ texts }) => texts.some((text) => /\p{L}/u.test(text) && !isDateText(text)));
-  const [longest] = words.toSorted((a, b) => b.texts.join('').length - a.texts.join('').length);
-  return {
-    date: columns.find(({ texts }) => texts.some(isDateText))?.header,
-    amount: (signed ?? amounts[0])?.header,
-    description: longest?.header,
+/** The day of booking or payment; the one from which interest counts only where there is no other. */
+function guessDate(columns: readonly StatementColumn[]): string | undefined {
+  const dates = columns.filter(({ header, content }) => header && content === 'dates');
+  const named = columns.filter(
+    ({ content, name }) => content === 'nothing' && /date|datum|fecha|\bdata\b|dato/.test(name),
+  );
+  const rate = ({ name, texts }: StatementColumn) => {
+    const most = Math.max(...dates.map((column) => column.texts.length));
+    return (
+      (/^buchung(?:stag|sdatum)?$/.test(name) ? 0 : 1) +
+      (isValueDate.test(name) ? 2 : 0) +
+      (texts.length < most / 2 ? 4 : 0)
+    );
   };
+  return (dates.length > 0 ? dates : named).toSorted((a, b) => rate(a) - rate(b))[0]?.header;
+}
+const isValueDate = /valut|\bwert|value|valeur|valor|rente|\bvalue|ertek|arvo|vaart/;
+
+const minus = /[-\u2212(]/;
+const hasCents = (text: string) => /[.,]\d{2}(?!\d)/.test(text);
+
+type Amounts = Pick<ColumnMapping, 'amount' | 'moneyIn'>;
+
+/** The columns with the most amounts in the account's currency, the likeliest by their names and signs. */
+function guessAmounts(
+  statement: Statement,
+  columns: readonly StatementColumn[],
+  currency: string | undefined,
+): Amounts {
+  const rows = statement.rows.values().filter(hasDateAndAmount).take(200).toArray();
+  const balances = columns.filter((column) => isRunningTotal(rows, column, columns));
+  const countOwn = (headers: readonly string[]) => {
+    const readers = headers.map((header) => ({
+      column: statement.headers.indexOf(header),
+      readCurrency: createCurrencyReader(statement, header),
+    }));
+    return rows.filter((row) =>
+      readers.some(({ column, readCurrency }) => {
+        const value = readAmount(row.cells[column] ?? '')?.value;
+        return value && (currency === undefined || (readCurrency(row) ?? currency) === currency);
+      }),
+    ).length;
+  };
+  const options = columns.filter(holdsAmounts).flatMap((column) => {
+    const { header, name, texts, content } = column;
+    const rating = rateAmountName(column);
+    const direction = readDirection(name);
+    const moneyIn = direction === -1 ? findPartner(column, columns, 1)?.header : undefined;
+    // Money that came in is the other column's part.
+    if (rating === undefined || (direction === 1 && findPartner(column, columns, -1))) return [];
+    if (content === 'nothing' && moneyIn === undefined && (rating >= 4 || rows.length > 0)) return [];
+    if (rating >= 4 && direction === undefined) {
+      if (balances.includes(column) || !texts.some((text) => minus.test(text) || hasCents(text))) return [];
+    }
+    const isSigned = texts.some((text) => minus.test(text));
+    const doubt = direction === undefined ? rating + (isSigned ? 0 : 1) : (rating % 4) + 0.5;
+    const share = countOwn(moneyIn === undefined ? [header] : [header, moneyIn]) / Math.max(rows.length, 1);
+    return { amount: header, moneyIn, score: share - doubt * 0.15 };
+  });
+  const [best] = options.toSorted((a, b) => b.score - a.score);
+  if (!best) return { amount: '' };
+  return best.moneyIn === undefined ? (findPair(rows, best.amount, columns, balances) ?? best) : best;
+}
+
+/** From row to row it changes by another number of one of the two. */
+function isRunningTotal(
+  rows: readonly StatementRow[],
+  column: StatementColumn,
+  columns: readonly StatementColumn[],
+): boolean {
+  if (column.content !== 'amounts' || rows.length < 2) return false;
+  const others = columns.filter((other) => other.content === 'amounts' && other !== column);
+  const explained = rows.slice(1).filter((row, index) => {
+    const before = rows[index] ?? row;
+    const change = Math.abs(readValue(row, column) - readValue(before, column));
+    const values = others.flatMap((other) => [readValue(row, other), readValue(before, other)]);
+    return values.some((value) => value !== 0 && Math.abs(Math.abs(value) - change) < 0.005);
+  });
+  return explained.length > (rows.length - 1) * 0.7;
+}
+
+const readValue = ({ cells }: StatementRow, { at }: StatementColumn) => readAmount(cells[at] ?? '')?.value ?? 0;
+
+/** Without names: two columns of which each payment fills one. What goes out mostly stands first; the balance knows. */
+function findPair(
+  rows: readonly StatementRow[],
+  amount: string,
+  columns: readonly StatementColumn[],
+  balances: readonly StatementColumn[],
+): Amounts | undefined {
+  const first = columns.find(({ header }) => header === amount);
+  if (!first || rateAmountName(first) !== 4 || first.texts.some((text) => minus.test(text))) return undefined;
+  const second = columns.find(
+    (column) =>
+      column.at > first.at &&
+      column.content === 'amounts' &&
+      !balances.includes(column) &&
+      rows.every((row) => (readValue(row, column) === 0) !== (readValue(row, first) === 0)),
+  );
+  if (!second) return undefined;
+  const count = (sign: number) =>
+    balances[0]
+      ? countFollowing(rows, balances[0].at, (row) => sign * (readValue(row, second) - readValue(row, first)))
+      : 0;
+  return count(1) >= count(-1)
+    ? { amount: first.header, moneyIn: second.header }
+    : { amount: second.header, moneyIn: first.header };
+}
+
+function guessParty(columns: readonly StatementColumn[]): StatementColumn | undefined {
+  const named = columns.filter(({ header, content }) => header && content !== 'nothing');
+  const candidates = named.some(findParty) ? named : columns.filter(({ header }) => header);
+  return (['partner', 'payee', 'name', 'payer'] as const)
+    .map((party) => candidates.find((column) => findParty(column) === party))
+    .find(Boolean);
+}
+
+const isAccount = (column?: StatementColumn) => column?.content === 'codes' && column.texts.some(isAccountNumber);
+
+/** Without headers, the name stands beside the other side's account. */
+function guessUnnamedParty(columns: readonly StatementColumn[]): StatementColumn | undefined {
+  const words = columns.filter(({ content }) => content === 'words');
+  return words.length > 1
+    ? words.find(({ at }) => isAccount(columns[at - 1]) || isAccount(columns[at + 1]))
+    : undefined;
+}
+
+/** What stands in every row says nothing. */
+const countLetters = ({ texts }: StatementColumn) => [...new Set(texts)].join('').length;
+
+/** What the payer wrote, else how the bank describes it, else what says most. */
+function guessPurpose(columns: readonly StatementColumn[], party: StatementColumn | undefined): string | undefined {
+  const others = columns.filter((column) => column.header && column !== party);
+  const isEnglish = columns.some(({ name }) => /amount|balance|description|paid/.test(name));
+  const inEnglish = others.find(
+    ({ name, content }) => isEnglish && /description|booking details|reference/.test(name) && content === 'words',
+  );
+  const byLength = others.toSorted((a, b) => countLetters(b) - countLetters(a));
+  const purposes = (['message', 'description', 'reference', 'words'] as const).map((kind) =>
+    byLength.find((column) => findPurpose(column) === kind),
+  );
+  return (inEnglish ?? purposes.find(Boolean))?.header;
 }

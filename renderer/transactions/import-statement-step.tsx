@@ -1,52 +1,64 @@
 import { useCoState } from 'jazz-tools/react';
 import { useMemo, useState } from 'react';
 import { BankAccount } from '#main/data/shared/bank-account.ts';
+import { documentDay } from '#main/data/shared/document-day.ts';
 import { finishBeforeQuitting } from '#renderer/data/finish-before-quitting.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useStoredToast } from '#renderer/data/use-stored-toast.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { FieldError } from '#renderer/kit/field-group.tsx';
 import { DialogForm, FormFooter, SubmitButton } from '#renderer/kit/form-dialog.tsx';
+import { formatLongDay } from '#renderer/kit/format-values.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { type ColumnMapping, findMoneyIn, storeMapping } from '#renderer/transactions/column-mapping.ts';
 import { CsvColumnMappingForm, fieldLabelKeys } from '#renderer/transactions/csv-column-mapping-form.tsx';
-import { DateOrderQuestion } from '#renderer/transactions/date-order-question.tsx';
 import { importStatement } from '#renderer/transactions/import-transactions.ts';
-import { findDateOrder, isAmountMissing, previewRows, readRows } from '#renderer/transactions/read-payments.ts';
+import { LeftOutRows } from '#renderer/transactions/left-out-rows.tsx';
+import { findDateOrder, readDay } from '#renderer/transactions/read-day.ts';
+import {
+  findDoubtfulAmount,
+  isAmountMissing,
+  listDates,
+  previewRows,
+  readRows,
+} from '#renderer/transactions/read-payments.ts';
 import type { Statement } from '#renderer/transactions/read-statement.ts';
+import { StatementQuestion } from '#renderer/transactions/statement-question.tsx';
 import { TransactionPreviewTable } from '#renderer/transactions/transaction-preview-table.tsx';
-import { UnreadableRows } from '#renderer/transactions/unreadable-rows.tsx';
 
 interface ImportStatementStepProps {
   accountId: string | undefined;
   statement: Statement;
+  mapping: ColumnMapping;
+  onMappingChange: (mapping: ColumnMapping) => void;
   onBack: () => void;
 }
 
-/** Which columns count is kept with the account, for the next statement of the same bank. */
-export function ImportStatementStep({ accountId, statement, onBack }: ImportStatementStepProps) {
-  const { t } = useI18n();
+/** The columns that counted are kept with the account, for the next statement of the same bank. */
+export function ImportStatementStep(props: ImportStatementStepProps) {
+  const { accountId, statement, mapping, onMappingChange, onBack } = props;
+  const { t, locale } = useI18n();
   const sayStored = useStoredToast();
   const organization = useCurrentOrganization({ bankAccounts: true });
   const account = useCoState(BankAccount, accountId, { resolve: { csvMapping: true } });
-  const stored = account.$isLoaded ? account.csvMapping : undefined;
-  const { date = '', amount = '', moneyIn, description = '', counterpartyName = '', dateOrder } = stored ?? {};
-  const mapping = useMemo(
-    (): ColumnMapping => ({ date, amount, moneyIn, description, counterpartyName, dateOrder }),
-    [date, amount, moneyIn, description, counterpartyName, dateOrder],
-  );
+  const { csvMapping: stored, currency = 'EUR' } = account.$isLoaded ? account : {};
   const preview = useMemo(() => previewRows(statement, mapping), [statement, mapping]);
-  const rows = useMemo(() => readRows(statement, mapping), [statement, mapping]);
-  const { order: clearOrder, doubtful } = useMemo(() => findDateOrder(statement, mapping), [statement, mapping]);
-  const change = (changes: Partial<ColumnMapping>) => stored && storeMapping(stored, changes);
+  const rows = useMemo(() => readRows(statement, mapping, { currency }), [statement, mapping, currency]);
+  const { order, doubtful: doubtfulDay } = useMemo(
+    () => findDateOrder(listDates(statement, mapping)),
+    [statement, mapping],
+  );
+  const doubtfulAmount = useMemo(() => findDoubtfulAmount(statement, mapping), [statement, mapping]);
+  const change = (changes: Partial<ColumnMapping>) => onMappingChange({ ...mapping, ...changes });
 
   const [hasAsked, setHasAsked] = useState(false);
   const missingField = (['date', 'amount'] as const).find((field) => !statement.headers.includes(mapping[field]));
-  const isDayOpen = doubtful !== undefined && !dateOrder;
+  const isDayOpen = doubtfulDay !== undefined && !mapping.dateOrder;
+  const isSignOpen = doubtfulAmount !== undefined && !mapping.unsigned;
 
   const submit = async () => {
-    if (accountId === undefined || !organization.$isLoaded || !organization.bankAccounts) {
+    if (accountId === undefined || !organization.$isLoaded || !organization.bankAccounts || !stored) {
       console.log('no org or bank account id');
       toast.error(t('transactions.selectAccountFirst'));
       return false;
@@ -56,17 +68,21 @@ export function ImportStatementStep({ accountId, statement, onBack }: ImportStat
       return false;
     }
     // Only the person knows.
-    const mustAsk = missingField !== undefined || isDayOpen;
+    const mustAsk = missingField !== undefined || isDayOpen || isSignOpen;
     setHasAsked(mustAsk);
     if (mustAsk) return false;
-    // The next statement of the bank may hold fewer days.
-    if (clearOrder) change({ dateOrder: clearOrder });
-    const { readable } = await rows;
+    const { readable } = await readRows(statement, mapping, { currency, former: stored });
+    if (readable.length === 0) {
+      toast.error(t('transactions.nothingRead'));
+      return false;
+    }
     const result = await finishBeforeQuitting(importStatement(accountId, readable)).catch((error: unknown) => {
       console.error('A bank statement was not imported', error);
       toast.error(t('transactions.failedLoadBankAccount'));
     });
     if (!result) return false;
+    // The next statement of the bank may hold fewer days, and nothing that went out.
+    storeMapping(stored, { ...mapping, dateOrder: order ?? mapping.dateOrder, unsigned: mapping.unsigned ?? 'in' });
     const { addedCount, correctedCount } = result;
     if (addedCount > 0) await sayStored(t('transactions.importedTransactions', { count: addedCount }));
     else if (correctedCount > 0) await sayStored(t('transactions.correctedTransactions', { count: correctedCount }));
@@ -74,28 +90,46 @@ export function ImportStatementStep({ accountId, statement, onBack }: ImportStat
     return addedCount + correctedCount > 0;
   };
 
+  const formatDay = (choice: 'day-first' | 'month-first') => {
+    const day = readDay(doubtfulDay ?? '', choice);
+    return day && formatLongDay(documentDay(day), locale);
+  };
   return (
     <DialogForm onSubmit={submit}>
       <CsvColumnMappingForm
         statement={statement}
         mapping={mapping}
-        hasMoneyIn={moneyIn !== undefined || isAmountMissing(statement, mapping)}
+        hasMoneyIn={mapping.moneyIn !== undefined || isAmountMissing(statement, mapping)}
         handleMappingChange={(field, header) => {
-          if (field === 'amount') change({ amount: header, moneyIn: findMoneyIn(statement.headers, header) });
-          else if (field === 'moneyIn') change({ moneyIn: header === amount ? undefined : header });
+          if (field === 'amount') {
+            change({ amount: header, moneyIn: findMoneyIn(statement, header), unsigned: undefined });
+          } else if (field === 'moneyIn') change({ moneyIn: header === mapping.amount ? undefined : header });
           else change({ [field]: header });
         }}
       />
-      {doubtful !== undefined && (
-        <DateOrderQuestion
-          date={doubtful}
-          order={dateOrder}
-          onChoose={(order) => change({ dateOrder: order })}
+      {doubtfulDay !== undefined && (
+        <StatementQuestion
+          question={t('transactions.whichDay', { date: doubtfulDay })}
+          answers={(['day-first', 'month-first'] as const).map((choice) => [choice, formatDay(choice)])}
+          value={mapping.dateOrder}
+          onChoose={(dateOrder) => change({ dateOrder })}
           isUrgent={hasAsked && isDayOpen}
         />
       )}
+      {doubtfulAmount && (
+        <StatementQuestion
+          question={t('transactions.whichDirection', doubtfulAmount)}
+          answers={[
+            ['out', t('transactions.moneyOut')],
+            ['in', t('transactions.moneyIn')],
+          ]}
+          value={mapping.unsigned}
+          onChoose={(unsigned) => change({ unsigned })}
+          isUrgent={hasAsked && isSignOpen}
+        />
+      )}
       {statement.rows.length > 0 && <TransactionPreviewTable data={preview} />}
-      {date !== '' && amount !== '' && <UnreadableRows rows={rows} />}
+      {missingField === undefined && <LeftOutRows rows={rows} />}
       {hasAsked && missingField && (
         <FieldError>{t('transactions.columnMissing', { field: t(fieldLabelKeys[missingField]) })}</FieldError>
       )}

@@ -7,7 +7,8 @@ import { finishBeforeQuitting } from '#renderer/data/finish-before-quitting.ts';
 import { loadPaced } from '#renderer/data/load-paced.ts';
 import { beginChange, endChange, type takeCutOffChanges } from '#renderer/data/resumable-changes.ts';
 import { nextTask } from '#renderer/kit/wait.ts';
-import type { ReadRow } from '#renderer/transactions/read-payments.ts';
+import { findKnownPayments, type NewPayment, type StoredPayment } from '#renderer/transactions/find-known-payments.ts';
+import type { ReadRow, WrittenRow } from '#renderer/transactions/read-payments.ts';
 import { listDistinctIds } from '#renderer/transactions/use-transactions.ts';
 
 const rowsAtOnce = 200;
@@ -17,7 +18,7 @@ const addedAtOnce = 2000;
 
 interface ImportResult {
   addedCount: number;
-  /** Of those that the account had with another day or amount, such as with the month in place of the day. */
+  /** Of those that the account had otherwise, such as with the month in place of the day, or without a purpose. */
   correctedCount: number;
 }
 
@@ -45,36 +46,29 @@ async function importTransactions(accountId: string, rows: readonly ReadRow[]): 
   if (!account.$isLoaded) throw new Error('The bank account is missing');
   if (!mayChange(account)) throw new Error('The bank account may only be read');
   const ids = listDistinctIds(account.transactions);
-  const stored = await loadByUid(ids);
+  const stored = await loadTransactions(ids);
+  const payments = await describePayments(rows);
+  const known = findKnownPayments(stored, payments);
   const takenIds = new Set(ids);
   const isTaken = (id: string) => takenIds.has(id) || !takenIds.add(id);
   const { owner } = account.$jazz;
   const added: BankTransaction[] = [];
   let correctedCount = 0;
-  for (let start = 0; start < rows.length; start += rowsAtOnce) {
-    const created = rows.slice(start, start + rowsAtOnce).map(async (readRow) => {
-      const uid = await transactionUidHash(readRow);
-      const { date, row } = readRow;
-      const { amount, description = '', counterpartyName = '' } = row;
-      // Somebody may pay the same amount twice a day: the file's rows are counted against the stored ones.
-      const known = stored.get(uid) ?? [];
-      const [same] = known.splice(
-        Math.max(
-          known.findIndex((transaction) => transaction.amount === amount),
-          0,
-        ),
-        1,
-      );
+  for (let start = 0; start < payments.length; start += rowsAtOnce) {
+    const created = payments.slice(start, start + rowsAtOnce).map(async (payment) => {
+      const same = known.get(payment)?.transaction;
       if (same) {
-        if (correctTransaction(same, readRow)) correctedCount++;
+        if (correctTransaction(same, payment)) correctedCount++;
         return [];
       }
+      const { uid, amount, row } = payment;
+      const { date, description, counterpartyName } = row;
       const fields = { uid, date, amount, description, counterpartyName, bankAccount: account };
       // Members who import the same statement at the same moment have each payment once.
       const create = (options: Parameters<typeof BankTransaction.create>[1]) => BankTransaction.create(fields, options);
       const transaction = await createOnce(BankTransaction, { owner, unique: { accountId, uid }, isTaken, create });
       // One that was deleted comes back as it was.
-      correctTransaction(transaction, readRow);
+      correctTransaction(transaction, payment);
       return [transaction];
     });
     added.push(...(await Promise.all(created)).flat());
@@ -86,32 +80,64 @@ async function importTransactions(accountId: string, rows: readonly ReadRow[]): 
   return { addedCount: added.length, correctedCount };
 }
 
-/** Somebody may import a statement once more because its days or signs were read wrongly. */
-function correctTransaction({ $jazz, date, amount }: BankTransaction, { date: day, row }: ReadRow): boolean {
-  const isOtherDay = isoDay(date) !== isoDay(day);
-  if (isOtherDay) $jazz.set('date', day);
-  if (amount !== row.amount) $jazz.set('amount', row.amount);
-  return isOtherDay || amount !== row.amount;
+interface ImportedPayment extends NewPayment {
+  row: Required<Pick<ReadRow, 'date' | 'description' | 'counterpartyName'>>;
 }
 
-async function loadByUid(ids: readonly string[]): Promise<Map<string, BankTransaction[]>> {
-  const transactions: BankTransaction[] = [];
+async function describePayments(rows: readonly ReadRow[]): Promise<ImportedPayment[]> {
+  const payments: ImportedPayment[] = [];
+  for (let start = 0; start < rows.length; start += rowsAtOnce) {
+    const described = rows.slice(start, start + rowsAtOnce).map(async (readRow): Promise<ImportedPayment> => {
+      const { date, row, former } = readRow;
+      // What an earlier version has begun has only the texts of the columns.
+      const { description = row.description ?? '', counterpartyName = row.counterpartyName ?? '' } = readRow;
+      return {
+        uid: await transactionUidHash(readRow),
+        formerUid: former && (await transactionUidHash(former)),
+        day: isoDay(date),
+        amount: row.amount,
+        texts: [description, counterpartyName],
+        row: { date, description, counterpartyName },
+      };
+    });
+    payments.push(...(await Promise.all(described)));
+  }
+  return payments;
+}
+
+/** Somebody may import a statement once more because its days, signs or texts were read wrongly. */
+function correctTransaction({ $jazz, ...stored }: BankTransaction, { day, amount, row }: ImportedPayment): boolean {
+  const changes = {
+    ...(isoDay(stored.date) !== day && { date: row.date }),
+    ...(stored.amount !== amount && { amount }),
+    ...(row.description && stored.description !== row.description && { description: row.description }),
+    ...(row.counterpartyName &&
+      stored.counterpartyName !== row.counterpartyName && { counterpartyName: row.counterpartyName }),
+  };
+  $jazz.applyDiff(changes);
+  return Object.keys(changes).length > 0;
+}
+
+async function loadTransactions(ids: readonly string[]) {
+  const transactions: (StoredPayment & { transaction: BankTransaction })[] = [];
   const load = async (id: string) => {
     const transaction = await BankTransaction.load(id);
-    if (transaction.$isLoaded) transactions.push(transaction);
+    if (!transaction.$isLoaded) return;
+    const { uid, date, amount, description, counterpartyName } = transaction;
+    transactions.push({ transaction, uid, day: isoDay(date), amount, texts: [description, counterpartyName] });
   };
   await loadPaced(ids, load, { atOnce: 50, onTheirWay: 500 }, new AbortController().signal);
   const missingCount = ids.length - transactions.length;
   // Without them, rows would be imported a second time.
   if (missingCount > 0) throw new Error(`${missingCount} transactions of the account could not be loaded`);
-  return Map.groupBy(transactions, ({ uid }) => uid);
+  return transactions;
 }
 
 /**
  * Known to every installation: members compare the rows that they import with those that others have stored. So it is
  * made of the texts of the file, and of the amount as the first versions read it.
  */
-async function transactionUidHash({ row, writtenAmount: amount }: ReadRow): Promise<string> {
+async function transactionUidHash({ row, writtenAmount: amount }: WrittenRow): Promise<string> {
   const text = JSON.stringify({ ...row, amount });
   const hash = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(text));
   return new Uint8Array(hash).toHex();

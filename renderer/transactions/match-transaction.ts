@@ -51,14 +51,16 @@ export function findTransactionMatches(
   };
 }
 
-/** Those with high confidence, in no order: for thousands of transactions there is no time to sort all others. */
-export const findHighMatches = (
+/** Those that are suggested, in no order: for thousands of transactions there is no time to sort all others. */
+export const findSuggestions = (
   transaction: TransactionSummary,
   documents: readonly DocumentSummary[],
 ): readonly ScoredDocument[] =>
   scoreCandidates(transaction, documents, DEFAULT_EXCHANGE_RATES).filter(
-    ({ score }) => score >= CONFIDENCE_THRESHOLDS.HIGH,
+    ({ score }) => score >= CONFIDENCE_THRESHOLDS.MEDIUM,
   );
+
+export const isHighScore = (score: number): boolean => score >= CONFIDENCE_THRESHOLDS.HIGH;
 
 const describePrimaryMatch = (best: ScoredDocument | undefined): TransactionMatchResult['primaryMatch'] =>
   best ? { invoice: best.invoice, confidence: confidenceForScore(best.score) } : { invoice: null, confidence: 'none' };
@@ -240,6 +242,26 @@ export function compareNames(counterparty: string, vendor: string): number {
   return similarity >= NAME_SIMILARITY_THRESHOLDS.WEAK_MATCH ? SCORE_WEIGHTS.VENDOR * similarity : 0;
 }
 
+/** What companies of all kinds have in their names. */
+const commonWords = new Set(
+  'gmbh mbh ag kg kgaa ug ohg gbr se sa sas sarl srl sl bv nv ltd limited llc inc corp co plc pty ab as oy aps sro kft doo the und and de eu europe deutschland germany'.split(
+    ' ',
+  ),
+);
+const listNameWords = (name: string) =>
+  new Set(
+    normalizeName(name)
+      .split(/\s+/)
+      .filter((word) => word && !commonWords.has(word)),
+  );
+
+/** Whether two names are one beyond doubt: nearly equal, or one with more words than the other. "Hotel A" is no "Hotel B". */
+export function areNamesAlike(counterparty: string, vendor: string): boolean {
+  if (compareNames(counterparty, vendor) >= SCORE_WEIGHTS.VENDOR * 0.9) return normalizeName(counterparty) !== '';
+  const [words, others] = [listNameWords(counterparty), listNameWords(vendor)];
+  return words.size > 0 && others.size > 0 && (words.isSubsetOf(others) || others.isSubsetOf(words));
+}
+
 function normalizeName(name: string): string {
   const whole = name.toLowerCase().trim();
   const plain = whole
@@ -272,9 +294,9 @@ function scoreAdditionalInfo({ description }: TransactionSummary, { invoiceId: i
   return (id && hasWord(text, id) ? SCORE_WEIGHTS.INVOICE_ID : 0) + keywordScore;
 }
 
-/** Looking for the bare text first is far faster, and hardly any description has it. */
+/** Looking for the bare text first is far faster, and hardly any description has it. Some numbers begin with "#". */
 export const hasWord = (text: string, word: string): boolean =>
-  text.includes(word) && new RegExp(String.raw`\b${escapeRegExp(word)}\b`).test(text);
+  text.includes(word) && new RegExp(String.raw`(?<!\w)${escapeRegExp(word)}(?!\w)`).test(text);
 
 function confidenceForScore(score: number): MatchConfidence {
   if (score >= CONFIDENCE_THRESHOLDS.HIGH) return 'high';

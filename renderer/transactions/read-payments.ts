@@ -1,10 +1,13 @@
-import { parseDocumentDate } from '#main/plugin-format/dates/parse-document-date.ts';
 import { forEachInSlices } from '#renderer/kit/for-each-in-steps.ts';
 import type { ColumnMapping } from '#renderer/transactions/column-mapping.ts';
-import { isMoneyOut, readAmount, readMark, type StatementAmount } from '#renderer/transactions/read-amount.ts';
+import { describeColumns } from '#renderer/transactions/describe-columns.ts';
+import { createOtherCheck } from '#renderer/transactions/find-other-rows.ts';
+import { createTextReader, type PaymentTexts } from '#renderer/transactions/payment-texts.ts';
+import { findDateOrder, isDateText, readDay } from '#renderer/transactions/read-day.ts';
+import { createAmountReader } from '#renderer/transactions/read-payment-amount.ts';
 import type { Statement, StatementRow } from '#renderer/transactions/read-statement.ts';
 
-/** What an account's mapping makes of a row. */
+/** What stands in the columns of a mapping. */
 interface MappedTransactionRow {
   date?: string | undefined;
   amount: number;
@@ -12,57 +15,60 @@ interface MappedTransactionRow {
   counterpartyName?: string | undefined;
 }
 
-type TextField = 'date' | 'description' | 'counterpartyName';
+/** What earlier versions, and so other members, know a payment by. */
+export interface WrittenRow {
+  /** With the amount as it is stored. */
+  row: MappedTransactionRow;
+  /** As the first versions read it. */
+  writtenAmount: number;
+}
+
+export interface ReadRow extends WrittenRow, Partial<PaymentTexts> {
+  date: Date;
+  /** The same by the columns of the last import. */
+  former?: WrittenRow | undefined;
+}
+
+/** A row that cannot become a transaction, and what is to blame. */
+interface UnreadableRow {
+  number: number;
+  field: 'date' | 'amount' | 'currency';
+  text: string;
+}
+
+interface ReadStatement {
+  readable: ReadRow[];
+  unreadable: UnreadableRow[];
+  /** How many rows are no booked payment, such as balances and what was declined. */
+  otherCount: number;
+}
 
 function createRowReader(statement: Statement, mapping: ColumnMapping) {
   const { headers } = statement;
-  const findColumn = (field: TextField) => (mapping[field] ? headers.indexOf(mapping[field]) : -1);
+  const find = (header: string) => (header ? headers.indexOf(header) : -1);
   const columns = {
-    date: findColumn('date'),
-    description: findColumn('description'),
-    counterpartyName: findColumn('counterpartyName'),
+    date: find(mapping.date),
+    description: find(mapping.description),
+    counterpartyName: find(mapping.counterpartyName),
   };
-  const read = ({ cells }: StatementRow, field: TextField) => cells[columns[field]];
-  const readRowAmount = createAmountReader(statement, mapping);
-  const map = (row: StatementRow, amount: number): MappedTransactionRow => ({
-    date: read(row, 'date'),
-    amount,
-    description: read(row, 'description'),
-    counterpartyName: read(row, 'counterpartyName'),
-  });
-  return { readDate: (row: StatementRow) => read(row, 'date') ?? '', readRowAmount, map };
-}
-
-/** Banks sign what is paid out with a minus, or by its column, or by a mark in another column. */
-function createAmountReader({ headers, rows }: Statement, { amount, moneyIn }: ColumnMapping) {
-  const column = amount ? headers.indexOf(amount) : -1;
-  const columnIn = moneyIn ? headers.indexOf(moneyIn) : -1;
-  const sample = rows
-    .slice(0, 100)
-    .map(({ cells }) => readAmount(cells[column] ?? '')?.value ?? 0)
-    .filter((value) => value !== 0);
-  const negativeCount = sample.filter((value) => value < 0).length;
-  const isPaidOut = columnIn !== -1 || isMoneyOut(amount);
-  // Where most have a minus, one without it is money that came back.
-  const factor = isPaidOut && negativeCount <= sample.length / 2 ? -1 : 1;
-  const marks = negativeCount === 0 && !isPaidOut ? findMarks(rows, column) : -1;
-
-  return ({ cells }: StatementRow): StatementAmount | undefined => {
-    const paid = readAmount(cells[column] ?? '');
-    const received = readAmount(cells[columnIn] ?? '');
-    const written = (paid?.value ? paid : (received ?? paid))?.written;
-    if (written === undefined) return undefined;
-    const sign = readMark(cells[marks] ?? '') ?? factor;
-    return { value: sign * (paid?.value ?? 0) + (received?.value ?? 0), written };
+  const otherDates = describeColumns(statement).filter(({ content }) => content === 'dates');
+  /** Interest may have no day of payment, and what is booked later no day of booking. */
+  const readDate = ({ cells }: StatementRow): string => {
+    const text = cells[columns.date] ?? '';
+    if (columns.date === -1 || isDateText(text)) return text;
+    return otherDates.map(({ at }) => cells[at] ?? '').find(isDateText) ?? text;
   };
-}
-
-/** The column that says of each amount whether it was paid or received. */
-function findMarks(rows: readonly StatementRow[], amountColumn: number): number {
-  const payments = rows.filter(({ cells }) => cells[amountColumn]);
-  return (payments[0]?.cells ?? []).findIndex((_, column) =>
-    payments.every(({ cells }) => readMark(cells[column] ?? '') !== undefined),
-  );
+  return {
+    readDate,
+    map: ({ cells }: StatementRow, date: string, amount: number): MappedTransactionRow => ({
+      date,
+      amount,
+      description: cells[columns.description],
+      counterpartyName: cells[columns.counterpartyName],
+    }),
+    ...createAmountReader(statement, mapping),
+    readTexts: createTextReader(statement, mapping),
+  };
 }
 
 /** Then there may be another column, of what comes in. */
@@ -79,82 +85,81 @@ export interface PreviewRow {
   mapped: MappedTransactionRow;
 }
 
-/** The first rows with a date. */
+/** The first payments. */
 export function previewRows(statement: Statement, mapping: ColumnMapping): PreviewRow[] {
-  const { readDate, readRowAmount, map } = createRowReader(statement, mapping);
+  const { readDate, readRowAmount, readTexts } = createRowReader(statement, mapping);
+  const isOther = createOtherCheck(statement, mapping);
   return statement.rows
     .values()
-    .filter((row) => readDate(row) !== '')
+    .filter((row) => readDate(row) !== '' && !isOther(row))
     .take(previewedRows)
-    .map((row) => ({ number: row.number, mapped: map(row, readRowAmount(row)?.value ?? 0) }))
+    .map((row) => {
+      const amount = readRowAmount(row)?.value ?? 0;
+      return { number: row.number, mapped: { date: readDate(row), amount, ...readTexts(row, amount) } };
+    })
     .toArray();
 }
 
-export interface ReadRow {
-  row: MappedTransactionRow;
-  date: Date;
-  /** The amount by which earlier versions, and so other members, know the payment. */
-  writtenAmount: number;
+/** One of which the file doesn't tell whether it went out or came in. */
+export function findDoubtfulAmount(statement: Statement, mapping: ColumnMapping) {
+  const { doubtful: row, readTexts } = createRowReader(statement, mapping);
+  if (!row) return undefined;
+  const { description, counterpartyName } = readTexts(row, 0);
+  return { amount: row.cells[statement.headers.indexOf(mapping.amount)] ?? '', text: counterpartyName || description };
 }
 
-/** A row that cannot become a transaction, and the cell that is to blame. */
-interface UnreadableRow {
-  number: number;
-  field: 'date' | 'amount';
-  text: string;
-}
-
-const dayAndMonth = /^(\d{1,2})([/-])(\d{1,2})\2(?=\d{2})/;
-const withoutSeparators = /^(20\d{2})(\d{2})(\d{2})$/;
-
-/**
- * Banks write 5 March as "05/03/2026" or as "03/05/2026", but all rows of a statement alike. Where no row has a number
- * that is no month, only a person can tell: then `doubtful` is one of the dates.
- */
-export function findDateOrder(
-  { headers, rows }: Statement,
-  { date }: ColumnMapping,
-): { order?: ColumnMapping['dateOrder']; doubtful?: string } {
+export const listDates = ({ headers, rows }: Statement, { date }: ColumnMapping): string[] => {
   const column = date ? headers.indexOf(date) : -1;
-  let [dayFirst, monthFirst] = [0, 0];
-  let doubtful: string | undefined;
-  for (const { cells } of rows) {
-    const text = cells[column] ?? '';
-    const [, first, , second] = dayAndMonth.exec(text)?.map(Number) ?? [];
-    if (first === undefined || second === undefined) continue;
-    if (first > 12) dayFirst++;
-    else if (second > 12) monthFirst++;
-    else if (first !== second) doubtful ??= text;
-  }
-  if (dayFirst + monthFirst > 0) return { order: dayFirst >= monthFirst ? 'day-first' : 'month-first' };
-  return doubtful === undefined ? {} : { doubtful };
+  return rows.map(({ cells }) => cells[column] ?? '');
+};
+
+interface ReadOptions {
+  /** Of the account. */
+  currency?: string | undefined;
+  /** The columns of the last import. */
+  former?: ColumnMapping | undefined;
 }
 
-/** Between points the day always stands first. */
-export function readDay(text: string, order: ColumnMapping['dateOrder']): Date | undefined {
-  const day = text.replace(withoutSeparators, '$1-$2-$3');
-  return parseDocumentDate(order === 'day-first' ? day.replace(dayAndMonth, '$1.$3.') : day);
-}
-
-/** All rows with a date, but for those that cannot be read. */
-export async function readRows(statement: Statement, mapping: ColumnMapping) {
-  const { readDate, readRowAmount, map } = createRowReader(statement, mapping);
-  const order = findDateOrder(statement, mapping).order ?? mapping.dateOrder;
+/** All payments, as far as they can be read. */
+export async function readRows(
+  statement: Statement,
+  mapping: ColumnMapping,
+  { currency: accountCurrency, former }: ReadOptions = {},
+): Promise<ReadStatement> {
+  const { readDate, readRowAmount, readCurrency, readTexts, map } = createRowReader(statement, mapping);
+  const formerReader = former && createRowReader(statement, former);
+  const readFormer = (row: StatementRow): WrittenRow | undefined => {
+    const amount = formerReader?.readRowAmount(row);
+    if (!formerReader || !amount) return undefined;
+    return { row: formerReader.map(row, formerReader.readDate(row), amount.value), writtenAmount: amount.written };
+  };
+  const isOther = createOtherCheck(statement, mapping);
+  const order = findDateOrder(listDates(statement, mapping)).order ?? mapping.dateOrder;
   // Most days come many times, and some forms of dates take long to read.
   const days = new Map<string, Date | undefined>();
-  const readable: ReadRow[] = [];
-  const unreadable: UnreadableRow[] = [];
+  const result: ReadStatement = { readable: [], unreadable: [], otherCount: 0 };
   await forEachInSlices(statement.rows, (statementRow) => {
     const text = readDate(statementRow);
-    if (!text) return;
-    if (!days.has(text)) days.set(text, readDay(text, order));
-    const date = days.get(text);
     const amount = readRowAmount(statementRow);
+    if (isOther(statementRow) || (!text && amount)) {
+      result.otherCount++;
+      return;
+    }
+    if (text && !days.has(text)) days.set(text, readDay(text, order));
+    const date = days.get(text);
+    if (!date && !amount) return;
     const { number, cells } = statementRow;
-    if (!date) unreadable.push({ number, field: 'date', text });
-    else if (!amount) {
-      unreadable.push({ number, field: 'amount', text: cells[statement.headers.indexOf(mapping.amount)] ?? '' });
-    } else readable.push({ date, row: map(statementRow, amount.value), writtenAmount: amount.written });
+    const written = cells[statement.headers.indexOf(mapping.amount)] ?? '';
+    const currency = amount && readCurrency(statementRow);
+    if (!date) result.unreadable.push({ number, field: 'date', text });
+    else if (!amount) result.unreadable.push({ number, field: 'amount', text: written });
+    else if (accountCurrency && currency && currency !== accountCurrency) {
+      result.unreadable.push({ number, field: 'currency', text: `${amount.value} ${currency}` });
+    } else {
+      const row = map(statementRow, text, amount.value);
+      const texts = readTexts(statementRow, amount.value);
+      result.readable.push({ date, row, writtenAmount: amount.written, ...texts, former: readFormer(statementRow) });
+    }
   });
-  return { readable, unreadable };
+  return result;
 }

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { type ColumnMapping, guessCsvMapping } from '#renderer/transactions/column-mapping.ts';
-import { findDateOrder, previewRows, readRows } from '#renderer/transactions/read-payments.ts';
+import { findDateOrder } from '#renderer/transactions/read-day.ts';
+import { listDates, previewRows, readRows } from '#renderer/transactions/read-payments.ts';
 import { readStatement } from '#renderer/transactions/read-statement.ts';
 
 const latin1 = (text: string) => Uint8Array.from(text, (character) => character.charCodeAt(0));
@@ -93,12 +94,16 @@ describe('readStatement', () => {
     const { statement, mapping, readable } = await read(content, chosen);
 
     expect(readable).toMatchObject([
-      { date: new Date('2026-03-05'), row: { amount: -1234.56, counterpartyName: 'Müller' } },
-      { date: new Date('2026-03-05'), row: { amount: 50, counterpartyName: 'Müller' } },
+      { date: new Date('2026-03-05'), row: { amount: -1234.56 }, counterpartyName: 'Müller' },
+      { date: new Date('2026-03-05'), row: { amount: 50 }, counterpartyName: 'Müller' },
     ]);
-    expect(previewRows(statement, mapping).slice(0, 2)).toMatchObject(readable.map(({ row }) => ({ mapped: row })));
+    expect(previewRows(statement, mapping).slice(0, 2)).toMatchObject(
+      readable.map(({ row: { date, amount }, description, counterpartyName }) => ({
+        mapped: { date, amount, description, counterpartyName },
+      })),
+    );
     // The next statement of the bank is read alike.
-    expect(guessCsvMapping(statement, mapping)).toEqual(mapping);
+    expect(guessCsvMapping(statement, 'EUR', mapping)).toEqual(mapping);
   });
 
   it('names the rows that cannot be read', async () => {
@@ -126,7 +131,7 @@ describe('readStatement', () => {
         dateOrder,
       },
     );
-    expect(findDateOrder(statement, mapping)).toEqual(found);
+    expect(findDateOrder(listDates(statement, mapping))).toEqual(found);
     expect(readable[0]?.date).toEqual(new Date(first));
   });
 
@@ -148,15 +153,17 @@ describe('readStatement', () => {
   it('keeps to the columns that a bank is known by', async () => {
     const statement = await readStatement(new Blob(['Buchungstag;Betrag;Verwendungszweck\n05.03.2026;-5,00;Kaffee\n']));
     const known = { date: 'Buchungstag', amount: 'Betrag', description: '', counterpartyName: '' };
-    expect(guessCsvMapping(statement, known)).toEqual(known);
-    expect(guessCsvMapping(statement, { ...known, date: 'Tag' })).toMatchObject({ description: 'Verwendungszweck' });
+    expect(guessCsvMapping(statement, 'EUR', known)).toEqual(known);
+    expect(guessCsvMapping(statement, 'EUR', { ...known, date: 'Tag' })).toMatchObject({
+      description: 'Verwendungszweck',
+    });
   });
 
   it('loses no payment to a quotation mark that is part of a name', async () => {
     const { readable } = await read(
       'Date;Name;Amount\n2026-03-05;"Nord" GmbH;-5\n2026-03-06;"Süd; West";-6\n2026-03-07;"Ost;-7\n',
     );
-    expect(readable.map(({ row }) => [row.counterpartyName, row.amount])).toEqual([
+    expect(readable.map(({ row, counterpartyName }) => [counterpartyName, row.amount])).toEqual([
       ['"Nord" GmbH', -5],
       ['Süd; West', -6],
       ['"Ost', -7],

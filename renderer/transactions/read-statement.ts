@@ -1,4 +1,7 @@
 import Papa from 'papaparse';
+import { decodeStatement } from '#renderer/transactions/decode-statement.ts';
+import { isAmountText } from '#renderer/transactions/read-amount.ts';
+import { isDateText } from '#renderer/transactions/read-day.ts';
 
 export interface StatementRow {
   /** As a person counts the lines of the file. */
@@ -14,11 +17,9 @@ export interface Statement {
   rows: readonly StatementRow[];
 }
 
-class NotCsvError extends Error {}
-
 export async function readStatement(file: Blob): Promise<Statement> {
   const bytes = new Uint8Array(await file.arrayBuffer());
-  const lines = parseLines(decodeText(bytes))
+  const lines = parseLines(decodeStatement(bytes))
     .map((cells, index) => ({ number: index + 1, cells: cells.map((cell) => cell.trim()) }))
     .filter(({ cells }) => cells.some(Boolean));
   return findTable(lines);
@@ -59,41 +60,36 @@ function findMostCommon(values: readonly number[]): number | undefined {
   return [...groups].toSorted(([, a], [, b]) => b.length - a.length)[0]?.[0];
 }
 
-/** Banks write Unicode with or without a mark, or the character set of Windows. */
-function decodeText(bytes: Uint8Array): string {
-  const startsWith = (...start: number[]) => start.every((byte, index) => bytes[index] === byte);
-  if (startsWith(0xff, 0xfe)) return new TextDecoder('utf-16le').decode(bytes);
-  if (startsWith(0xfe, 0xff)) return new TextDecoder('utf-16be').decode(bytes);
-  // Spreadsheet programs' own files, under whatever name, and all else that is no text.
-  if (bytes.subarray(0, 1000).includes(0)) throw new NotCsvError('The file holds no text');
-  try {
-    return new TextDecoder('utf-8', { fatal: true }).decode(bytes);
-  } catch {
-    return new TextDecoder('windows-1252').decode(bytes);
-  }
-}
+const isNumber = (cell: string) => isAmountText(cell) && !isDateText(cell);
 
-/** "2026-03-05", "05.03.26" or "20260305", with the time or without; "5 Mar 2026", "05-Mar-26" or "Mar 5, 2026". */
-const dateForm =
-  /^(?:\d{1,4}([-/.]) ?\d{1,2}\1 ?\d{1,4}\.?(?:[ T]\d.*)?|20\d{6}|\d{1,2}[-. ]+\p{L}{3,}[-. ]+\d{2,4}|\p{L}{3,}\.? \d{1,2}, ?\d{4})$/u;
-export const isDateText = (text: string): boolean => dateForm.test(text);
+export const hasDateAndAmount = ({ cells }: StatementRow): boolean => cells.some(isNumber) && cells.some(isDateText);
 
-const countFilled = ({ cells }: StatementRow) => cells.filter(Boolean).length;
-
-/** Payments have their dates below each other. The header is the last full line before the first of them. */
+/** Payments have a date and an amount, their dates below each other. The header names what they fill. */
 function findTable(lines: readonly StatementRow[]): Statement {
-  const judged = lines.slice(-linesToJudge);
-  const width = findMostCommon(judged.map(countFilled)) ?? 0;
-  const isOfTable = (line: StatementRow) => countFilled(line) > width / 2;
+  const findDate = ({ cells }: StatementRow) => (cells.some(isNumber) ? cells.findIndex(isDateText) : -1);
   const dateColumn = findMostCommon(
-    judged.flatMap((line) => (isOfTable(line) ? line.cells.flatMap((cell, at) => (isDateText(cell) ? at : [])) : [])),
+    lines
+      .slice(-linesToJudge)
+      .map(findDate)
+      .filter((column) => column !== -1),
   );
-  const firstPayment = lines.findIndex((line) => isOfTable(line) && isDateText(line.cells[dateColumn ?? -1] ?? ''));
+  const firstPayment = lines.findIndex((line) => findDate(line) === (dateColumn ?? 0));
+  const payments = firstPayment === -1 ? [] : lines.slice(firstPayment, firstPayment + 20);
   const before = firstPayment === -1 ? lines : lines.slice(0, firstPayment);
-  const names = before.filter((line) => isOfTable(line) && !line.cells.some(isDateText));
-  const widest = Math.max(...names.map(countFilled));
-  const header = names.findLast((line) => countFilled(line) === widest);
-  if (header) return { headers: header.cells, hasHeader: true, rows: lines.slice(lines.indexOf(header) + 1) };
+  const isFilled = (_: string, column: number) => payments.length === 0 || payments.some(({ cells }) => cells[column]);
+  const countNames = ({ cells }: StatementRow) => cells.filter((cell, column) => cell && isFilled(cell, column)).length;
+  const names = before.filter(({ cells }) => !cells.some((cell) => isNumber(cell) || isDateText(cell)));
+  const most = Math.max(...names.map(countNames));
+  const columnCount = payments[0]?.cells.filter(Boolean).length ?? 0;
+  const header = most > columnCount / 2 ? names.findLast((line) => countNames(line) === most) : undefined;
+  if (header) return { headers: nameColumns(header), hasHeader: true, rows: lines.slice(lines.indexOf(header) + 1) };
   const rows = lines.slice(Math.max(firstPayment, 0));
   return { headers: rows[0]?.cells.map((_, at) => String(at + 1)) ?? [], hasHeader: false, rows };
 }
+
+/** Some banks give two columns one name. The mapping of an account knows them by it. */
+const nameColumns = ({ cells }: StatementRow): string[] =>
+  cells.map((name, column) => {
+    const earlier = cells.slice(0, column).filter((other) => other === name).length;
+    return name && earlier > 0 ? `${name} (${earlier + 1})` : name;
+  });

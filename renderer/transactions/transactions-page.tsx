@@ -81,8 +81,10 @@ export function TransactionsPage() {
   const autoAssign = async () => {
     if (!mayChange()) return;
     const paidIds = new Set(transactions.flatMap(({ documentId }) => documentId ?? []));
-    const count = await finishBeforeQuitting(findAssignments(visible, invoices, paidIds).then(linkDocuments));
+    const { assignments, hasSuggestions } = await findAssignments(visible, invoices, paidIds);
+    const count = await finishBeforeQuitting(linkDocuments(assignments));
     if (count > 0) await sayStored(t('transactions.autoMatchedTransactions', { count }));
+    else if (hasSuggestions) toast(t('transactions.onlySuggestions'));
     else toast.error(t('transactions.noMatchesFound'));
   };
 

@@ -1,0 +1,119 @@
+import type { ColumnMapping } from '#renderer/transactions/column-mapping.ts';
+import { describeColumns } from '#renderer/transactions/describe-columns.ts';
+import { createOtherCheck } from '#renderer/transactions/find-other-rows.ts';
+import { createCurrencyReader } from '#renderer/transactions/payment-currency.ts';
+import {
+  findDecimalMark,
+  readAmount,
+  readDirection,
+  readMark,
+  type StatementAmount,
+} from '#renderer/transactions/read-amount.ts';
+import type { Statement, StatementRow } from '#renderer/transactions/read-statement.ts';
+import { countFollowing } from '#renderer/transactions/running-balance.ts';
+
+interface PaymentAmounts {
+  readRowAmount: (row: StatementRow) => StatementAmount | undefined;
+  /** The currency of a row's amount, where the file tells. */
+  readCurrency: (row: StatementRow) => string | undefined;
+  /** A payment of which only a person can tell whether it went out or came in. */
+  doubtful?: StatementRow | undefined;
+}
+
+const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
+
+/** Banks sign what is paid out with a minus, or by its column, or by a mark in another column. Card issuers don't. */
+export function createAmountReader(statement: Statement, mapping: ColumnMapping): PaymentAmounts {
+  const { headers, rows } = statement;
+  const column = mapping.amount ? headers.indexOf(mapping.amount) : -1;
+  const columnIn = mapping.moneyIn ? headers.indexOf(mapping.moneyIn) : -1;
+  const columns = describeColumns(statement).filter(({ content }) => content === 'amounts');
+  const decimalMark = findDecimalMark(columns.flatMap(({ texts }) => texts));
+  const read = ({ cells }: StatementRow, at = column) => readAmount(cells[at] ?? '', decimalMark);
+  const currencies = [mapping.amount, mapping.moneyIn ?? ''].map((header) => createCurrencyReader(statement, header));
+  const readCurrency = (row: StatementRow) =>
+    currencies[columnIn !== -1 && !read(row)?.value && read(row, columnIn)?.value ? 1 : 0]?.(row);
+  const isOther = createOtherCheck(statement, mapping);
+  const sample = rows.slice(0, 1000).filter((row) => !isOther(row));
+  /** Where most have a minus, one without it is money that went the other way. */
+  const isMostlyNegative = (at: number) => sum(sample.map((row) => Math.sign(read(row, at)?.value ?? 0))) < 0;
+
+  const direction = statement.hasHeader ? readDirection(mapping.amount) : undefined;
+  if (columnIn !== -1 || direction !== undefined) {
+    const factor = isMostlyNegative(column) === (columnIn !== -1 || direction === -1) ? 1 : -1;
+    const factorIn = isMostlyNegative(columnIn) ? -1 : 1;
+    return {
+      readCurrency,
+      readRowAmount(row) {
+        const [paid, received] = [read(row), read(row, columnIn)];
+        const written = (paid?.value ? paid : (received ?? paid))?.written;
+        if (written === undefined) return undefined;
+        return { value: factor * (paid?.value ?? 0) + factorIn * (received?.value ?? 0), written };
+      },
+    };
+  }
+
+  const marks = findMarks(statement, sample, read);
+  if (marks !== undefined) {
+    return {
+      readCurrency,
+      readRowAmount(row) {
+        const amount = read(row);
+        const mark = readMark(row.cells[marks] ?? '');
+        return amount && mark ? { ...amount, value: mark * Math.abs(amount.value) } : amount;
+      },
+    };
+  }
+  const factor = mapping.unsigned === 'out' ? -1 : 1;
+  return {
+    readCurrency,
+    readRowAmount(row) {
+      const amount = read(row);
+      return amount && { ...amount, value: factor * amount.value };
+    },
+    doubtful: findDoubtful(statement, sample, read),
+  };
+}
+
+type Read = (row: StatementRow) => StatementAmount | undefined;
+
+/** The column that says of each amount whether it was paid or received, unless the amounts tell it themselves. */
+function findMarks(statement: Statement, sample: readonly StatementRow[], read: Read): number | undefined {
+  const columns = describeColumns(statement).filter(
+    ({ content, name }) => content === 'marks' && !/status|state/.test(name),
+  );
+  return columns.find(({ at }) => {
+    const signs = sample.flatMap((row) => {
+      const [mark, value] = [readMark(row.cells[at] ?? ''), read(row)?.value];
+      return value ? [{ mark, value }] : [];
+    });
+    const agreeing = signs.filter(({ mark, value }) => mark === Math.sign(value)).length;
+    return !signs.some(({ value }) => value < 0) || agreeing < signs.length / 2;
+  })?.at;
+}
+
+/**
+ * Most accounts have more that goes out than comes in. Where most amounts have no minus, it may be a card whose issuer lists
+ * what was bought without one, unless words or the balance speak against it.
+ */
+function findDoubtful(statement: Statement, sample: readonly StatementRow[], read: Read): StatementRow | undefined {
+  const amounts = sample.flatMap((row) => {
+    const value = read(row)?.value;
+    return value ? [{ row, value }] : [];
+  });
+  const positive = amounts.filter(({ value }) => value > 0);
+  if (positive.length <= amounts.length / 2) return undefined;
+  const said = amounts.flatMap(({ row, value }) => {
+    const direction = readDirection(row.cells.join(' '));
+    return direction === undefined ? [] : direction === Math.sign(value);
+  });
+  if (said.length > 0 && said.every(Boolean)) return undefined;
+  const values = new Map(amounts.map(({ row, value }) => [row, value]));
+  const follows = describeColumns(statement)
+    .filter(({ name, content }) => content === 'amounts' && isBalance.test(name))
+    .some(({ at }) => countFollowing([...values.keys()], at, (row) => values.get(row) ?? 0) > values.size / 2);
+  // What is owed on a card rises with each amount as well: only where something went out, the balance tells.
+  return follows && positive.length < amounts.length ? undefined : positive[0]?.row;
+}
+
+const isBalance = /balance|saldo|solde|stand|zustatek|egyenleg|disponib/;

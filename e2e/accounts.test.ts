@@ -5,10 +5,10 @@ import { entropyToMnemonic } from '@scure/bip39';
 import { wordlist } from '@scure/bip39/wordlists/english.js';
 import { WasmCrypto } from 'cojson/crypto/WasmCrypto';
 import { Group } from 'jazz-tools';
-import type { Page } from 'playwright';
 import { test } from 'vitest';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
+import { findTraces } from '#e2e/find-traces.ts';
 import { launchApp } from '#e2e/launch-app.ts';
 import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { OtherDocument, PluginInstance, RunHistory } from '#main/data/shared/document.ts';
@@ -22,17 +22,6 @@ const launchAs = (syncServer: string, member?: TestMember) =>
     parameters: ['--enable-cli'],
     isNewcomer: true,
     env: member ? signInVariables(syncServer, member.credentials) : { QUILLKITE_SYNC_SERVER_URL: syncServer },
-  });
-
-/** All that the pages keep on this device, as one text to look for ids in. */
-const readPageStorage = (page: Page): Promise<string> =>
-  page.evaluate(async () => {
-    const opening = indexedDB.open('jazz-storage');
-    await new Promise((resolve) => opening.addEventListener('success', resolve));
-    const reading = opening.result.transaction('coValues').objectStore('coValues').getAll();
-    await new Promise((resolve) => reading.addEventListener('success', resolve));
-    opening.result.close();
-    return JSON.stringify([await indexedDB.databases(), Object.entries(localStorage), reading.result]);
   });
 
 test('a passphrase signs in, and an account from the web site waits until another one has signed out', async () => {
@@ -154,23 +143,23 @@ test('whoever may only read is told so, and who is removed on a settings page fi
   await sync.close();
 });
 
-test('a deleted account leaves nothing in the storage of the pages', async () => {
+test('a deleted account leaves nothing on the device', async () => {
   const sync = await startTestSync();
   await using app = await launchAs(sync.server.url, sync.member);
-  const { page } = app;
-  const { accountID } = sync.member.credentials;
+  const { page, userData } = app;
   await page.getByRole('button', { name: 'Settings' }).click();
-  await expect.poll(() => readPageStorage(page)).toContain(accountID);
-  const mailboxes = path.join(app.userData, 'mailboxes');
+  const mailboxes = path.join(userData, 'mailboxes');
   await mkdir(mailboxes);
 
   await page.getByRole('button', { name: 'Manage' }).click();
   const dialog = page.getByRole('dialog');
   await dialog.getByText('Your account').click();
   await dialog.getByRole('button', { name: /Action|Confirm/ }).dblclick();
-  await expect(page.getByText('Welcome to Quillkite')).toBeVisible();
-  const storage = await readPageStorage(page);
-  for (const trace of [accountID, sync.organization.$jazz.id, 'document-rows']) expect(storage).not.toContain(trace);
+  await page.waitForEvent('close');
+  await expect.poll(() => app.findPage().catch(() => undefined)).toBeDefined();
+  await expect((await app.findPage()).getByText('Welcome to Quillkite')).toBeVisible();
+  const { accountID } = sync.member.credentials;
+  for (const trace of [accountID, sync.organization.$jazz.id]) expect(await findTraces(userData, trace)).toEqual([]);
   expect(existsSync(mailboxes)).toBe(false);
   await sync.close();
 });

@@ -9,21 +9,27 @@ export function shareApp(options?: LaunchOptions): () => RunningApp {
   let app: RunningApp;
   let documents: string;
   let storage: [string, string][];
+  let signIn: string | null;
   beforeAll(async () => {
     app = await launchApp(options);
     const { page } = app;
     await page.waitForURL(/#\/org\//);
     documents = page.url();
     storage = await page.evaluate(() => Object.entries<string>(localStorage));
+    signIn = await page.evaluate(() => window.api.readSignIn());
   });
   afterAll(() => app[Symbol.asyncDispose]());
   beforeEach(async () => {
     const { page } = app;
     await page.unrouteAll();
-    await page.evaluate((entries) => {
-      localStorage.clear();
-      for (const [name, value] of entries) localStorage.setItem(name, value);
-    }, storage);
+    await page.evaluate(
+      async ([entries, record]) => {
+        localStorage.clear();
+        for (const [name, value] of entries) localStorage.setItem(name, value);
+        if (record !== null) await window.api.keepSignIn(record);
+      },
+      [storage, signIn] as const,
+    );
     await page.goto(documents);
     await page.reload();
   });

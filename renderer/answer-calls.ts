@@ -7,13 +7,18 @@ type Answers = Record<string, Record<string, AnyProcedure>>;
 /** Nothing is there: tests answer `fetch` themselves. The page asks for it only once, so all tests have the same. */
 const getServiceAddresses = os.handler(() => ({ webApi: 'https://maker.test' }));
 const setLanguage = os.handler(() => null);
+const chooseLanguage = setLanguage;
 
 let pagePort: MessagePort | undefined;
 let handleCall: (call: unknown) => void;
 
 /** For tests: the main process as far as a file of tests needs it. Other calls fail. */
 export function answerCalls({ account, app, ...others }: Answers): void {
-  const procedures = { account: { getServiceAddresses, ...account }, app: { setLanguage, ...app }, ...others };
+  const procedures = {
+    account: { getServiceAddresses, ...account },
+    app: { setLanguage, chooseLanguage, ...app },
+    ...others,
+  };
   new RPCHandler(procedures).upgrade({
     onMessage: { addListener: (listener) => (handleCall = listener) },
     onDisconnect: { addListener: () => undefined },

@@ -1,4 +1,6 @@
-import { mkdir } from 'node:fs/promises';
+import { writeFileSync } from 'node:fs';
+import { mkdir, readdir, readFile, rm } from 'node:fs/promises';
+import path from 'node:path';
 import type { WebSocket } from 'ws';
 import { type Browser, headlessSwitch, launchBrowser } from '#shell/chromium.ts';
 import { type DevToolsSession, evaluate } from '#shell/protocol.ts';
@@ -27,6 +29,12 @@ export interface OpenPage {
 }
 
 export const isPrintDialog = (url: string) => url.startsWith('chrome://print');
+
+/** What pages have kept: their small entries alone, or also their databases and the browser's own memory of them. */
+export type PageStorage = 'entries' | 'everything';
+
+const entriesFolder = path.join('Default', 'Local Storage');
+const unwantedNote = 'unwanted-storage.txt';
 
 /** The browser whose windows show our pages. It runs while there is a window and starts again with the next. */
 export class PageBrowser {
@@ -88,6 +96,14 @@ export class PageBrowser {
     for (const session of this.pages.values()) session.tell('Emulation.setEmulatedMedia', this.media);
   }
 
+  /**
+   * Has the next browser start without what pages have kept, however this one ends. Nothing else removes it for good: the
+   * browser's files hold deleted texts for a long time.
+   */
+  forgetAtNextStart(storage: PageStorage): void {
+    writeFileSync(path.join(this.options.profile, unwantedNote), storage, { flush: true });
+  }
+
   async close(): Promise<void> {
     await this.running?.close();
     this.server?.close();
@@ -128,6 +144,9 @@ export class PageBrowser {
     });
     this.untilFirstStarts = new Promise((resolve) => (this.tellFirstStarts = resolve));
     await mkdir(profile, { recursive: true, mode: 0o700 });
+    await removeUnwanted(profile).catch((error: unknown) => {
+      console.warn('What pages have kept is removed at the next start', error);
+    });
     const parameters = [
       `--app=${address}`,
       // Its window would open in another size first. Later ones get theirs by a command, a moment after they open.
@@ -207,6 +226,16 @@ export class PageBrowser {
       const shellSocketUrl = 'ws://${host}/${id}';
       ${bridgeScript}
     }`;
+  }
+}
+
+async function removeUnwanted(profile: string): Promise<void> {
+  const storage = await readFile(path.join(profile, unwantedNote), 'utf8').catch(() => undefined);
+  if (storage === undefined) return;
+  const names = storage === 'everything' ? await readdir(profile) : [entriesFolder];
+  // The note last: a killed program goes on with it.
+  for (const name of [...names.filter((other) => other !== unwantedNote), unwantedNote]) {
+    await rm(path.join(profile, name), { recursive: true, force: true, maxRetries: 5 });
   }
 }
 

@@ -51,7 +51,13 @@ const begunStatementSchema = z.object({
   ),
 });
 
-export const begunChangeSchema = z.union([begunMoveSchema, begunStatementSchema]);
+const begunDeletionSchema = z.object({
+  ...begun,
+  /** Of whole organizations, for all their members, and of the account itself. */
+  deletion: z.object({ organizationIds: z.array(z.string()), includesAccount: z.boolean() }),
+});
+
+export const begunChangeSchema = z.union([begunMoveSchema, begunStatementSchema, begunDeletionSchema]);
 
 /**
  * Changes of so many records that the end of the program may leave them half done. Pages do them. Their file has the

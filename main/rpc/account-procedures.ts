@@ -9,6 +9,7 @@ import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 import { getServiceAddresses } from '#main/settings/service-addresses.ts';
 import { settings } from '#main/settings/settings.ts';
+import { forgetSignInRecord } from '#main/settings/sign-in-record.ts';
 
 /** The `account` namespace: where the account's records are, and what this device keeps beside them. */
 export function createAccountProcedures() {
@@ -24,7 +25,7 @@ export function createAccountProcedures() {
       return null;
     }),
 
-    /** For a deleted account. Removes as much as possible, also when a part fails. */
+    /** For a deleted account. Removes as much as possible, also when a part fails. Its window then opens anew. */
     clearLocalData: procedure.handler(async ({ context }) => {
       const results = await Promise.allSettled([
         runMain(InstanceConfigStore.use((configs) => configs.clear)),
@@ -33,13 +34,19 @@ export function createAccountProcedures() {
         clearMailboxMemories(),
         Promise.resolve().then(forgetImports),
         Promise.resolve().then(() => unreadDocuments.clear()),
-        Promise.resolve().then(() => begunChanges.clear()),
         Promise.resolve().then(() => settings.delete('forgottenInstances')),
         Promise.resolve().then(() => settings.delete('mcpEnabled')),
         Promise.resolve().then(() => settings.delete('mcpOrgId')),
       ]);
+      const { shell } = context;
+      // In this order: after a kill in between, the next start goes on with the deletion.
+      forgetSignInRecord(shell);
+      begunChanges.clear();
+      await shell.forgetPages('everything');
       const errors = results.flatMap((result) => (result.status === 'rejected' ? [String(result.reason)] : []));
-      return errors.length === 0 ? { success: true } : { success: false, error: errors.join('\n') };
+      if (errors.length === 0) return { success: true };
+      console.warn('Failed to clear some local data:', errors);
+      return { success: false, error: errors.join('\n') };
     }),
   };
 }

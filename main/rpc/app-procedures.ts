@@ -1,14 +1,18 @@
 import { z } from 'zod';
 import { currentLogFile, logFolder, openLogFolder } from '#main/logging/log-file.ts';
 import { procedure } from '#main/rpc/procedure.ts';
-import { setLanguage } from '#main/settings/language.ts';
+import { chooseLanguage, setLanguage } from '#main/settings/language.ts';
 import { languageSchema, settings, themeSchema } from '#main/settings/settings.ts';
 import { beginWebSignIn } from '#main/settings/web-sign-in.ts';
 
 /** The part of the `app` namespace that concerns the program as a whole. */
 export function createAppProcedures() {
   return {
+    /** The one of the page, for all that the program itself shows. */
     setLanguage: procedure.input(languageSchema).handler(({ input }) => setLanguage(input)),
+
+    /** The user's own choice: it is on the disk when this answers. */
+    chooseLanguage: procedure.input(languageSchema).handler(({ input }) => chooseLanguage(input)),
 
     getLogInfo: procedure.handler(() => ({ logFilePath: currentLogFile() ?? null, logDirectory: logFolder })),
 

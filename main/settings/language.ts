@@ -15,6 +15,12 @@ export function setLanguage(language: Language): void {
   languageEvents.emit('change', language);
 }
 
+/** The next start speaks it too, whatever ends this one. */
+export function chooseLanguage(language: Language): void {
+  settings.set({ chosenLanguage: language });
+  setLanguage(language);
+}
+
 /** A text that only the main process shows. */
 export function menuText(key: keyof typeof menuTexts.en): string {
   return menuTexts[currentLanguage()][key];

@@ -10,7 +10,10 @@ export type Language = z.infer<typeof languageSchema>;
 export const themeSchema = z.enum(['light', 'dark', 'system']);
 
 const settingsSchema = z.object({
+  /** In which the program speaks now. */
   language: languageSchema,
+  /** By the user. Otherwise pages follow the system's. */
+  chosenLanguage: languageSchema,
   theme: themeSchema,
   pluginDirectory: z.string(),
   cliEnabled: z.boolean(),

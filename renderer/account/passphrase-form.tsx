@@ -3,6 +3,7 @@ import { useAuthSecretStorage, useJazzContext, useJazzContextValue } from 'jazz-
 import { type ClipboardEvent, type SubmitEvent, useRef, useState } from 'react';
 import { credentialsSchema } from '#main/data/shared/account.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
+import { unseen } from '#renderer/data/sign-in-storage.ts';
 import { FieldGroup } from '#renderer/kit/field-group.tsx';
 import { Label, LabelDescription } from '#renderer/kit/label.tsx';
 import { LoadingButton } from '#renderer/kit/loading-button.tsx';
@@ -106,7 +107,8 @@ function usePassphraseSignIn() {
     if (manager.getAuthenticatingAccountID()) throw new Error('Another sign-in is still on its way');
     const { wordlist } = await import('@scure/bip39/wordlists/english.js');
     const { node, authenticate, register } = context;
-    await new PassphraseAuth(node.crypto, authenticate, register, storage, wordlist).logIn(passphrase);
+    const signIn: typeof authenticate = (credentials) => authenticate(unseen(credentials));
+    await new PassphraseAuth(node.crypto, signIn, register, storage, wordlist).logIn(passphrase);
     const credentials = credentialsSchema.parse(await storage.get());
     await rpcClient.exports.setJazzCredentials(credentials);
     toast.dismiss(toastId);

@@ -1,7 +1,6 @@
 import type { CojsonInternalTypes } from 'cojson';
 import { getIndexedDBStorage } from 'cojson-storage-indexeddb';
 import { findStorageParts } from '#main/data/shared/framework-parts.ts';
-import { areRecordsUnwanted, recordsForgotten } from '#renderer/data/forget-records.ts';
 
 type Change = CojsonInternalTypes.NewContentMessage;
 
@@ -19,7 +18,7 @@ export function leaveField(): void {
 window.addEventListener('pagehide', leaveField);
 // On its own, as the sync framework hands over what changed only after the listener above.
 window.addEventListener('pagehide', () => {
-  if (freshChanges.size === 0 || areRecordsUnwanted()) return;
+  if (freshChanges.size === 0) return;
   localStorage.setItem(storageKey, JSON.stringify([...freshChanges]));
 });
 
@@ -43,6 +42,6 @@ async function restoreLastEdits(): Promise<void> {
 }
 
 /** Ends before any record may be opened; at most starts there is nothing to do. */
-export const lastEditsRestored = recordsForgotten
-  .then(restoreLastEdits)
-  .catch((error: unknown) => console.error('The last edits before the window was closed are not stored yet', error));
+export const lastEditsRestored = restoreLastEdits().catch((error: unknown) =>
+  console.error('The last edits before the window was closed are not stored yet', error),
+);

@@ -23,7 +23,7 @@ export async function endChange(id: string): Promise<void> {
 }
 
 /** The changes with `key` that a kill has left half done, the oldest first. Each is given once. */
-export async function takeCutOffChanges<Key extends 'move' | 'payments'>(accountID: string, key: Key) {
+export async function takeCutOffChanges<Key extends 'move' | 'payments' | 'deletion'>(accountID: string, key: Key) {
   const isCutOff = (change: BegunChange): change is OfKind<Key> => key in change && !ownChanges.has(change.id);
   const changes = (await rpcClient.app.begunChanges({ accountID })).filter(isCutOff);
   for (const { id } of changes) ownChanges.add(id);

@@ -4,16 +4,16 @@ import { type PropsWithChildren, use, useEffect } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
 import { followServerClock } from '#main/data/shared/follow-server-clock.ts';
 import { resumeDownloads } from '#main/data/shared/resume-downloads.ts';
-import { lastEditsRestored } from '#renderer/data/last-edits.ts';
 import { speedUpStorage } from '#renderer/data/record-storage.ts';
 import { sendLostRecords } from '#renderer/data/send-lost-records.ts';
 import { serviceAddresses } from '#renderer/data/service-addresses.ts';
+import { signInReady } from '#renderer/data/sign-in-storage.ts';
 import { useFinishedEdits } from '#renderer/data/use-finished-edits.ts';
 import { StartMark } from '#renderer/kit/start-mark.tsx';
 
 /** The page's sync node: it keeps the signed-in account's records on this device and in step with the server. */
 export function SyncProvider({ children }: PropsWithChildren) {
-  use(lastEditsRestored);
+  use(signInReady);
   const { syncServer } = use(serviceAddresses);
   return (
     <JazzReactProvider

@@ -2,6 +2,7 @@ import { useAuthSecretStorage, useJazzContext } from 'jazz-tools/react';
 import { useEffect } from 'react';
 import type { AuthCredentials } from '#main/rpc/shared/bridge.ts';
 import { authHandoffSignInDelayMs, markAuthHandoffBoot, preloadLargeLogo } from '#renderer/account/auth-handoff.ts';
+import { unseen } from '#renderer/data/sign-in-storage.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient } from '#renderer/rpc.ts';
@@ -25,7 +26,7 @@ export function useDeepLinkSignIn(): void {
       const { accountID } = credentials;
       try {
         const signInRecord = { ...credentials, provider: 'betterauth' } as Parameters<typeof storage.set>[0];
-        await context.authenticate(signInRecord);
+        await context.authenticate(unseen(signInRecord));
         await storage.set(signInRecord);
         await rpcClient.exports.setJazzCredentials(credentials);
         await window.api.acknowledgeAuthCredentials(accountID);

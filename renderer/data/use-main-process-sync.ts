@@ -5,9 +5,6 @@ import { exposePeerToMain, logPeerDebug } from '#renderer/data/peer-bridge.ts';
 import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
-/** Where the sync framework keeps the sign-in. */
-const signInKey = 'jazz-logged-in-secret';
-
 /** Signs the main process in with the page's account and lets it sync through the page. Mounted once. */
 export function useMainProcessSync(): void {
   const account = useSignedInAccount();
@@ -29,7 +26,7 @@ export function useMainProcessSync(): void {
 }
 
 async function handOverCredentials(accountId: string): Promise<void> {
-  const stored = localStorage.getItem(signInKey);
+  const stored = await window.api.readSignIn();
   logPeerDebug('credentials-sync-check', { accountId, hasStoredCredentials: stored !== null });
   if (stored === null) return;
 

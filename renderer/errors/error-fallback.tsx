@@ -137,9 +137,11 @@ function clearSession(): void {
   forgetStoredRows().catch(logFailure);
   try {
     localStorage.clear();
-    setTimeout(() => location.reload(), 100);
   } catch (error) {
     logFailure(error);
-    location.reload();
   }
+  window.api
+    .forgetSignIn()
+    .catch(logFailure)
+    .finally(() => setTimeout(() => location.reload(), 100));
 }

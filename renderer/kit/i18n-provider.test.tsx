@@ -19,7 +19,7 @@ test('a chosen language shows at once and after a restart', async () => {
   await page.getByRole('combobox', { name: 'Language' }).click();
   await page.getByRole('option', { name: 'Deutsch' }).click();
   await expect.element(page.getByRole('combobox', { name: 'Sprache' })).toHaveTextContent('Deutsch');
-  expect(document.documentElement.lang).toBe('de');
+  await expect.poll(() => document.documentElement.lang).toBe('de');
 
   await window.unmount();
   await showLanguageSelect();

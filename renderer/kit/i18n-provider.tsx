@@ -24,7 +24,10 @@ export function I18nProvider({ children }: { children: ReactNode }) {
   }, []);
 
   const i18n = useMemo(() => {
-    const setLocale = (chosen: AppLocale) => {
+    const setLocale = async (chosen: AppLocale) => {
+      await rpcClient.app.chooseLanguage(chosen).catch((error: unknown) => {
+        console.error('The next start may speak the language before', error);
+      });
       localStorage.setItem(localeStorageKey, chosen);
       setCurrentLocale(chosen);
     };

@@ -7,7 +7,7 @@ export function LanguageSelect() {
   const { t, locale, setLocale } = useI18n();
 
   return (
-    <Select value={locale} onValueChange={(chosen) => setLocale(normalizeLocale(chosen))}>
+    <Select value={locale} onValueChange={(chosen) => void setLocale(normalizeLocale(chosen))}>
       <SelectTrigger id="language" aria-label={t('common.language')} className="w-35">
         <SelectValue />
       </SelectTrigger>

@@ -9,7 +9,8 @@ export interface Translator {
 }
 
 interface I18n extends Translator {
-  readonly setLocale: (locale: AppLocale) => void;
+  /** Ends when all speak it. */
+  readonly setLocale: (locale: AppLocale) => Promise<void>;
 }
 
 export const I18nContext = createContext<I18n | undefined>(undefined);
@@ -27,4 +28,10 @@ export const localeStorageKey = 'quillkite-locale';
 /** The language chosen before, else that of the system. */
 export function readStoredLocale(): AppLocale {
   return normalizeLocale(localStorage.getItem(localeStorageKey) ?? navigator.language);
+}
+
+/** Before a page reads it. The browser writes its storage seconds late, and a killed program would speak the language before. */
+export async function restoreChosenLocale(): Promise<void> {
+  const chosen = await window.api.getChosenLanguage();
+  if (chosen) localStorage.setItem(localeStorageKey, chosen);
 }

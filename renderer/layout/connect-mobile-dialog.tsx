@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '#renderer/kit/dialog.tsx';
 import { QrCode } from '#renderer/kit/qr-code.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -38,6 +38,6 @@ export function ConnectMobileDialog({ open, onOpenChange }: OpenDialogProps) {
 
 function SignInCode() {
   const { t } = useI18n();
-  const [record] = useState(() => localStorage.getItem('jazz-logged-in-secret'));
+  const { data: record } = useQuery({ queryKey: ['sign-in'], queryFn: () => window.api.readSignIn(), gcTime: 0 });
   return record && <QrCode text={record} label={t('dialogs.connectMobile')} className="size-42 justify-self-center" />;
 }

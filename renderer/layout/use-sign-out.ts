@@ -11,6 +11,8 @@ export function useSignOut(): () => Promise<void> {
   // It is typed as if it were done at once.
   const logOut = useLogOut() as () => Promise<void>;
   return async () => {
+    // First: a start after a kill must not open the account again.
+    await window.api.forgetSignIn();
     track('Logout');
     logout();
     endReadingSession();

@@ -1,18 +1,11 @@
-import { useAccount, useLogOut } from 'jazz-tools/react';
+import { useAccount } from 'jazz-tools/react';
 import { useNavigate } from 'react-router';
 import { AppAccount } from '#main/data/shared/account.ts';
-import { listIds } from '#main/data/shared/loaded-records.ts';
 import { listMembers } from '#main/data/shared/members.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
-import { reloadWithoutRecords } from '#renderer/data/forget-records.ts';
 import { lastOrganizationKey } from '#renderer/data/last-organization.ts';
-import { forgetInstance } from '#renderer/integrations/remove-instance.ts';
-import { loadWholeOrganization, wipeOrganization } from '#renderer/organizations/wipe-organization.ts';
-import { rpcClient } from '#renderer/rpc.ts';
-
-/** How long the changes may take to the sync server. Until then nothing counts as deleted. */
-const syncTimeoutMs = 10_000;
+import { deleteForGood, leaveDevice } from '#renderer/organizations/data-deletion.ts';
 
 export interface DeletableOrganization {
   id: string;
@@ -43,7 +36,6 @@ export function useDataDeletion() {
     },
   });
   const navigate = useNavigate();
-  const logOut = useLogOut() as () => Promise<void>;
   const { track } = useAnalytics();
 
   const organizations: DeletableOrganization[] = account.$isLoaded
@@ -56,42 +48,15 @@ export function useDataDeletion() {
   const deleteData = async (selected: readonly DeletableOrganization[], deleteAccount: boolean): Promise<void> => {
     if (!account.$isLoaded) throw new Error('The account has not loaded');
     const ids = new Set(selected.map(({ id }) => id));
-    const listed = account.root.organizations;
-    const doomed = listed.flatMap((organization) =>
-      organization.$isLoaded && ids.has(organization.$jazz.id) ? [organization] : [],
-    );
-    // All of them first: when one does not load, nothing has been deleted yet.
-    const wholeOrganizations = await Promise.all(doomed.map(loadWholeOrganization));
-    const instances = wholeOrganizations.flatMap(({ $jazz, pluginInstances }) =>
-      pluginInstances ? listIds(pluginInstances).map((id) => [$jazz.id, id] as const) : [],
-    );
-    const forgetInstances = () => Promise.all(instances.map((instance) => forgetInstance(...instance)));
-    // Before all else, whatever the server answers: they open the person's accounts elsewhere.
-    await forgetInstances();
-    for (const organization of wholeOrganizations) {
-      await wipeOrganization(organization);
-      listed.$jazz.remove(({ $jazz }) => $jazz.id === organization.$jazz.id);
-    }
-    // Integrations share cookies, which go with the last of them.
-    void forgetInstances();
-    if (deleteAccount) {
-      account.profile.$jazz.set('name', 'Deleted User');
-      if (account.profile.$jazz.has('avatar')) account.profile.$jazz.delete('avatar');
-    }
-    await account.$jazz.waitForAllCoValuesSync({ timeout: syncTimeoutMs });
+    await deleteForGood({ organizationIds: [...ids], includesAccount: deleteAccount });
     track('Data Deleted', {
       deletedAccount: deleteAccount,
       organizationCount: selected.length,
       totalInvoices: selected.reduce((sum, { invoiceCount }) => sum + invoiceCount, 0),
       totalVendors: selected.reduce((sum, { vendorCount }) => sum + vendorCount, 0),
     });
-
     if (deleteAccount) {
-      const { success, ...result } = await rpcClient.account.clearLocalData();
-      if (!success) console.warn('Failed to clear some local data:', result);
-      await logOut();
-      location.hash = '/welcome';
-      reloadWithoutRecords();
+      await leaveDevice();
       return;
     }
     if (ids.has(localStorage.getItem(lastOrganizationKey) ?? '')) localStorage.removeItem(lastOrganizationKey);

@@ -1,4 +1,4 @@
-import { deletedOrganizationName, type Organization } from '#main/data/shared/organization.ts';
+import { deletedOrganizationName, Organization } from '#main/data/shared/organization.ts';
 import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
 
 const documentMaps = ['invoices', 'unsortedInvoices', 'deletedDocuments'] as const;
@@ -10,8 +10,8 @@ const deletionsAtOnce = 100;
 type WholeOrganization = Awaited<ReturnType<typeof loadWholeOrganization>>;
 
 /** An organization with all that a deletion empties. Fails when a part of it cannot be loaded, as that would stay. */
-export function loadWholeOrganization(organization: Organization) {
-  return organization.$jazz.ensureLoaded({
+export async function loadWholeOrganization(id: string) {
+  const organization = await Organization.load(id, {
     resolve: {
       invoices: true,
       unsortedInvoices: true,
@@ -22,6 +22,8 @@ export function loadWholeOrganization(organization: Organization) {
       bankAccounts: true,
     },
   });
+  if (!organization.$isLoaded) throw new Error(`Organization ${id} is ${organization.$jazz.loadingState}`);
+  return organization;
 }
 
 /** Empties an organization for all its members. */

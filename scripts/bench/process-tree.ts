@@ -1,19 +1,10 @@
-import { execFileSync } from 'node:child_process';
 import { readFile } from 'node:fs/promises';
 import { setTimeout as sleep } from 'node:timers/promises';
-
-/** The process and all that it has started, directly or not. */
-function findTree(root: number): number[] {
-  const lines = execFileSync('ps', ['-axo', 'pid=,ppid='], { encoding: 'utf8' }).trim().split('\n');
-  const parents = lines.map((line) => line.trim().split(/\s+/).map(Number));
-  const childrenOf = (pid: number): number[] =>
-    parents.flatMap(([child = 0, parent]) => (parent === pid ? [child, ...childrenOf(child)] : []));
-  return [root, ...childrenOf(root)];
-}
+import { findProcessTree } from '#e2e/process-tree.ts';
 
 /** Some end while we look. */
 async function sum(root: number, read: (pid: number) => Promise<number>): Promise<number> {
-  const values = await Promise.all(findTree(root).map((pid) => read(pid).catch(() => 0)));
+  const values = await Promise.all(findProcessTree(root).map((pid) => read(pid).catch(() => 0)));
   return values.reduce((total, value) => total + value, 0);
 }
 

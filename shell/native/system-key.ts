@@ -23,12 +23,17 @@ export async function loadSystemKey(name: string, folder: string): Promise<Store
     throw error;
   });
   if (kept && kept !== inKeyStore) {
-    console.log(keyInFile(file));
-    return new StoreKey(decodeKey(kept));
+    try {
+      const key = new StoreKey(decodeKey(kept));
+      console.log(keyInFile(file));
+      return key;
+    } catch (error) {
+      console.warn('What was stored with it is lost, and another key takes its place.', error);
+    }
   }
   const store = keyStoreOf(name, folder);
   // Fails while the key store is locked: a new key now would shut the user out of everything stored.
-  const known = kept && (await store.find());
+  const known = kept === inKeyStore && (await store.find());
   if (known) return new StoreKey(decodeKey(known));
 
   const secret = randomBytes(32);

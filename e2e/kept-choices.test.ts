@@ -1,0 +1,107 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { afterAll, afterEach, beforeAll, beforeEach, expect as expectValue, test } from 'vitest';
+import { expect } from '#e2e/expect.ts';
+import { findTraces } from '#e2e/find-traces.ts';
+import { launchApp } from '#e2e/launch-app.ts';
+import { signInVariables } from '#e2e/sign-in-variables.ts';
+import { OtherDocument } from '#main/data/shared/document.ts';
+import { startTestSync } from '#main/data/test-sync.ts';
+
+let sync: Awaited<ReturnType<typeof startTestSync>>;
+let userData: string;
+beforeAll(async () => {
+  sync = await startTestSync();
+});
+afterAll(() => sync.close());
+beforeEach(async () => {
+  userData = await mkdtemp(path.join(tmpdir(), 'quillkite-choices-'));
+});
+afterEach(() => rm(userData, { recursive: true, force: true, maxRetries: 5 }));
+
+/** Nobody signs in for it: it starts with what the last one has left. */
+const launch = (env: Record<string, string> = { QUILLKITE_SYNC_SERVER_URL: sync.server.url }) =>
+  launchApp({ userData, env });
+
+test('a sign-in, a language and a sign-out hold from the moment the page shows them', async () => {
+  const first = await launch(signInVariables(sync.server.url, sync.member.credentials));
+  await expect(first.page.getByRole('button', { name: 'User menu' })).toBeVisible();
+  await first.kill();
+
+  const second = await launch();
+  await expect(second.page.getByRole('button', { name: 'User menu' })).toBeVisible();
+  await second.page.getByRole('button', { name: 'Settings' }).click();
+  await second.page.getByRole('combobox', { name: 'Language' }).click();
+  await second.page.getByRole('option', { name: /Deutsch/ }).click();
+  await expect(second.page.getByRole('combobox', { name: 'Sprache' })).toBeVisible();
+  await second.kill();
+
+  const third = await launch();
+  await third.page.getByRole('button', { name: 'Benutzermenü' }).click();
+  await third.page.getByRole('menuitem', { name: 'Abmelden' }).click();
+  await expect(third.page.getByRole('button', { name: 'Anmelden', exact: true })).toBeVisible();
+  await third.kill();
+
+  const fourth = await launch();
+  await expect(fourth.page.getByRole('button', { name: 'Anmelden', exact: true })).toBeVisible();
+  await fourth.quit();
+  const { accountSecret } = sync.member.credentials;
+  expectValue(await findTraces(userData, accountSecret.slice(-40))).toEqual([]);
+});
+
+test('who signed in with an earlier version stays so, and the key leaves the files of the browser', async () => {
+  const { accountID, accountSecret } = sync.owner.credentials;
+  const app = await launch(signInVariables(sync.server.url, sync.owner.credentials));
+  await expect(app.page.getByRole('button', { name: 'Settings' })).toBeVisible();
+  await app.page.evaluate(async () => {
+    localStorage.setItem('jazz-logged-in-secret', (await window.api.readSignIn()) ?? '');
+    localStorage.setItem('quillkite-theme', 'dark');
+    await window.api.forgetSignIn();
+    location.reload();
+  });
+
+  await expect(async () => {
+    const page = await app.findPage();
+    await expect(page.locator('html.dark').getByRole('button', { name: 'Settings' })).toBeVisible({ timeout: 5000 });
+    expectValue(await page.evaluate(() => localStorage.getItem('jazz-logged-in-secret'))).toBeNull();
+    const record = await page.evaluate(() => window.api.readSignIn());
+    expectValue(JSON.parse(record ?? '')).toMatchObject({ accountID, accountSecret });
+  }).toPass();
+  await app.quit();
+  expectValue(await findTraces(userData, accountSecret.slice(-40))).toEqual([]);
+});
+
+test('a deletion goes on after a kill, members are told of it, and a deleted account is gone from the disk', async () => {
+  const { owner, member, organization, group } = sync;
+  for (let index = 0; index < 600; index++) {
+    const document = OtherDocument.create(
+      { _id: `local||${index}`, type: 'other', provider: 'local', date: new Date() },
+      group,
+    );
+    organization.invoices.$jazz.set(document._id, document);
+  }
+  await owner.account.$jazz.waitForAllCoValuesSync();
+  const mates = await launchApp({ isNewcomer: true, env: signInVariables(sync.server.url, member.credentials) });
+  await expect(mates.page.getByRole('option').first()).toBeVisible();
+
+  const app = await launch(signInVariables(sync.server.url, owner.credentials));
+  await expect(app.page.getByRole('option').first()).toBeVisible();
+  await app.page.getByRole('button', { name: 'Settings' }).click();
+  await app.page.getByRole('button', { name: 'Manage' }).click();
+  const dialog = app.page.getByRole('dialog');
+  await dialog.getByText('Your account').click();
+  await dialog.getByRole('button', { name: /Action|Confirm/ }).dblclick();
+  await expect.poll(() => Object.keys(organization.invoices).length).toBeLessThan(600);
+  await app.kill();
+
+  const later = await launch();
+  await expect(async () => {
+    await expect((await later.findPage()).getByText('Welcome to Quillkite')).toBeVisible({ timeout: 5000 });
+  }).toPass();
+  expectValue(Object.keys(organization.invoices)).toEqual([]);
+  await expect(mates.page.getByText('This organization has been deleted')).toBeVisible();
+  await later.quit();
+  expectValue(await findTraces(userData, owner.credentials.accountID)).toEqual([]);
+  await mates[Symbol.asyncDispose]();
+});

@@ -7,7 +7,7 @@ import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { MessageChannel } from 'node:worker_threads';
 import { CojsonMessageChannel } from 'cojson';
-import { type Account, co, Group } from 'jazz-tools';
+import { type Account, co, type FileStream, Group } from 'jazz-tools';
 import { startWorker } from 'jazz-tools/worker';
 import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
@@ -83,8 +83,18 @@ function startSlowLine(target: string) {
   return startLine(target, send, sendDown);
 }
 
-const invoice = (id: string, group: Group) =>
-  OtherDocument.create({ _id: id, type: 'other', date: new Date(0), provider: 'local' }, group);
+const invoice = (id: string, group: Group, pdf?: FileStream) =>
+  OtherDocument.create({ _id: id, type: 'other', date: new Date(0), provider: 'local', pdf }, group);
+
+/** One that the server has. */
+async function createList(account: Account) {
+  const documents = DocumentMap.create({}, Group.create({ owner: account }));
+  await account.$jazz.waitForAllCoValuesSync();
+  return { documents, owner: documents.$jazz.owner };
+}
+
+const createFile = (owner: Group, size = 300_000) =>
+  co.fileStream().createFromArrayBuffer(new ArrayBuffer(size), 'application/pdf', '', { owner });
 
 /** Signs in as a page does and hands its port to the main process. */
 async function openPage(main: AccountNode) {
@@ -130,6 +140,42 @@ it('loses nothing that is stored while the page reloads', async () => {
   await main.close(5000);
 });
 
+it('sends the file first, then its record, then the list in which others see it', async () => {
+  const sent: string[] = [];
+  const line = await startLine(
+    server.url,
+    (text, ends) => {
+      for (const part of text.split('\n')) {
+        const { action, id } = JSON.parse(part) as { action: string; id: string };
+        if (action === 'content' && id !== sent.at(-1)) sent.push(id);
+      }
+      sendUp(text, ends);
+    },
+    sendDown,
+  );
+  const main = new AccountNode({ credentials, syncServer: line.url, unsentChangesFile });
+  const { documents, owner } = await createList(await main.getAccount());
+  const list = documents.$jazz.id;
+  sent.length = 0;
+  const files: string[] = [];
+  const records: string[] = [];
+  for (const key of ['first', 'second']) {
+    const file = await createFile(owner);
+    const document = invoice(key, owner, file);
+    documents.$jazz.set(key, document);
+    files.push(file.$jazz.id);
+    records.push(document.$jazz.id);
+  }
+  await vi.waitFor(() => expect(sent.lastIndexOf(list)).toBeGreaterThan(sent.indexOf(records[1] ?? '')), 5000);
+  for (const [index, record] of records.entries()) {
+    expect(sent.indexOf(record)).toBeGreaterThan(sent.lastIndexOf(files[index] ?? ''));
+  }
+  expect(sent.indexOf(list)).toBeGreaterThan(sent.indexOf(records[0] ?? ''));
+  expect(sent.filter((id) => id === files[0])).toHaveLength(1);
+  await main.close(5000);
+  line.close();
+});
+
 it('gives the page a large file only once it is wanted there, also without a server', async () => {
   const main = createNode();
   const page = await openPage(main);
@@ -154,17 +200,20 @@ it('gives the page a large file only once it is wanted there, also without a ser
   await main.close(0);
 });
 
+function limitMemory(limits: typeof memoryLimits) {
+  const usual = { ...memoryLimits };
+  onTestFinished(() => void Object.assign(memoryLimits, usual));
+  Object.assign(memoryLimits, limits);
+}
+
 const readSize = async (id: string, loadAs: Account) => (await co.fileStream().loadAsBlob(id, { loadAs }))?.size;
 
 it('leaves files on disk that cannot be sent yet and would fill the memory, and sends all of them later', async () => {
-  const usualLimits = { ...memoryLimits };
-  onTestFinished(() => void Object.assign(memoryLimits, usualLimits));
-  Object.assign(memoryLimits, { high: 1_000_000, low: 500_000 });
+  limitMemory({ high: 1_000_000, low: 500_000 });
   const killed = createNode();
   const page = await openPage(killed);
   const account = await killed.getAccount();
-  const owner = Group.create({ owner: account });
-  await account.$jazz.waitForAllCoValuesSync();
+  const { documents, owner } = await createList(account);
   await server.close();
   const ids: string[] = [];
   while (ids.length < 8) {
@@ -173,6 +222,7 @@ it('leaves files on disk that cannot be sent yet and would fill the memory, and 
     file.start({ mimeType: 'application/pdf' });
     for (let piece = 0; piece < 3; piece++) file.push(new Uint8Array(100_000));
     file.end();
+    documents.$jazz.set(file.$jazz.id, invoice(file.$jazz.id, owner, file));
     ids.push(file.$jazz.id);
   }
   const [first = ''] = ids;
@@ -224,9 +274,10 @@ it('keeps no file in memory that is delivered, and gets it back when it is neede
   const main = createNode();
   const account = await main.getAccount();
   const { localNode } = account.$jazz;
-  const owner = Group.create({ owner: account });
-  const file = await co.fileStream().createFromArrayBuffer(new ArrayBuffer(300_000), 'image/png', '', { owner });
+  const { documents, owner } = await createList(account);
+  const file = await createFile(owner);
   const { id } = file.$jazz;
+  documents.$jazz.set('first', invoice('first', owner, file));
 
   await vi.waitFor(() => expect(localNode.hasCoValue(id as never)).toBe(false), 5000);
   const loaded = await co.fileStream().loadAsBlob(id, { loadAs: account });
@@ -234,11 +285,12 @@ it('keeps no file in memory that is delivered, and gets it back when it is neede
   await main.close(5000);
 });
 
-it('ends only when a file on a slow line has arrived', async () => {
+it('ends only when a file on a slow line has arrived, also one too large for the memory', async () => {
+  limitMemory({ high: 200_000, low: 100_000 });
   const line = await startSlowLine(server.url);
   const main = new AccountNode({ credentials, syncServer: line.url, unsentChangesFile });
-  const owner = Group.create({ owner: await main.getAccount() });
-  await co.fileStream().createFromArrayBuffer(new ArrayBuffer(300_000), 'image/png', '', { owner });
+  const { documents, owner } = await createList(await main.getAccount());
+  documents.$jazz.set('first', invoice('first', owner, await createFile(owner)));
   await main.close(30_000);
   expect(existsSync(unsentChangesFile)).toBe(false);
   line.close();
@@ -252,12 +304,12 @@ it('sends at the next start what could not be sent before the process was killed
   await account.$jazz.waitForAllCoValuesSync();
   await server.close();
 
-  const second = invoice('second', group);
-  documents.$jazz.set('second', second);
   // Longer than what is read at once.
-  const file = await co
-    .fileStream()
-    .createFromArrayBuffer(new ArrayBuffer(3_000_000), 'image/png', '', { owner: group });
+  const file = await createFile(group, 3_000_000);
+  const second = invoice('second', group, file);
+  documents.$jazz.set('second', second);
+  // The process was killed before anything led to it, and makes the document once more.
+  const lost = invoice('lost', group, await createFile(group));
   await killed.secureChanges();
   expect(await readFile(unsentChangesFile, 'utf8')).toContain(second.$jazz.id);
 
@@ -271,6 +323,7 @@ it('sends at the next start what could not be sent before the process was killed
   const fileLater = await co.fileStream().loadAsBlob(file.$jazz.id, { loadAs: await main.getAccount() });
   expect(fileLater?.size).toBe(3_000_000);
   await vi.waitFor(() => expect(existsSync(unsentChangesFile)).toBe(false), 5000);
+  expect([lost.$jazz.id, lost.$jazz.refs.pdf?.id ?? ''].map((id) => server.holds(id))).toEqual([false, false]);
   await main.close(5000);
 });
 

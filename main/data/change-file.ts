@@ -1,10 +1,13 @@
 import { appendFileSync, createReadStream, mkdirSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { open } from 'node:fs/promises';
 import path from 'node:path';
-import type { CojsonInternalTypes } from 'cojson';
+import type { CojsonInternalTypes, RawCoID } from 'cojson';
 import { flushFile } from '#main/system/flush-file.ts';
 
-export type Change = CojsonInternalTypes.NewContentMessage;
+export interface Change extends CojsonInternalTypes.NewContentMessage {
+  /** Other records whose changes the server did not have either. */
+  readonly refersTo?: readonly RawCoID[];
+}
 
 /** Where a change lies in its file, in bytes. */
 export interface Place {

@@ -2,6 +2,7 @@ import { setImmediate, setTimeout as sleep } from 'node:timers/promises';
 import { type LocalNode, RawBinaryCoStream, type RawCoID, type StorageAPI } from 'cojson';
 import { type Change, ChangeFile, type Place } from '#main/data/change-file.ts';
 import { filesKeptFromPage } from '#main/data/files-kept-from-page.ts';
+import { SendOrder } from '#main/data/send-order.ts';
 import { findMemoryParts, findSyncParts } from '#main/data/shared/framework-parts.ts';
 
 const checkIntervalMs = 250;
@@ -25,6 +26,7 @@ export class UnsentChanges implements StorageAPI {
   private readonly node: LocalNode;
   private readonly sync: NonNullable<ReturnType<typeof findSyncParts>>;
   private readonly serverId: string;
+  private readonly order: SendOrder;
   private readonly undelivered = new Set<RawCoID>();
   /** Left behind by an earlier run. */
   private readonly waiting = new Map<RawCoID, Change[]>();
@@ -50,6 +52,7 @@ export class UnsentChanges implements StorageAPI {
     if (!sync) throw new Error('With this version of the sync framework documents could get lost');
     this.sync = sync;
     this.serverId = serverId;
+    this.order = new SendOrder(node, sync, serverId);
   }
 
   /** Keeps what the node changes from now on, and sends what an earlier run left behind. */
@@ -63,9 +66,13 @@ export class UnsentChanges implements StorageAPI {
     try {
       this.hasFile = await this.file.read((change, place) => {
         const { id } = change;
+        this.order.add(change);
         if (this.keepPlace(change, place)) this.parked.add(id);
         else if (!this.waiting.get(id)?.push(change)) this.waiting.set(id, [change]);
       });
+      // What the program's end cut off is made once more; nobody would ever find this.
+      const lost = [...this.parked, ...this.waiting.keys()].filter((id) => this.order.isLost(id));
+      for (const id of lost) this.forget(id);
       for (const id of this.parked) filesKeptFromPage.add(id);
     } catch (error) {
       this.mustKeepFile = true;
@@ -109,6 +116,14 @@ export class UnsentChanges implements StorageAPI {
     setTimeout(() => void this.resendChanged(), resendPauseMs).unref();
   }
 
+  private forget(id: RawCoID): void {
+    this.order.forget(id);
+    this.waiting.delete(id);
+    this.parked.delete(id);
+    this.undelivered.delete(id);
+    this.places.delete(id);
+  }
+
   private expectDelivery(id: RawCoID): void {
     this.waiting.delete(id);
     this.parked.delete(id);
@@ -118,12 +133,15 @@ export class UnsentChanges implements StorageAPI {
 
   private park(): void {
     let excess = this.countFileBytes() - memoryLimits.high;
+    const inMemory = new Set([...this.places.keys()].filter((id) => !this.parked.has(id)));
     for (const [id, places] of this.places) {
-      if (excess <= 0) return;
+      // However large it is, one has to be there to be sent.
+      if (excess <= 0 || (this.server && inMemory.size === 1)) return;
       const isNeeded = this.parked.has(id) || this.unwritten.some((change) => change.id === id) || !this.isComplete(id);
       if (isNeeded || !this.releaseFile(id)) continue;
       this.undelivered.delete(id);
       this.parked.add(id);
+      inMemory.delete(id);
       excess -= countBytes(places);
     }
   }
@@ -132,7 +150,7 @@ export class UnsentChanges implements StorageAPI {
     if (this.isUnparking) return;
     this.isUnparking = true;
     for (const id of this.parked) {
-      if (this.hasStopped || this.countFileBytes() >= memoryLimits.low) break;
+      if (this.hasStopped || !this.server || this.countFileBytes() >= memoryLimits.low) break;
       await this.readFile(id, (change) => this.sync.handleNewContent(change, 'import'));
     }
     this.isUnparking = false;
@@ -156,6 +174,7 @@ export class UnsentChanges implements StorageAPI {
       this.write();
       if (this.hasFile) await this.file.flush();
     } catch (error) {
+      for (const { id } of this.unwritten) this.order.reach(id);
       await this.deliver();
       if (this.unwritten.length > 0) throw error;
     }
@@ -168,7 +187,8 @@ export class UnsentChanges implements StorageAPI {
     let patienceEnd = 0;
     for (;;) {
       this.check();
-      if (this.undelivered.size === 0 && this.parked.size === 0 && !this.isResending) return;
+      const isSent = [...this.undelivered].every((id) => this.order.isLost(id));
+      if (isSent && this.parked.size === 0 && !this.isResending) return;
       const takenNow = this.countTaken();
       if (takenNow !== taken) patienceEnd = Date.now() + (this.server ? patienceMs.connected : patienceMs.away);
       taken = takenNow;
@@ -195,7 +215,7 @@ export class UnsentChanges implements StorageAPI {
   store(change: Change, _loadMissing: unknown, onStored?: () => void): void {
     if (!onStored) return;
     this.undelivered.add(change.id);
-    this.unwritten.push(change);
+    this.unwritten.push(this.order.take(change));
     try {
       // Without a pause: whoever hears that a document is stored may kill the process the next moment.
       this.write();
@@ -228,11 +248,11 @@ export class UnsentChanges implements StorageAPI {
   private check(): void {
     for (const id of this.undelivered) {
       if (!this.isDelivered(id)) continue;
-      this.undelivered.delete(id);
-      this.places.delete(id);
+      this.forget(id);
       this.unwritten = this.unwritten.filter((change) => change.id !== id);
       this.releaseFile(id);
     }
+    this.order.release();
     this.park();
     if (this.parked.size > 0) void this.unpark();
     const isNeeded = this.undelivered.size > 0 || this.parked.size > 0 || this.isResending || this.mustKeepFile;

@@ -45,6 +45,7 @@ export const findAllocator = (engine: object) =>
 type SyncManager = LocalNode['syncManager'];
 const syncParts = [
   'getServerPeers',
+  'handleCorrection',
   'handleKnownState',
   'handleNewContent',
   'peers',

@@ -148,6 +148,11 @@ test('the person knows better than the plugin whether they are signed in', async
   const instanceId = await addIntegration({ portal: portal.url });
   const result = run(instanceId, { mode: 'startAuth' });
   await untilStatus(instanceId, 'start-auth');
+  const step: Step = { action: 'waitForElement', selector: '[name=password]', timeout: 60_000 };
+  await rpc.debugger.runInWindow({ pluginId, instanceId, step });
+  await rpc.browser.confirmSignIn({ tabId: instanceId });
+  // The form is still there: it may have been pressed too early.
+  await expect.poll(() => findTab(instanceId)?.attention?.isDoubted).toBe(true);
   await rpc.browser.confirmSignIn({ tabId: instanceId });
   expect(await result).toMatchObject({ outcome: 'ok' });
   await untilTabClosed(instanceId);

@@ -64,6 +64,8 @@ it.each([
 
 /** The counts are those of the texts that translators have approved together. These came later, as all of the shell. */
 const laterKeys = new Set([
+  'browser.formLeftHint',
+  'browser.formLeftTitle',
   'app.diskFull',
   'app.fileEmpty',
   'app.fileGone',

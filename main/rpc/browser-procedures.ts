@@ -26,7 +26,7 @@ const tabCommand =
     return null;
   };
 
-const streamTabIds = (event: 'report-issue' | 'sign-in-confirmed') =>
+const streamTabIds = (event: 'answer-question' | 'report-issue' | 'sign-in-confirmed') =>
   busEventStream<string>((push, { collectionBrowser: { events } }) => {
     events.on(event, push);
     return () => events.off(event, push);
@@ -42,6 +42,7 @@ export function createBrowserProcedures() {
     }),
     reportIssueRequests: streamTabIds('report-issue'),
     signInConfirmations: streamTabIds('sign-in-confirmed'),
+    questionRequests: streamTabIds('answer-question'),
 
     show: procedure
       .input(z.object({ tabId: z.string().optional() }).optional())
@@ -54,7 +55,11 @@ export function createBrowserProcedures() {
     closeTab: ofTab.handler(tabCommand((browser, tabId) => browser.closeTab(tabId))),
     toggleDevTools: ofTab.handler(tabCommand((browser, tabId) => browser.toggleDevTools(tabId))),
     reportIssue: ofTab.handler(tabCommand((browser, tabId) => browser.reportIssue(tabId))),
-    confirmSignIn: ofTab.handler(tabCommand((browser, tabId) => browser.confirmSignIn(tabId))),
+    answerQuestion: ofTab.handler(tabCommand((browser, tabId) => browser.answerQuestion(tabId))),
+    confirmSignIn: ofTab.handler(async ({ input: { tabId }, context }) => {
+      await context.collectionBrowser.confirmSignIn(tabId);
+      return null;
+    }),
     navigate: procedure
       .input(
         z.object({

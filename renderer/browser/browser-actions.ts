@@ -28,7 +28,7 @@ export const browserActions = {
     send(rpcClient.browser.navigate({ tabId, action, url })),
   toggleDevTools: (tabId: string) => send(rpcClient.browser.toggleDevTools({ tabId })),
   confirmSignIn: (tabId: string) => send(rpcClient.browser.confirmSignIn({ tabId })),
+  answerQuestion: (tabId: string) => send(rpcClient.browser.answerQuestion({ tabId })),
   reportIssue: (tabId: string) => send(rpcClient.browser.reportIssue({ tabId })),
   cancelRun: (instanceId: string) => send(rpcClient.app.stopPlugin({ instanceId })),
-  focusMainWindow: () => send(rpcClient.browser.focusMainWindow()),
 };

@@ -12,9 +12,17 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 /** Tells how the run in a tab ended, or what it needs of the user to go on. */
 export function BrowserInfoBar({ tab, variant = 'window' }: { tab: BrowserTab; variant?: BrowserVariant }) {
   const { t } = useI18n();
-  const { id, title: name, phase, documentsFound, agentNotice, error } = tab;
+  const { id, title: name, phase, documentsFound, agentNotice, attention, error } = tab;
   const close = <InfoBarButton label={t('browser.closeTab')} onClick={() => browserActions.closeTab(id)} />;
 
+  if (attention?.isDoubted) {
+    return (
+      <InfoBarFrame tone="blue" icon={CircleAlertIcon}>
+        <InfoBarText title={t('browser.formLeftTitle')} hint={t('browser.formLeftHint')} />
+        <InfoBarButton primary label={t('browser.confirmSignIn')} onClick={() => browserActions.confirmSignIn(id)} />
+      </InfoBarFrame>
+    );
+  }
   if (agentNotice?.kind === 'sign-in') {
     return (
       <InfoBarFrame tone="blue" icon={SparklesIcon}>
@@ -34,9 +42,11 @@ export function BrowserInfoBar({ tab, variant = 'window' }: { tab: BrowserTab; v
     return (
       <InfoBarFrame tone="blue" icon={CircleAlertIcon}>
         <InfoBarText title={t('browser.needsInputTitle', { name })} hint={t('browser.needsInputHint')} />
-        {variant === 'window' && (
-          <InfoBarButton primary label={t('browser.openApp')} onClick={browserActions.focusMainWindow} />
-        )}
+        <InfoBarButton
+          primary
+          label={t(variant === 'window' ? 'browser.openApp' : 'integrations.select')}
+          onClick={() => browserActions.answerQuestion(id)}
+        />
       </InfoBarFrame>
     );
   }

@@ -40,6 +40,7 @@ export interface TabViewOptions extends Omit<PrintRequest, 'pdf'> {
 /** Sends pictures of a tab to one of our pages, and what the person does there back to the tab. */
 export class TabView implements TabViewer {
   isFocused = false;
+  usedAt = 0;
   private readonly tab: Tab;
   private readonly socket: WebSocket;
   private readonly output: PageOutput;
@@ -201,6 +202,7 @@ export class TabView implements TabViewer {
 
   private receive(input: TabViewInput): void {
     const { session } = this;
+    if (input.type === 'mouse' || input.type === 'key') this.usedAt = Date.now();
     switch (input.type) {
       case 'size':
         this.size = input;

@@ -9,6 +9,8 @@ const deafMs = 2000;
 /** A page of ours in which a tab is drawn. */
 export interface TabViewer {
   readonly isFocused: boolean;
+  /** When the person last moved the pointer in it or pressed a key. */
+  readonly usedAt: number;
   focus: () => void;
   /** Keeps its picture for a moment: the browser darkens a page while one that it opens waits at its start. */
   freeze: () => void;
@@ -34,6 +36,10 @@ export class TabViewers {
 
   get isFocused(): boolean {
     return this.current?.isFocused ?? false;
+  }
+
+  get usedAt(): number {
+    return this.current?.usedAt ?? 0;
   }
 
   /** A page that nobody sees yet gets the keyboard as soon as it is shown. */

@@ -150,6 +150,11 @@ export class Tab extends EventEmitter<TabEvents> {
     return this.viewers.isFocused;
   }
 
+  /** When the person last moved the pointer in it or pressed a key. */
+  get usedAt(): number {
+    return this.viewers.usedAt;
+  }
+
   /** Completes with the page's load event; fails with the engine's name of the fault, "net::ERR_…". */
   async load(url: string, post?: PostBody, referrer?: string): Promise<void> {
     const load = ++this.lastLoad;

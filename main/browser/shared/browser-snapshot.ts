@@ -20,6 +20,8 @@ interface TabAttention {
   requestedAt: number;
   /** The user hid the browser while the request was pending. */
   snoozed: boolean;
+  /** The user says that they have signed in, but the page still shows a form for it. */
+  isDoubted?: boolean;
 }
 
 /** What the self-heal agent is doing in a tab. */
@@ -97,5 +99,9 @@ export function isEndedPhase(phase: BrowserTabPhase): boolean {
 /** The bar between toolbar and page tells how a run ended and what it needs of the user. */
 export function showsInfoBar(tab: BrowserTab | undefined): boolean {
   if (!tab) return false;
-  return Boolean(tab.agentNotice) || tab.phase === 'needs-input' || (!tab.running && isEndedPhase(tab.phase));
+  return (
+    Boolean(tab.agentNotice ?? tab.attention?.isDoubted) ||
+    tab.phase === 'needs-input' ||
+    (!tab.running && isEndedPhase(tab.phase))
+  );
 }

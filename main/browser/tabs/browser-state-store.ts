@@ -8,6 +8,8 @@ interface BrowserEvents {
   'stop-instance': [tabId: string];
   'sign-in-confirmed': [tabId: string];
   'report-issue': [tabId: string];
+  /** The user wants to answer what the run in the tab has asked. */
+  'answer-question': [tabId: string];
 }
 
 /** The collection browser's state. Each change makes a new one, and pages hear of those made at once together. */

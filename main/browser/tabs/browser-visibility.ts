@@ -233,7 +233,11 @@ export class BrowserVisibility {
     this.cancelAutoHide();
     this.autoHideTimer = setTimeout(() => {
       const { visible, revealedBy, tabs } = this.state;
-      if (visible && revealedBy === 'attention' && !firstAttentionTab(tabs)) this.conceal();
+      if (!visible || revealedBy !== 'attention' || firstAttentionTab(tabs)) return;
+      // A click that is meant for the page would fall on the window behind it.
+      const isInUse = Date.now() - (this.selectedPage?.usedAt ?? 0) < autoHideMs;
+      if (isInUse) this.scheduleAutoHide();
+      else this.conceal();
     }, autoHideMs);
   }
 

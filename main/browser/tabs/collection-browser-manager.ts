@@ -9,6 +9,7 @@ import {
 import { BrowserStateStore } from '#main/browser/tabs/browser-state-store.ts';
 import { BrowserVisibility, type VisibilitySurroundings } from '#main/browser/tabs/browser-visibility.ts';
 import { type BrowserTabRuntime, openBrowserTab } from '#main/browser/tabs/open-browser-tab.ts';
+import { showsSignInForm } from '#main/browser/tabs/shows-sign-in-form.ts';
 import { applyUserAgentOverride } from '#main/browser/tabs/sign-in-user-agent.ts';
 import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
 import {
@@ -116,16 +117,32 @@ export class CollectionBrowserManager {
     if (runtime) this.surroundings.toggleDevTools(runtime.handle.tab);
   }
 
-  /** The program that waits for it takes the request back. */
-  confirmSignIn(tabId: string): void {
-    if (this.store.findTab(tabId)?.attention?.reason !== 'sign-in') return;
-    this.runtimes.get(tabId)?.handle.window.emitSignInConfirmed();
+  /**
+   * The program that waits for it takes the request back. While the page shows a sign-in form, the first press only tells
+   * of it; some pages keep such a form for ever.
+   */
+  async confirmSignIn(tabId: string): Promise<void> {
+    const handle = this.runtimes.get(tabId)?.handle;
+    const isDoubted = this.store.findTab(tabId)?.attention?.isDoubted === true;
+    const hasForm = !isDoubted && handle !== undefined && (await showsSignInForm(handle.tab));
+    const attention = this.store.findTab(tabId)?.attention;
+    if (attention?.reason !== 'sign-in') return;
+    if (hasForm) {
+      this.store.updateTab(tabId, { attention: { ...attention, isDoubted: true } });
+      return;
+    }
+    handle?.window.emitSignInConfirmed();
     this.events.emit('sign-in-confirmed', tabId);
   }
 
   reportIssue(tabId: string): void {
     this.surroundings.focusMainWindow();
     this.events.emit('report-issue', tabId);
+  }
+
+  answerQuestion(tabId: string): void {
+    this.surroundings.focusMainWindow();
+    this.events.emit('answer-question', tabId);
   }
 
   setBatch(items: readonly BrowserBatchItem[]): void {

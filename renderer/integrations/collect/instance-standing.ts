@@ -43,7 +43,16 @@ export const instanceStandingAtom = perInstance((id) =>
 );
 
 interface CollectInstanceStatus {
-  kind: 'loading' | 'running' | 'needs-setup' | 'needs-sign-in' | 'failed' | 'up-to-date' | 'stopped' | 'ready';
+  kind:
+    | 'loading'
+    | 'running'
+    | 'needs-setup'
+    | 'needs-sign-in'
+    | 'needs-answer'
+    | 'failed'
+    | 'up-to-date'
+    | 'stopped'
+    | 'ready';
   label: string;
   /** For narrow places. */
   shortLabel: string;
@@ -75,6 +84,7 @@ export function classifyInstanceStatus(
   if (isPluginRunBusy(status)) return describe('running', 'muted', getRunStatusLabel(status, t));
   if (status === 'needs-configuration') return describe('needs-setup', 'amber', t('runall.reasonNeedsSetup'));
   if (status === 'needs-auth') return describe('needs-sign-in', 'amber', t('runall.reasonNeedsSignIn'));
+  if (status === 'needs-dynamic-configuration') return describe('needs-answer', 'amber', t('browser.phaseNeedsInput'));
   if (status === 'error' || hasRunFailures(latestRun)) {
     return describe('failed', 'red', t('runall.lastRunFailed'), t('runall.statusFailed'));
   }
@@ -92,4 +102,5 @@ export function classifyInstanceStatus(
 export const needsUser = ({ ready, status, runs, repair }: InstanceStanding): boolean =>
   ready &&
   !repair &&
-  (status === 'needs-configuration' || status === 'needs-auth' || status === 'error' || hasRunFailures(runs[0]));
+  (['needs-configuration', 'needs-auth', 'needs-dynamic-configuration', 'error'].includes(status) ||
+    hasRunFailures(runs[0]));

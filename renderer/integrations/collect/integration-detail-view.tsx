@@ -13,6 +13,7 @@ import { RECENT_RUNS_SHOWN } from '#renderer/integrations/collect/recent-runs.ts
 import { isRunAllRunningAtom, listRemaining, runAllStateAtom } from '#renderer/integrations/collect/run-all-state.ts';
 import { RunResultRow } from '#renderer/integrations/collect/run-result-row.tsx';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
+import { openQuestion } from '#renderer/integrations/runs/put-off-questions.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
 import { RunHistoryList } from '#renderer/integrations/settings/run-history-list.tsx';
 import { formatRunError, getRunTime } from '#renderer/integrations/settings/run-history-text.ts';
@@ -115,7 +116,7 @@ function InstanceActions({ instance, isPutAway }: { instance: PluginInstance; is
   const { t } = useI18n();
   const { id } = instance.$jazz;
   const tab = useBrowserTab(id);
-  const { isActive, needsConfig } = usePluginRunController(id);
+  const { status, isActive, needsConfig } = usePluginRunController(id);
   const { openInstanceSettings } = useInstanceSettingsParam();
   const settings = (
     <Button variant={needsConfig && !isPutAway ? 'default' : 'outline'} onClick={() => openInstanceSettings(id)}>
@@ -133,6 +134,9 @@ function InstanceActions({ instance, isPutAway }: { instance: PluginInstance; is
   const waitsForSignIn = tab !== undefined && isWaitingForSignIn(tab);
   return (
     <>
+      {status === 'needs-dynamic-configuration' && (
+        <Button onClick={() => openQuestion(id)}>{t('integrations.select')}</Button>
+      )}
       {tab && (
         <Button variant={waitsForSignIn ? 'default' : 'outline'} onClick={() => void browserActions.show(id)}>
           {t(waitsForSignIn ? 'runall.signIn' : 'runall.watch')}

@@ -16,6 +16,7 @@ import type { StatusTone } from '#renderer/kit/status-tone.tsx';
 type RunAllItemState =
   | 'signing-in'
   | 'waiting-sign-in'
+  | 'needs-answer'
   | 'checking'
   | 'collecting'
   | 'queued'
@@ -37,6 +38,7 @@ function getRunAllItemState({ instanceId, runAll, browser, status }: ItemSources
   const phase = runAll.activePhases[instanceId];
   const tab = browser.tabs.find(({ id }) => id === instanceId);
   if ((tab && isWaitingForSignIn(tab)) || (phase === 'start-auth' && status === 'start-auth')) return 'signing-in';
+  if (status === 'needs-dynamic-configuration') return 'needs-answer';
   if (phase) return phase === 'scrape' ? 'collecting' : 'checking';
   if (runAll.completed.includes(instanceId)) return 'completed';
   if (runAll.failed.includes(instanceId)) return 'failed';
@@ -71,6 +73,7 @@ const skipped = (label: LabelKey): ItemLook => ({ label, lane: 'skipped', tone: 
 const looks: Readonly<Record<RunAllItemState, ItemLook>> = {
   'signing-in': { label: 'runall.statusSignIn', lane: 'needs-you', tone: 'amber', pulse: true },
   'waiting-sign-in': { label: 'runall.statusWaitingSignIn', lane: 'needs-you', tone: 'amber' },
+  'needs-answer': { label: 'browser.phaseNeedsInput', lane: 'needs-you', tone: 'amber', pulse: true },
   checking: { label: 'runall.statusChecking', lane: 'running', tone: 'green', pulse: true },
   collecting: { label: 'runall.statusCollecting', lane: 'running', tone: 'green', pulse: true },
   queued: { label: 'runall.statusQueued', lane: 'up-next', tone: 'muted' },

@@ -11,6 +11,7 @@ import { CollectInstanceRow, CollectSection } from '#renderer/integrations/colle
 import { instanceStandingAtom } from '#renderer/integrations/collect/instance-standing.ts';
 import { runAllItemStateAtom, runAllItemStateLabel } from '#renderer/integrations/collect/run-all-item.ts';
 import type { RunAllState } from '#renderer/integrations/collect/run-all-state.ts';
+import { openQuestion } from '#renderer/integrations/runs/put-off-questions.ts';
 import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { isPluginRunBusy } from '#renderer/integrations/runs/run-status.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
@@ -28,16 +29,35 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 const RowButton = (props: ButtonProps) => <Button variant="outline" size="sm" {...props} />;
 
+/** One whose run goes on as soon as somebody has chosen something. */
+function QuestionRow({ instance }: { instance: PluginInstance }) {
+  const { t } = useI18n();
+  return (
+    <CollectInstanceRow
+      instance={instance}
+      detail={t('browser.phaseNeedsInput')}
+      tone="amber"
+      action={
+        <Button size="sm" onClick={() => openQuestion(instance.$jazz.id)}>
+          {t('integrations.select')}
+        </Button>
+      }
+    />
+  );
+}
+
 /** One that is being checked or collected from. */
 export function RunningInstanceRow({ instance }: { instance: PluginInstance }) {
   const { t } = useI18n();
   const { id } = instance.$jazz;
   const count = useRunStateValue(id, countNewDocuments);
   const tab = useBrowserTab(id);
+  const state = useAtomValue(runAllItemStateAtom(id));
+  if (state === 'needs-answer') return <QuestionRow instance={instance} />;
   return (
     <CollectInstanceRow
       instance={instance}
-      detail={runAllItemStateLabel(useAtomValue(runAllItemStateAtom(id)), count, t)}
+      detail={runAllItemStateLabel(state, count, t)}
       action={
         tab ? (
           <RowButton onClick={() => void browserActions.show(id)}>{t('runall.watch')}</RowButton>
@@ -117,6 +137,7 @@ function RunAllItemRow({ instance, runAll }: { instance: PluginInstance; runAll:
       ),
     );
   }
+  if (status === 'needs-dynamic-configuration') return <QuestionRow instance={instance} />;
   const isIncomplete = status === 'success' && documents !== undefined && documents.failed > 0;
   if (status === 'success' && !isIncomplete && !runAll.completed.includes(id)) {
     const count = documents?.new ?? 0;

@@ -38,6 +38,7 @@ export function getActivityKind(state: PluginRunState | undefined, stored: HealS
 
 const statusOf = ({ state }: ActivityEntry) => state?.status ?? 'ready';
 const isSigningIn = (entry: ActivityEntry) => statusOf(entry) === 'start-auth';
+const isAsking = (entry: ActivityEntry) => statusOf(entry) === 'needs-dynamic-configuration';
 
 /** Between two attempts of a repair the run before has failed, and the next one has not begun. */
 export const isBusy = (entry: ActivityEntry): boolean =>
@@ -47,7 +48,7 @@ export const hasFailed = (state: PluginRunState | undefined): boolean =>
   state?.status === 'error' ||
   (state?.status === 'success' && state.documentResult.failed > 0 && countNewDocuments(state) === 0);
 export const needsUserAttention = (entry: ActivityEntry): boolean =>
-  isSigningIn(entry) || entry.kind.type === 'needs-help';
+  isSigningIn(entry) || isAsking(entry) || entry.kind.type === 'needs-help';
 export const isEntryActive = (entry: ActivityEntry): boolean => statusOf(entry) === 'ready' || isBusy(entry);
 
 /** Who needs the user comes first, then who is at work, waits, and has ended. */
@@ -80,6 +81,7 @@ export interface ActivitySummary {
   newDocs: number;
   waitingForSignIn: ActivityEntry | undefined;
   needsHelp: ActivityEntry | undefined;
+  asking: ActivityEntry | undefined;
   isDone: boolean;
 }
 
@@ -100,12 +102,14 @@ export function summarizeActivity(entries: readonly ActivityEntry[], isRunAllAct
     newDocs: entries.reduce((sum, { state }) => sum + countNewDocuments(state), 0),
     waitingForSignIn: entries.find(isSigningIn),
     needsHelp: entries.find(hasKind('needs-help')),
-    isDone: !isRunAllActive && running === 0,
+    asking: entries.find(isAsking),
+    isDone: !isRunAllActive && running === 0 && !entries.some(isAsking),
   };
 }
 
-export function dockTitle({ waiting, needsHelp, isDone }: ActivitySummary, t: Translate): string {
+export function dockTitle({ waiting, asking, needsHelp, isDone }: ActivitySummary, t: Translate): string {
   if (waiting > 0) return t('browser.indicatorSignIns', { count: waiting });
+  if (asking) return t('browser.phaseNeedsInput');
   if (needsHelp) return t('integrations.aiNeedsHelp');
   return t(isDone ? 'integrations.runAllToastDone' : 'integrations.runAllToastTitle');
 }

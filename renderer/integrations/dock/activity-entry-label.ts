@@ -20,6 +20,7 @@ export function activityEntryLabel({ state, kind, startDate }: LabelledRun, i18n
   const { locale, t } = i18n;
   if (kind.type === 'needs-help') return t('integrations.aiNeedsHelp');
   if (state?.status === 'start-auth') return t('browser.waitingForSignIn');
+  if (state?.status === 'needs-dynamic-configuration') return t('browser.phaseNeedsInput');
   if (kind.type === 'healing') return t('integrations.aiHealing', { attempt: kind.attempt, max: kind.max });
   if (kind.type === 'creating') return t('integrations.aiCreating');
   if (state?.status === 'error' && state.error) return formatRunError(state.error, t);

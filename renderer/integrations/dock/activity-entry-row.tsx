@@ -12,6 +12,7 @@ import { activityEntryLabel } from '#renderer/integrations/dock/activity-entry-l
 import { RepairButton, useAgentRepair } from '#renderer/integrations/heal/agent-repair.tsx';
 import { healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
+import { openQuestion } from '#renderer/integrations/runs/put-off-questions.ts';
 import { usePluginRunState } from '#renderer/integrations/runs/run-states.ts';
 import { isPluginRunBusy } from '#renderer/integrations/runs/run-status.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
@@ -46,7 +47,8 @@ export const ActivityEntryRow = memo(function ActivityEntryRow({
   const startDate = organization.$isLoaded ? organization.startDate : undefined;
   const open = useOpenInstance(id);
   const label = activityEntryLabel({ state, kind, startDate }, i18n);
-  const needsUser = state?.status === 'start-auth' || kind.type === 'needs-help';
+  const needsUser =
+    state?.status === 'start-auth' || state?.status === 'needs-dynamic-configuration' || kind.type === 'needs-help';
 
   return (
     <div className="group relative flex min-h-12 items-center gap-3 px-3.5 py-2">
@@ -102,6 +104,13 @@ function EntryAction({ instanceId, kind, onOpenSettings }: EntryActionProps): Re
     return (
       <Button size="sm" className="relative" onClick={() => showBrowser(instanceId)}>
         {t('browser.signIn')}
+      </Button>
+    );
+  }
+  if (status === 'needs-dynamic-configuration') {
+    return (
+      <Button size="sm" className="relative" onClick={() => openQuestion(instanceId)}>
+        {t('integrations.select')}
       </Button>
     );
   }

@@ -12,6 +12,7 @@ import { CloseButton } from '#renderer/integrations/dock/activity-entry-row.tsx'
 import type { Dock } from '#renderer/integrations/dock/use-dock.ts';
 import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
+import { openQuestion } from '#renderer/integrations/runs/put-off-questions.ts';
 import { useInstancePlugin } from '#renderer/integrations/use-instance-plugin.ts';
 import { useShowIntegrationBrowser } from '#renderer/integrations/use-show-integration-browser.ts';
 import { Button } from '#renderer/kit/button.tsx';
@@ -47,7 +48,7 @@ export function DockBar({ dock: { shown, summary, isExpanded, toggle, dismiss } 
       </span>
       <DockAction summary={summary} />
       {isDone && !isExpanded && <CloseButton onClick={dismiss} />}
-      {!isDone && !summary.waitingForSignIn && <Spinner className="text-muted" />}
+      {!isDone && !summary.waitingForSignIn && !summary.asking && <Spinner className="text-muted" />}
       <ChevronUpIcon
         className={mergeClassNames(
           'pointer-events-none relative size-4 shrink-0 text-muted transition-transform',
@@ -59,7 +60,7 @@ export function DockBar({ dock: { shown, summary, isExpanded, toggle, dismiss } 
 }
 
 /** The way to whoever needs the user. */
-function DockAction({ summary: { waitingForSignIn, needsHelp } }: { summary: ActivitySummary }) {
+function DockAction({ summary: { waitingForSignIn, asking, needsHelp } }: { summary: ActivitySummary }) {
   const { t } = useI18n();
   const { openIntegration } = useSettingsPages();
   const showBrowser = useShowIntegrationBrowser();
@@ -67,6 +68,13 @@ function DockAction({ summary: { waitingForSignIn, needsHelp } }: { summary: Act
     return (
       <Button size="sm" className="relative" onClick={() => showBrowser(waitingForSignIn.instance.$jazz.id)}>
         {t('browser.signIn')}
+      </Button>
+    );
+  }
+  if (asking) {
+    return (
+      <Button size="sm" className="relative" onClick={() => openQuestion(asking.instance.$jazz.id)}>
+        {t('integrations.select')}
       </Button>
     );
   }

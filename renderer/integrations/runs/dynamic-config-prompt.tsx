@@ -1,8 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
 import { useId, useState } from 'react';
 import type { ConfigOption, PluginRunState } from '#main/plugin-format/run-state.ts';
 import { ConfigOptionItem } from '#renderer/integrations/runs/config-option-item.tsx';
 import { normalizeConfigOption, saveConfigOptions } from '#renderer/integrations/runs/instance-config-options.ts';
+import { openQuestion, putOffQuestion, putOffQuestionsAtom } from '#renderer/integrations/runs/put-off-questions.ts';
 import { usePluginRunStates } from '#renderer/integrations/runs/run-states.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
 import { FieldGroup } from '#renderer/kit/field-group.tsx';
@@ -11,6 +13,7 @@ import { Label } from '#renderer/kit/label.tsx';
 import { Select, SelectContent, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { useRpcSubscription } from '#renderer/rpc-subscription.ts';
 import { rpcClient, rpcQueryUtils } from '#renderer/rpc.ts';
 
 /** A run waits for a choice that only its portal could offer. */
@@ -19,7 +22,8 @@ const needsDynamicConfiguration = ([, { status, configOptions }]: [string, Plugi
 
 /** Asks for what a run needs to go on, wherever the user is. One run after the other. */
 export function DynamicConfigPromptHost() {
-  const [closed, setClosed] = useState<ReadonlySet<string>>(new Set());
+  const putOff = useAtomValue(putOffQuestionsAtom);
+  useRpcSubscription<string>(() => rpcClient.browser.questionRequests(), openQuestion, []);
   const question = Object.entries(usePluginRunStates())
     .filter(needsDynamicConfiguration)
     .map(
@@ -34,11 +38,10 @@ export function DynamicConfigPromptHost() {
         options: options[optionKey] ?? [],
       }),
     )
-    .find(({ key }) => !closed.has(key));
+    .find(({ key, instanceId }) => putOff.get(instanceId) !== key);
   if (!question) return null;
   const { key, ...rest } = question;
-  // Closing it leaves the run waiting.
-  return <DynamicConfigPromptDialog key={key} {...rest} onClose={() => setClosed(new Set([...closed, key]))} />;
+  return <DynamicConfigPromptDialog key={key} {...rest} onClose={() => putOffQuestion(rest.instanceId, key)} />;
 }
 
 interface DynamicConfigPromptDialogProps {

@@ -155,7 +155,7 @@ test('the person knows better than the plugin whether they are signed in', async
   await expect.poll(() => findTab(instanceId)?.attention?.isDoubted).toBe(true);
   await rpc.browser.confirmSignIn({ tabId: instanceId });
   expect(await result).toMatchObject({ outcome: 'ok' });
-  await untilTabClosed(instanceId);
+  await rpc.browser.closeTab({ tabId: instanceId });
 });
 
 describe('ends at any moment', () => {

@@ -426,9 +426,12 @@ it('collects a Gmail account, whose token may run out meanwhile, and the receipt
   const stored = await loadConfig();
   expect(stored).toMatchObject({ imapPassword: renewed.access_token, refreshToken: renewed.refresh_token });
   const collectAgain = () => collect(instanceId, { ...config, ...stored });
+  const readClock = Date.now;
+  vi.spyOn(Date, 'now').mockImplementation(() => readClock() + 600_000);
+  onTestFinished(() => void vi.restoreAllMocks());
   expect(await collectAgain()).toMatchObject({ result: 'success', counts: { new: 0, failed: 1 } });
   gmail.beBusy(1500);
-  // A receipt that is gone does not hold up each run.
+  // A receipt that has been gone for ten minutes does not hold up each run.
   expect(await collectAgain()).toMatchObject({ result: 'success', counts: { new: 0, failed: 0 } });
   expect(await collect(instanceId, { ...config, ...stored, mailboxes: ['Nowhere', 'INBOX'] })).toMatchObject({
     result: 'error',

@@ -24,7 +24,7 @@ const launchAs = (syncServer: string, member?: TestMember) =>
     env: member ? signInVariables(syncServer, member.credentials) : { QUILLKITE_SYNC_SERVER_URL: syncServer },
   });
 
-test('a passphrase signs in, and an account from the web site waits until another one has signed out', async () => {
+test('a passphrase signs in, and an account from the web site waits for the other one, and for a yes unless it was asked for', async () => {
   const sync = await startTestSync();
   const crypto = await WasmCrypto.create();
   const seed = crypto.newRandomSecretSeed();
@@ -35,7 +35,15 @@ test('a passphrase signs in, and an account from the web site waits until anothe
   const state = await (await connectAsScript(app.userData)).app.beginWebSignIn();
   const answer = new URLSearchParams({ credentials: JSON.stringify(sync.member.credentials), state });
   const openLink = () => app.startAgain(`quillkite://auth?${String(answer)}`);
+  // Of a web site that does not bring the value back, or of a stranger.
+  const unasked = new URLSearchParams({ credentials: JSON.stringify(sync.member.credentials) });
+  const openUnaskedLink = () => app.startAgain(`quillkite://auth?${String(unasked)}`);
+  const question = page.getByRole('dialog', { name: 'Sign in as Ben?' });
 
+  await openUnaskedLink();
+  await question.getByRole('button', { name: 'Cancel' }).click();
+  await expect(question).toBeHidden();
+  await expect.poll(findPending).toBeUndefined();
   await page.getByRole('button', { name: 'Sign in with passphrase' }).click();
   await page.getByRole('textbox').fill(entropyToMnemonic(seed, wordlist));
   const reconnect = await sync.interrupt();
@@ -49,6 +57,10 @@ test('a passphrase signs in, and an account from the web site waits until anothe
     await expect(page.getByText('Welcome, Ada!')).toBeVisible({ timeout: 5000 });
   }).toPass();
 
+  await openUnaskedLink();
+  await expect(page.getByText('You are already signed in')).toBeVisible();
+  await expect.poll(findPending).toBeUndefined();
+
   await openLink();
   await expect.poll(findPending).toBe(sync.member.credentials.accountID);
   await expect(page.getByText('Welcome, Ada!')).toBeVisible();
@@ -59,6 +71,13 @@ test('a passphrase signs in, and an account from the web site waits until anothe
 
   await openLink();
   await expect.poll(findPending).toBeUndefined();
+  await expect(page.getByRole('button', { name: 'Ben' })).toBeVisible();
+
+  await page.getByRole('button', { name: 'User menu' }).click();
+  await page.getByRole('menuitem', { name: 'Logout' }).click();
+  await expect(page.getByText('Welcome to Quillkite')).toBeVisible();
+  await openUnaskedLink();
+  await question.getByRole('button', { name: 'Sign in' }).click();
   await expect(page.getByRole('button', { name: 'Ben' })).toBeVisible();
   await sync.close();
 });

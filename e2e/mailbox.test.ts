@@ -2,7 +2,7 @@ import { test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
 import { launchForScripts } from '#e2e/launch-for-scripts.ts';
 import { openUserBrowser } from '#e2e/user-browser.ts';
-import { hasImapServer, startImapServer } from '#main/mail/test-imap-server.ts';
+import { hasImapServer, imapServerMissing, startImapServer } from '#main/mail/test-imap-server.ts';
 import { makeMail } from '#main/mail/test-mail.ts';
 import { startMailServices } from '#services/mail-services/start-mail-services.ts';
 import { createInvoicePdf } from '#services/sample-portal/invoice-pdf.ts';
@@ -63,7 +63,8 @@ test('a mailbox is connected in the browser, and asks for that again only once i
   await expect(settings.getByText('Your Google authentication has expired.')).toBeVisible();
 });
 
-test.runIf(hasImapServer)('any other mailbox is collected with its password, until one signs in instead', async () => {
+test('any other mailbox is collected with its password, until one signs in instead', async ({ skip }) => {
+  skip(!hasImapServer, imapServerMissing);
   const user = 'anna@gmail.test';
   await using services = await startMailServices(user);
   await using browser = await openUserBrowser();

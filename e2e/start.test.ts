@@ -7,7 +7,7 @@ import { test } from 'vitest';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
-import type { AuthCredentials } from '#main/rpc/shared/bridge.ts';
+import type { PendingSignIn } from '#main/rpc/shared/bridge.ts';
 
 test.each([
   { name: 'a folder that cannot be made', env: { QUILLKITE_USER_DATA: '/dev/null/data' }, reason: 'Failed to create' },
@@ -47,7 +47,7 @@ test('the program starts with damaged files, beside an old browser, in a folder 
 test('one program runs: it takes over later starts, survives its page and browser, and leaves nothing behind', async () => {
   await using app = await launchApp({ parameters: ['e2e/invoices/invoice-0.pdf'] });
   await expect(app.page.getByRole('option')).toHaveCount(1);
-  const credentials: AuthCredentials = { accountID: 'co_ada', accountSecret: 'secret' };
+  const credentials: PendingSignIn = { accountID: 'co_ada', accountSecret: 'secret', isExpected: true };
 
   expect(await app.startAgain('--enable-cli')).toContain('already running');
   await expect.poll(() => connectAsScript(app.userData).catch(() => undefined)).toBeDefined();

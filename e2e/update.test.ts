@@ -26,13 +26,14 @@ const { publicKey, privateKey } = generateKeyPairSync('ed25519');
 async function publish(archive = Buffer.alloc(0)) {
   const sha512 = createHash('sha512').update(archive).digest('base64');
   const target = 'test-computer';
-  const feed = Buffer.from(JSON.stringify({ version: '99.0.0', target, path: 'next.tar', sha512, files: [] }));
-  const files: Record<string, Buffer> = {
+  const files = [{ url: 'next.tar', sha512, size: archive.length }];
+  const feed = Buffer.from(JSON.stringify({ version: '99.0.0', target, path: 'next.tar', sha512, files }));
+  const answers: Record<string, Buffer> = {
     '/feed.json': feed,
     '/feed.json.sig': Buffer.from(sign(null, feed, privateKey).toString('base64')),
     '/next.tar': archive,
   };
-  const server = createServer(({ url = '' }, response) => response.end(files[url]));
+  const server = createServer(({ url = '' }, response) => response.end(answers[url]));
   await once(server.listen(0, '127.0.0.1'), 'listening');
   const feedUrl = `http://127.0.0.1:${(server.address() as AddressInfo).port}/feed.json`;
   const source = { feedUrl, target, publicKey: publicKey.export({ type: 'spki', format: 'pem' }) };

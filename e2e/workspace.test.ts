@@ -1,6 +1,5 @@
-import { once } from 'node:events';
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { rm } from 'node:fs/promises';
+import path from 'node:path';
 import { test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
 import { launchApp } from '#e2e/launch-app.ts';
@@ -33,16 +32,12 @@ test("the system's theme holds before any script runs, and a chosen one from the
   await expect(app.page.locator('html')).toHaveClass(/dark/);
   await app.quit();
 
-  // Notes what its first script sees, where our own page has loaded no script yet.
-  const markup = `<html><div id="root"><p></p></div>
-    <script>document.querySelector('p').textContent = matchMedia('(prefers-color-scheme: dark)').matches</script>`;
-  const pages = createServer((_request, response) => response.setHeader('content-type', 'text/html').end(markup));
-  await once(pages.listen(0, '127.0.0.1'), 'listening');
-  const { port } = pages.address() as AddressInfo;
-  await using next = await launchApp({
-    userData: app.userData,
-    env: { QUILLKITE_PAGES_URL: `http://127.0.0.1:${port}` },
-  });
-  await expect(next.page.locator('p')).toHaveText('true');
-  pages.close();
+  // The browser stores for our page seconds late: of a program that is killed, nothing of it may be left.
+  await rm(path.join(app.userData, 'pages', 'Default', 'Local Storage'), { recursive: true });
+  await using next = await launchApp({ userData: app.userData });
+  const firstClass = await next.page.evaluate(
+    async () => /<html class="(.*?)"/.exec(await (await fetch('/')).text())?.[1],
+  );
+  expect(firstClass).toBe('dark');
+  await expect(next.page.locator('html')).toHaveClass(/dark/);
 });

@@ -17,6 +17,10 @@ export const shellMessages = {
     'shell.linkNotOpened': 'This link could not be opened. You can copy it:',
     'shell.signInUnavailable': 'The sign-in page is not available right now.',
     'shell.signInOffline': 'Signing in needs an internet connection. Check yours and try again.',
+    'shell.signInQuestion': 'Sign in as {name}?',
+    'shell.signInQuestionHint':
+      'A link wants to sign you in to this account. Go on only if you have just signed in on the Quillkite website yourself. Whoever else sent the link could read every document that you add.',
+    'shell.signedInAlready': 'You are already signed in. To use another account, log out first.',
     'shell.siteSays': '{site} says',
     'shell.acceptDialog': 'OK',
     'shell.pageCrashed': 'This page has stopped working.',
@@ -49,6 +53,10 @@ export const shellMessages = {
     'shell.linkNotOpened': 'Dieser Link ließ sich nicht öffnen. Du kannst ihn kopieren:',
     'shell.signInUnavailable': 'Die Anmeldeseite ist gerade nicht verfügbar.',
     'shell.signInOffline': 'Zum Anmelden brauchst du eine Internetverbindung. Prüfe sie und versuche es erneut.',
+    'shell.signInQuestion': 'Als {name} anmelden?',
+    'shell.signInQuestionHint':
+      'Ein Link möchte dich bei diesem Konto anmelden. Fahre nur fort, wenn du dich gerade selbst auf der Quillkite-Website angemeldet hast. Wer den Link sonst geschickt hat, könnte alle Belege lesen, die du hinzufügst.',
+    'shell.signedInAlready': 'Du bist bereits angemeldet. Melde dich zuerst ab, um ein anderes Konto zu verwenden.',
     'shell.siteSays': '{site} meldet',
     'shell.acceptDialog': 'OK',
     'shell.pageCrashed': 'Diese Seite funktioniert nicht mehr.',
@@ -82,6 +90,10 @@ export const shellMessages = {
     'shell.linkNotOpened': 'Ce lien n’a pas pu être ouvert. Vous pouvez le copier :',
     'shell.signInUnavailable': 'La page de connexion n’est pas disponible pour le moment.',
     'shell.signInOffline': 'Une connexion internet est nécessaire pour se connecter. Vérifiez la vôtre et réessayez.',
+    'shell.signInQuestion': 'Se connecter en tant que {name} ?',
+    'shell.signInQuestionHint':
+      'Un lien demande à vous connecter à ce compte. Ne continuez que si vous venez de vous connecter vous-même sur le site de Quillkite. Sinon, la personne qui a envoyé le lien pourrait lire tous les documents que vous ajoutez.',
+    'shell.signedInAlready': 'Vous êtes déjà connecté. Pour utiliser un autre compte, déconnectez-vous d’abord.',
     'shell.siteSays': '{site} indique',
     'shell.acceptDialog': 'OK',
     'shell.pageCrashed': 'Cette page a cessé de fonctionner.',
@@ -114,6 +126,10 @@ export const shellMessages = {
     'shell.linkNotOpened': 'No se pudo abrir este enlace. Puedes copiarlo:',
     'shell.signInUnavailable': 'La página de inicio de sesión no está disponible en este momento.',
     'shell.signInOffline': 'Para iniciar sesión necesitas conexión a internet. Compruébala e inténtalo de nuevo.',
+    'shell.signInQuestion': '¿Iniciar sesión como {name}?',
+    'shell.signInQuestionHint':
+      'Un enlace quiere iniciar tu sesión en esta cuenta. Continúa solo si acabas de iniciar sesión tú mismo en el sitio web de Quillkite. De lo contrario, quien envió el enlace podría leer todos los documentos que añadas.',
+    'shell.signedInAlready': 'Ya has iniciado sesión. Para usar otra cuenta, cierra primero la sesión.',
     'shell.siteSays': '{site} dice',
     'shell.acceptDialog': 'Aceptar',
     'shell.pageCrashed': 'Esta página ha dejado de funcionar.',

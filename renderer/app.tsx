@@ -1,5 +1,6 @@
 import { RouterProvider } from 'react-router';
 import { FullScreenMessage } from '#renderer/account/full-screen-message.tsx';
+import { SignInQuestionDialog } from '#renderer/account/sign-in-question-dialog.tsx';
 import { useDesktopLaunchReport, useIdentifyAccount } from '#renderer/analytics/use-account-reports.ts';
 import { useDeepLinkSignIn } from '#renderer/data/use-deep-link-sign-in.ts';
 import { useMainProcessSync } from '#renderer/data/use-main-process-sync.ts';
@@ -17,7 +18,7 @@ export function App() {
   useIdentifyAccount();
   useDesktopLaunchReport();
   useMainProcessSync();
-  useDeepLinkSignIn();
+  const signInQuestion = useDeepLinkSignIn();
   usePluginCatalogKey();
   usePluginCatalogRefresh();
   useMcpToggleShortcut();
@@ -28,6 +29,7 @@ export function App() {
   return (
     <>
       <RouterProvider router={appRouter} />
+      {signInQuestion && <SignInQuestionDialog {...signInQuestion} />}
       {!import.meta.env.VITE_PACKAGED && <FeatureFlagsDialog />}
     </>
   );

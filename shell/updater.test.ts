@@ -2,12 +2,12 @@ import { execFile, execFileSync, spawn } from 'node:child_process';
 import { createHash, generateKeyPairSync, sign } from 'node:crypto';
 import { once } from 'node:events';
 import { cp, mkdir, mkdtemp, readdir, rm, stat, writeFile } from 'node:fs/promises';
-import { createServer, type Server } from 'node:http';
+import { createServer, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { promisify } from 'node:util';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { runAfterExit } from '#shell/native/after-exit.ts';
 import { isNewer, Updater, type UpdaterOptions } from '#shell/updater.ts';
 
@@ -16,7 +16,8 @@ const { publicKey, privateKey } = generateKeyPairSync('ed25519');
 let folder: string;
 let program: string;
 let server: Server;
-let files: Record<string, Buffer>;
+/** What is there, or how the server answers. */
+let files: Record<string, Buffer | ((response: ServerResponse) => void)>;
 
 /** A program that tells its version. It fails when a part of it is missing. */
 async function createProgram(place: string, version: string): Promise<void> {
@@ -44,7 +45,8 @@ function publish(feed: object): void {
 
 function publishArchive(version: string, archive: Buffer): void {
   files['/next.tar.gz'] = archive;
-  publish({ version, path: 'next.tar.gz', sha512: createHash('sha512').update(archive).digest('base64') });
+  const sha512 = createHash('sha512').update(archive).digest('base64');
+  publish({ version, path: 'next.tar.gz', sha512, files: [{ url: 'next.tar.gz', sha512, size: archive.length }] });
 }
 
 beforeEach(async () => {
@@ -57,7 +59,11 @@ beforeEach(async () => {
   await createProgram(path.join(folder, 'next'), '1.1.0');
   publishArchive('1.1.0', execFileSync('tar', ['-cz', '-C', path.join(folder, 'next'), '.']));
   // An update takes several requests; a busy computer may pause longer between them than the server would wait.
-  server = createServer({ keepAliveTimeout: 0 }, ({ url = '' }, response) => response.end(files[url]));
+  server = createServer({ keepAliveTimeout: 0 }, ({ url = '' }, response) => {
+    const file = files[url];
+    if (typeof file === 'function') file(response);
+    else response.end(file);
+  });
   await once(server.listen(0, '127.0.0.1'), 'listening');
 });
 afterEach(async () => {
@@ -124,6 +130,11 @@ test('killed at any step, an update leaves a program that starts and can be upda
   await Promise.all(outcomes);
 });
 
+function sendWithoutEnd(response: ServerResponse): void {
+  while (response.write(Buffer.alloc(100_000)));
+  response.once('drain', () => sendWithoutEnd(response));
+}
+
 test.each([
   {
     name: 'a feed that somebody changed',
@@ -134,6 +145,16 @@ test.each([
     name: 'the feed of another kind of computer',
     change: () => publish({ version: '9.0.0', target: 'win-x64' }),
     expected: /another kind of computer than linux-x64/,
+  },
+  {
+    name: 'a feed without an end',
+    change: () => (files['/feed.json'] = sendWithoutEnd),
+    expected: /more than it should/,
+  },
+  {
+    name: 'an archive without an end',
+    change: () => (files['/next.tar.gz'] = sendWithoutEnd),
+    expected: /more than it should/,
   },
   { name: 'another archive', change: () => (files['/next.tar.gz'] = Buffer.from('other')), expected: /damaged/ },
   {
@@ -148,6 +169,19 @@ test.each([
   expect(await update(place)).toMatch(expected);
   expect(await readdir(program)).toEqual(before);
 });
+
+test.each(['/feed.json', '/feed.json.sig', '/next.tar.gz'])(
+  'a server that says nothing at %s is given up',
+  async (silent) => {
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    onTestFinished(() => void vi.useRealTimers());
+    const asked = new Promise<void>((resolve) => (files[silent] = () => resolve()));
+    const outcome = update();
+    await asked;
+    vi.advanceTimersByTime(60_000);
+    expect(await outcome).toMatch(/does not answer/);
+  },
+);
 
 test('a program starts anew only after its end', async () => {
   const running = spawn('cat');

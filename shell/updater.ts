@@ -4,6 +4,7 @@ import { constants, createWriteStream } from 'node:fs';
 import { access, mkdir, mkdtemp, readdir, rm, statfs } from 'node:fs/promises';
 import path from 'node:path';
 import { Transform } from 'node:stream';
+import { buffer } from 'node:stream/consumers';
 import { pipeline } from 'node:stream/promises';
 import { installVersion, removeOtherVersions } from '#shell/native/program-versions.ts';
 import { runCommand } from '#shell/native/run-command.ts';
@@ -53,6 +54,11 @@ interface UpdaterEvents {
 }
 
 const progressIntervalMs = 250;
+
+const longestListBytes = 100_000;
+
+/** What the server of updates gets before it is given up, whoever it may be. */
+const patience = { silenceMs: 30_000, bytesPerMs: 5 };
 
 /** Folders of downloads begin so; the number of the process follows. */
 const stagingPrefix = '.update-';
@@ -104,7 +110,7 @@ export class Updater extends EventEmitter<UpdaterEvents> {
 
   private async loadFeed(): Promise<Update> {
     const { feedUrl, publicKey, target } = this.options;
-    const [feed, signature] = await Promise.all([load(feedUrl), load(`${feedUrl}.sig`)]);
+    const [feed, signature] = await Promise.all([loadList(feedUrl), loadList(`${feedUrl}.sig`)]);
     // Over the exact bytes, before anything is read from them.
     if (!verify(null, feed, publicKey, Buffer.from(signature.toString(), 'base64'))) {
       throw new Error('The list of updates is not signed by the maker of this program');
@@ -146,15 +152,12 @@ export class Updater extends EventEmitter<UpdaterEvents> {
   }
 
   private async loadArchive({ path: address, sha512, files }: Update, file: string): Promise<void> {
-    const response = await fetchTrustingSystem(new URL(address, this.options.feedUrl).href);
-    if (!response.ok || !response.body) throw new Error(`The update could not be loaded: ${response.status}`);
-    const total =
-      Number(response.headers.get('content-length')) || (files.find(({ url }) => url === address)?.size ?? 0);
+    const size = files.find(({ url }) => url === address)?.size;
+    if (!size) throw new Error('The list of updates does not tell the size of the update');
     const hash = createHash('sha512');
-    const count = this.createCounter(total, (chunk) => hash.update(chunk));
-    // Typed so that it also holds where pages' types are known: they take this file's types over the procedures.
-    const body: AsyncIterable<Uint8Array> = response.body;
-    await pipeline(body, count, createWriteStream(file, { mode: 0o600 }));
+    const count = this.createCounter(size, (chunk) => hash.update(chunk));
+    const archive = load(new URL(address, this.options.feedUrl).href, size);
+    await pipeline(archive, count, createWriteStream(file, { mode: 0o600 }));
     if (hash.digest('base64') !== sha512) throw new Error('The update was damaged on its way');
   }
 
@@ -213,10 +216,33 @@ async function explainTarFailure(errors: string, folder: string): Promise<Error>
   return bavail * bsize < 1024 ** 2 ? Object.assign(error, { code: 'ENOSPC' }) : error;
 }
 
-async function load(url: string): Promise<Buffer> {
-  const response = await fetchTrustingSystem(url);
-  if (!response.ok) throw new Error(`The list of updates could not be loaded: ${response.status}`);
-  return Buffer.from(await response.arrayBuffer());
+const loadList = (url: string): Promise<Buffer> => buffer(load(url, longestListBytes));
+
+/** Fails as soon as more comes than expected, or too slowly. */
+async function* load(url: string, maxBytes: number): AsyncGenerator<Uint8Array> {
+  const { silenceMs, bytesPerMs } = patience;
+  const connection = new AbortController();
+  const silence = setTimeout(() => connection.abort(), silenceMs);
+  const deadline = performance.now() + silenceMs + maxBytes / bytesPerMs;
+  try {
+    const response = await fetchTrustingSystem(url, { signal: connection.signal });
+    if (!response.ok || !response.body) throw new Error(`The server of updates answers with ${response.status}`);
+    // Typed so that it also holds where pages' types are known: they take this file's types over the procedures.
+    const body: AsyncIterable<Uint8Array> = response.body;
+    let size = 0;
+    for await (const chunk of body) {
+      silence.refresh();
+      size += chunk.length;
+      if (size > maxBytes) throw new Error('The server of updates sends more than it should');
+      if (performance.now() > deadline) throw new Error('The server of updates is too slow');
+      yield chunk;
+    }
+  } catch (error) {
+    throw connection.signal.aborted ? new Error('The server of updates does not answer', { cause: error }) : error;
+  } finally {
+    clearTimeout(silence);
+    connection.abort();
+  }
 }
 
 function toError(error: unknown): Error {

@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { chmodSync } from 'node:fs';
 import { Effect } from 'effect';
-import { afterAll, beforeAll, describe, expect, it, onTestFinished, vi } from 'vitest';
+import { afterAll, beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { createTestDesktop } from '#main/browser/test-desktop.ts';
 import { openTestTabs, type TestTabs } from '#main/browser/test-tabs.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
@@ -13,7 +13,7 @@ import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 import { createEmailProvider } from '#main/mail/create-email-provider.ts';
 import { toEmailProviderConfig } from '#main/mail/email-provider.ts';
 import { ServerPatience } from '#main/mail/server-patience.ts';
-import { hasImapServer, startImapServer, type TestImapServer } from '#main/mail/test-imap-server.ts';
+import { hasImapServer, imapServerMissing, startImapServer, type TestImapServer } from '#main/mail/test-imap-server.ts';
 import { makeMail } from '#main/mail/test-mail.ts';
 import { startOddImapServer } from '#main/mail/test-odd-imap-server.ts';
 import type { PluginConfig } from '#main/plugin-format/plugin-config.ts';
@@ -96,13 +96,16 @@ const pdf = makePdf({ size: [80, 100] });
 const receipt = makePdf({ text: 'Receipt', size: [200, 100] });
 const withInvoice = (name = 'invoice.pdf') => makeMail({ attachments: [{ name, content: pdf }] });
 
-describe.runIf(hasImapServer)('a mailbox over IMAP', () => {
+describe('a mailbox over IMAP', () => {
   const users = Object.fromEntries(
     ['anna', 'bad', 'gone', 'new', 'newcomer', 'stopped'].map((name) => [`${name}@acme.test`, 'secret']),
   );
   let server: TestImapServer;
-  beforeAll(async () => (server = await startImapServer(users, services)));
-  afterAll(() => server[Symbol.asyncDispose]());
+  beforeAll(async () => {
+    if (hasImapServer) server = await startImapServer(users, services);
+  });
+  beforeEach(({ skip }) => skip(!hasImapServer, imapServerMissing));
+  afterAll(() => server?.[Symbol.asyncDispose]());
 
   it('gives the documents of all kinds of mails once, also after its server has counted anew', async () => {
     const anna = 'anna@acme.test';
@@ -426,9 +429,12 @@ it('collects a Gmail account, whose token may run out meanwhile, and the receipt
   const stored = await loadConfig();
   expect(stored).toMatchObject({ imapPassword: renewed.access_token, refreshToken: renewed.refresh_token });
   const collectAgain = () => collect(instanceId, { ...config, ...stored });
+  const readClock = Date.now;
+  vi.spyOn(Date, 'now').mockImplementation(() => readClock() + 600_000);
+  onTestFinished(() => void vi.restoreAllMocks());
   expect(await collectAgain()).toMatchObject({ result: 'success', counts: { new: 0, failed: 1 } });
   gmail.beBusy(1500);
-  // A receipt that is gone does not hold up each run.
+  // A receipt that has been gone for ten minutes does not hold up each run.
   expect(await collectAgain()).toMatchObject({ result: 'success', counts: { new: 0, failed: 0 } });
   expect(await collect(instanceId, { ...config, ...stored, mailboxes: ['Nowhere', 'INBOX'] })).toMatchObject({
     result: 'error',

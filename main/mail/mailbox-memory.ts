@@ -22,6 +22,8 @@ interface StoredFolder {
 /** When something was not to be had for the first time, and for the last. */
 type Failures = readonly [first: number, last: number];
 
+const longestWaitMs = 30 * 86_400_000;
+
 interface StoredMailbox {
   readonly account: string;
   readonly firstFolder: string;
@@ -71,13 +73,15 @@ export class FolderMemory {
   rememberFailure(uid: string): void {
     const now = Date.now();
     const [first] = this.failures.get(uid) ?? [now];
-    this.failures.set(uid, [first, now]);
+    this.failures.set(uid, [Math.min(first, now), now]);
   }
 
   /** The longer something has been failing, the longer it waits for its next turn: most of it is gone for good. */
   isPostponed(uid: string): boolean {
     const [first, last] = this.failures.get(uid) ?? [0, 0];
-    return Date.now() - last < last - first;
+    const waitedMs = Date.now() - last;
+    // A failure in the future, or of long ago, may come from a clock that was wrong.
+    return waitedMs >= 0 && waitedMs < Math.min(last - first, longestWaitMs);
   }
 
   toStored(): StoredFolder {

@@ -8,8 +8,9 @@ import { setTimeout } from 'node:timers/promises';
 import { ImapFlow } from 'imapflow';
 import { findFreePort } from '#services/find-free-port.ts';
 
-/** Debian's package dovecot-imapd. The tests that need it are left out where it is not installed. */
+/** The tests that need it are left out where it is not installed, and the run says so in the end. */
 export const hasImapServer = spawnSync('dovecot', ['--version']).status === 0;
+export const imapServerMissing = 'the mail server Dovecot is not installed (apt install dovecot-imapd)';
 
 export interface TestImapServer extends AsyncDisposable {
   readonly port: number;
@@ -39,7 +40,7 @@ export async function startImapServer(
   users: Readonly<Record<string, string>>,
   { introspectionUrl = '' } = {},
 ): Promise<TestImapServer> {
-  if (!hasImapServer) throw new Error('It needs the mail server Dovecot: apt install dovecot-imapd');
+  if (!hasImapServer) throw new Error(`No IMAP server: ${imapServerMissing}`);
   const folder = await mkdtemp(path.join(tmpdir(), 'imap-'));
   const port = await findFreePort();
   for (const name of ['run', 'state', 'mail']) await mkdir(path.join(folder, name));

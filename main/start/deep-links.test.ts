@@ -34,24 +34,28 @@ it('keeps credentials until their own account is acknowledged, and logs no secre
   handleDeepLink('quillkite://%?secret');
 
   acknowledgeAuthCredentials('co_other');
-  expect(getPendingAuthCredentials()).toEqual(credentials);
+  expect(getPendingAuthCredentials()).toEqual({ ...credentials, isExpected: true });
   acknowledgeAuthCredentials('co_ada');
   expect(getPendingAuthCredentials()).toBeNull();
   expect(JSON.stringify(log.flatMap(({ mock }) => mock.calls))).not.toContain('secret');
 });
 
-it('takes no account from a link that answers no sign-in of its own', () => {
-  const link = `quillkite://auth${query(credentials)}`;
-  handleDeepLink(`${link}&state=`);
-  const state = beginWebSignIn();
-  handleDeepLink(link);
-  handleDeepLink(`${link}&state=guessed`);
-  vi.useFakeTimers({ now: Date.now() + 2 * 3_600_000 });
-  handleDeepLink(`${link}&state=${state}`);
-  vi.useRealTimers();
-  expect(getPendingAuthCredentials()).toBeNull();
+const open = (state: string) => {
+  handleDeepLink(`quillkite://auth${query(credentials)}${state}`);
+  const isExpected = getPendingAuthCredentials()?.isExpected;
+  acknowledgeAuthCredentials(credentials.accountID);
+  return isExpected;
+};
 
+it('expects the account of its own sign-in alone, and goes on expecting it when another link comes before', () => {
+  expect(open('&state=')).toBe(false);
+  const state = beginWebSignIn();
+  expect(open('')).toBe(false);
+  expect(open('&state=guessed')).toBe(false);
+  vi.useFakeTimers({ now: Date.now() + 2 * 3_600_000 });
+  expect(open(`&state=${state}`)).toBe(false);
+  vi.useRealTimers();
   expect(beginWebSignIn()).toBe(state);
-  handleDeepLink(`${link}&state=${state}`);
-  expect(getPendingAuthCredentials()).toEqual(credentials);
+  expect(open(`&state=${state}`)).toBe(true);
+  expect(open(`&state=${state}`)).toBe(false);
 });

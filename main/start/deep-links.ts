@@ -1,4 +1,4 @@
-import type { AuthCredentials } from '#main/rpc/shared/bridge.ts';
+import type { AuthCredentials, PendingSignIn } from '#main/rpc/shared/bridge.ts';
 import { endWebSignIn, isAnswerToWebSignIn } from '#main/settings/web-sign-in.ts';
 import type { AppWindow } from '#shell/app-window.ts';
 
@@ -6,16 +6,16 @@ import type { AppWindow } from '#shell/app-window.ts';
 export const scheme = 'quillkite';
 
 /** Sign-in credentials stay here until the page has taken them over, so a page that is still loading misses none. */
-let pendingAuthCredentials: AuthCredentials | undefined;
+let pendingSignIn: PendingSignIn | undefined;
 
-export function getPendingAuthCredentials(): AuthCredentials | null {
-  return pendingAuthCredentials ?? null;
+export function getPendingAuthCredentials(): PendingSignIn | null {
+  return pendingSignIn ?? null;
 }
 
 export function acknowledgeAuthCredentials(accountID: string): void {
-  if (pendingAuthCredentials?.accountID !== accountID) return;
-  pendingAuthCredentials = undefined;
-  endWebSignIn();
+  if (pendingSignIn?.accountID !== accountID) return;
+  if (pendingSignIn.isExpected) endWebSignIn();
+  pendingSignIn = undefined;
   console.log('[Deep Link] Renderer acknowledged auth credentials');
 }
 
@@ -49,16 +49,16 @@ export function handleDeepLink(url: string, window?: AppWindow): void {
   try {
     const credentials = parseAuthDeepLink(url);
     if (!credentials) return;
-    if (isAnswerToWebSignIn(new URL(url).searchParams.get('state'))) queueAuthCredentials(credentials, window);
-    else console.warn('[Deep Link] Ignored auth credentials that answer no sign-in of this program');
+    const isExpected = isAnswerToWebSignIn(new URL(url).searchParams.get('state'));
+    queueAuthCredentials({ ...credentials, isExpected }, window);
   } catch (error) {
     // Only the kind of failure: the messages of JSON and URL repeat the text, which may hold a secret.
     console.error('[Deep Link] Failed to parse auth credentials:', error instanceof Error ? error.name : 'Error');
   }
 }
 
-export function queueAuthCredentials(credentials: AuthCredentials, window?: AppWindow): void {
-  pendingAuthCredentials = credentials;
+export function queueAuthCredentials(signIn: PendingSignIn, window?: AppWindow): void {
+  pendingSignIn = signIn;
   console.log('[Deep Link] Auth credentials queued for renderer');
   window?.send('auth-credentials-available');
 }

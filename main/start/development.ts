@@ -9,7 +9,8 @@ export function applyDevelopmentEnvironment(): void {
   const { QUILLKITE_DEV_PLUGIN_DIR: pluginDirectory } = process.env;
   if (pluginDirectory) setPluginDirectoryOverride(pluginDirectory);
   const { QUILLKITE_DEV_ACCOUNT_ID: accountID = '', QUILLKITE_DEV_ACCOUNT_SECRET: accountSecret = '' } = process.env;
-  if (accountID.startsWith('co_') && accountSecret) queueAuthCredentials({ accountID, accountSecret });
+  if (accountID.startsWith('co_') && accountSecret)
+    queueAuthCredentials({ accountID, accountSecret, isExpected: true });
   else if (accountID || accountSecret) {
     console.warn(
       '[Dev Auth] Set both QUILLKITE_DEV_ACCOUNT_ID (co_...) and QUILLKITE_DEV_ACCOUNT_SECRET to enable startup authentication',

@@ -1,5 +1,7 @@
-import { afterEach, expect, test } from 'vitest';
-import { applyTheme, followStoredTheme, readStoredTheme } from '#renderer/data/theme.ts';
+import { afterEach, expect, onTestFinished, test } from 'vitest';
+import { renderHook } from 'vitest-browser-react';
+import { cdp } from 'vitest/browser';
+import { applyTheme, followStoredTheme, readStoredTheme, useTheme } from '#renderer/data/theme.ts';
 
 afterEach(() => localStorage.removeItem('quillkite-theme'));
 
@@ -20,4 +22,20 @@ test('a theme chosen in the other window is taken up without a reload', async ()
   otherWindow.contentWindow?.localStorage.setItem('quillkite-theme', 'dark');
   await expect.poll(() => document.documentElement.className).toBe('dark');
   otherWindow.remove();
+});
+
+const changeSystem = (value: string) =>
+  cdp().send('Emulation.setEmulatedMedia', { features: [{ name: 'prefers-color-scheme', value }] });
+
+test("each change of the system's theme is taken up, whatever else the page draws at that moment", async () => {
+  const { rerender } = await renderHook(useTheme);
+  const drawing = setInterval(() => void rerender());
+  onTestFinished(async () => {
+    clearInterval(drawing);
+    await changeSystem('');
+  });
+  for (const theme of ['dark', 'light', 'dark', 'light']) {
+    await changeSystem(theme);
+    await expect.poll(() => document.documentElement.className).toBe(theme);
+  }
 });

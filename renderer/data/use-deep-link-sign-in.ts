@@ -1,5 +1,5 @@
 import { useAuthSecretStorage, useJazzContext } from 'jazz-tools/react';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import type { AuthCredentials } from '#main/rpc/shared/bridge.ts';
 import { authHandoffSignInDelayMs, markAuthHandoffBoot, preloadLargeLogo } from '#renderer/account/auth-handoff.ts';
 import { unseen } from '#renderer/data/sign-in-storage.ts';
@@ -7,12 +7,19 @@ import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
+export interface SignInQuestion {
+  accountID: string;
+  onAnswer: (isWanted: boolean) => void;
+}
+
 /**
  * Signs in with the account that the main process received from the web site. Mounted once.
  *
- * Nobody is signed out for it: while another account is signed in, the new one waits.
+ * Nobody is signed out for it: while another account is signed in, the new one waits. Of an account for which nobody has
+ * asked here, the returned question has to be answered first.
  */
-export function useDeepLinkSignIn(): void {
+export function useDeepLinkSignIn(): SignInQuestion | undefined {
+  const [question, setQuestion] = useState<SignInQuestion>();
   const { t } = useI18n();
   const context = useJazzContext();
   const storage = useAuthSecretStorage();
@@ -37,15 +44,31 @@ export function useDeepLinkSignIn(): void {
       started.delete(accountID);
     };
 
-    const handlePending = async () => {
-      const credentials = await window.api.getPendingAuthCredentials();
-      if (hasEnded || !credentials || started.has(credentials.accountID)) return;
-      // One that began before the language was changed is still on its way.
-      if (context.getAuthenticatingAccountID() === credentials.accountID) return;
+    const handlePending = async (wantedID?: string) => {
+      const pending = await window.api.getPendingAuthCredentials();
+      if (hasEnded || !pending || started.has(pending.accountID)) return;
+      const { isExpected, ...credentials } = pending;
       const { accountID } = credentials;
+      // One that began before the language was changed is still on its way.
+      if (context.getAuthenticatingAccountID() === accountID) return;
       if (storage.isAuthenticated) {
+        setQuestion(undefined);
         const current = await storage.get();
-        if (current?.accountID === accountID) await window.api.acknowledgeAuthCredentials(accountID);
+        const isOther = current?.accountID !== accountID;
+        if (isOther && isExpected) return;
+        if (isOther) toast(t('shell.signedInAlready'), { id: 'signed-in-already' });
+        await window.api.acknowledgeAuthCredentials(accountID);
+        return;
+      }
+      if (!isExpected && accountID !== wantedID) {
+        const onAnswer = async (isWanted: boolean) => {
+          setQuestion(undefined);
+          if (!isWanted) await window.api.acknowledgeAuthCredentials(accountID);
+          // Another link may have come meanwhile.
+          await handlePending(isWanted ? accountID : undefined);
+        };
+        // What somebody is about to answer stays as it is.
+        setQuestion((asked) => asked ?? { accountID, onAnswer: (isWanted) => void onAnswer(isWanted) });
         return;
       }
       markAuthHandoffBoot();
@@ -64,6 +87,8 @@ export function useDeepLinkSignIn(): void {
       endListening();
       endWaitingForSignOut();
       for (const timer of started.values()) clearTimeout(timer);
+      setQuestion(undefined);
     };
   }, [context, storage, t]);
+  return question;
 }

@@ -56,15 +56,15 @@ export function describeColumns(statement: Statement): readonly StatementColumn[
 export type Party = 'partner' | 'name' | 'payee' | 'payer';
 
 const payee =
-  /payee|recipient|beneficiar|empf(?:a|ae)nger|beg(?:u|ue)nstigt|destinat|ontvang|odbiorc|prijemc|mottag|mottak|modtag|saaja|target name|^to$|creditor name|kedvezmenyezett|gavejas|sanemejs/;
+  /payee|recipient|beneficiar|empf(?:a|ae)nger|beg(?:u|ue)nstigt|destinat|ontvang|odbiorc|prijemc|mottag|mottak|modtag|saaja|target name|^to$|creditor name|kedvezmenyezett|gavejas|sanemejs|prejemnik|primatelj/;
 const payer =
-  /payer|sender|auftraggeber|zahlungspflicht|ordenante|ordonnateur|donneur|nadawc|avsand|avsend|afsend|maksaja|platce|mittente|remitente|^from$|opdrachtgever|source name|debtor name|moketojas|maksatajs/;
+  /payer|sender|auftraggeber|zahlungspflicht|ordenante|ordonnateur|donneur|nadawc|avsand|avsend|afsend|maksaja|platce|mittente|remitente|^from$|opdrachtgever|source name|debtor name|moketojas|maksatajs|placnik|platitelj/;
 const partner =
   /counter ?part|partner|tegenpart|tegenrekeninghouder|contre ?part|contra ?part|contro ?part|protistran|protiuct|merchant|vendor|supplier|tiers\b|beteiligte|gegenpartei|kontrahent|obchodni misto|simplifie/;
 const anyName = /name\b|\bnom\b|nombre|naam|nazwa|nazev|\bnimi\b|navn|namn|\bnome\b|\bneve?\b|naziv/;
 /** The account itself, or its owner. "Auftraggeber/Zahlungsempfänger" stands beside "Empfänger/Zahlungspflichtiger". */
 const own =
-  /account (?:name|holder|owner|label)|kontoname|kontoinhaber|auftragskonto|auftraggeber zahlungsempf|card ?(?:holder|member|label)|karteninhaber|titular|nom du compte|szamla neve|nazev uctu$|naam (?:van de )?rekening|bank|file|user|created|categor|kategor|\btype?\b|produ[ck]t|\bbic\b|\biban\b|number|nummer|\bcode\b/;
+  /account (?:name|holder|owner|label)|kontoname|kontoinhaber|auftragskonto|auftraggeber zahlungsempf|card ?(?:holder|member|label)|name on card|karteninhaber|titular|nom du compte|szamla neve|naam (?:van de )?rekening|bank|file|user|created|categor|kategor|\btype?\b|produ[ck]t|\bbic\b|\biban\b|\bid\b|number|nummer|\bcode\b/;
 
 export function findParty(column: StatementColumn): Party | undefined {
   const { name, content } = column;
@@ -76,7 +76,7 @@ export function findParty(column: StatementColumn): Party | undefined {
 }
 
 const message =
-  /zweck|\bvwz|purpose|payment reference|zahlungsreferenz|remittance|\bmemo|mitteilung|mededeling|communication|message|\bmessag|meddel|viesti|zprava|poznamka|sprava|tytul|kozlemeny|zahlungsgrund|motif|mensaje|\bnotes?\b|betreff|subject|item title|artikelbezeichnung|selgitus|paaiskinim|informaci|informations complementaires|\bref ?\d/;
+  /zweck|\bvwz|purpose|payment reference|zahlungsreferenz|remittance|\bmemo|mitteilung|nachricht|mededeling|communication|message|\bmessag|meddel|viesti|zprava|poznamka|sprava|tytul|kozlemeny|zahlungsgrund|motif|mensaje|\bnotes?\b|betreff|subject|item title|artikelbezeichnung|selgitus|paaiskinim|informaci|informations complementaires|\bref ?\d/;
 const described =
   /description|booking details|details?\b|buchungs ?(?:text|info|details)|avisierungstext|narrative|libell|\blabel\b|omschrijving|beschreibung|concepto|descri[pzc]|causale|\btexte?\b|tekst|\bopis\b|popis|beskriv|forklar|rubrik|otsikko|selite|selitys|transa[ck]tion$|movimiento|mas datos|szczegoly|reszletek|historico|lancamento|αιτιολογια|aciklama|назначение|摘要/;
 

@@ -17,6 +17,8 @@ const refused = [
   'rifiutat[oa]|respint[oa]|annullat[oa]|recusad[oa]|geweigerd|geannuleerd|mislukt',
   'odrzucon[aey]|anulowan[aey]|zamitnut[oa]|zruseno?|avvisad|makulerad|afvist|avvist|hylatty|elutasitva',
 ];
+/** In place of a day. */
+const total = /^(?:grand |sub)?(?:total[ei]?|totaal|summe|somme|suma|summa|soma)\b/;
 const other = new RegExp(`^(?:${balance.join('|')}|(?:${refused.join('|')})$)`);
 
 /** Tells the rows that are no payments: balances, and what was declined or failed. */
@@ -29,5 +31,8 @@ export function createOtherCheck(statement: Statement, mapping: ColumnMapping): 
     known.set(cell, result);
     return result;
   };
-  return ({ cells }) => cells.some((cell, at) => at !== party && cell.length > 4 && cell.length < 80 && isOther(cell));
+  const date = mapping.date ? statement.headers.indexOf(mapping.date) : -1;
+  return ({ cells }) =>
+    total.test(cells[date]?.toLowerCase() ?? '') ||
+    cells.some((cell, at) => at !== party && cell.length > 4 && cell.length < 80 && isOther(cell));
 }

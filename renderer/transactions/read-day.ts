@@ -13,7 +13,7 @@ const day = [
 ].join('|');
 /** With the day of the week before it, and the time after it. */
 const dateForm = new RegExp(
-  String.raw`^(?:\p{L}{2,}[.,]{0,2} )?(${day})(?:\d{6}|[T,/ ]+(?:(?:at|um|à) )?\d{1,2}(?:[:h]\d\d.*|\.\d\d(?:\.\d\d)?)|Z|[-+]\d\d:?\d\d)?$`,
+  String.raw`^(?:\p{L}{2,}[.,]{0,2} )?(${day})(?:\d{6}|[-T,/ ]+(?:(?:at|um|à) )?\d{1,2}(?:[:h]\d\d.*|\.\d\d(?:\.\d\d)?)|Z|[-+]\d\d:?\d\d)?$`,
   'u',
 );
 
@@ -36,7 +36,8 @@ export function findDateOrder(dates: Iterable<string>): { order?: DateOrder; dou
   let [dayFirst, monthFirst] = [0, 0];
   let doubtful: string | undefined;
   for (const text of dates) {
-    const [date, first, , second] = dayAndMonth.exec(readDate(text))?.map(Number) ?? [];
+    // Only a day of the week may stand before it.
+    const [date, first, , second] = dayAndMonth.exec(/^\d/.test(text) ? text : readDate(text))?.map(Number) ?? [];
     if (date === undefined || first === undefined || second === undefined) continue;
     if (first > 12) dayFirst++;
     else if (second > 12) monthFirst++;

@@ -1,5 +1,5 @@
 import type { ColumnMapping } from '#renderer/transactions/column-mapping.ts';
-import { describeColumns } from '#renderer/transactions/describe-columns.ts';
+import { describeColumns, isAccountNumber } from '#renderer/transactions/describe-columns.ts';
 import { createOtherCheck } from '#renderer/transactions/find-other-rows.ts';
 import { createCurrencyReader } from '#renderer/transactions/payment-currency.ts';
 import {
@@ -17,7 +17,7 @@ interface PaymentAmounts {
   /** The currency of a row's amount, where the file tells. */
   readCurrency: (row: StatementRow) => string | undefined;
   /** A payment of which only a person can tell whether it went out or came in. */
-  doubtful?: StatementRow | undefined;
+  findDoubtful: () => StatementRow | undefined;
 }
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
@@ -34,7 +34,7 @@ export function createAmountReader(statement: Statement, mapping: ColumnMapping)
   const readCurrency = (row: StatementRow) =>
     currencies[columnIn !== -1 && !read(row)?.value && read(row, columnIn)?.value ? 1 : 0]?.(row);
   const isOther = createOtherCheck(statement, mapping);
-  const sample = rows.slice(0, 1000).filter((row) => !isOther(row));
+  const sample = rows.slice(0, 200).filter((row) => !isOther(row));
   /** Where most have a minus, one without it is money that went the other way. */
   const isMostlyNegative = (at: number) => sum(sample.map((row) => Math.sign(read(row, at)?.value ?? 0))) < 0;
 
@@ -44,6 +44,7 @@ export function createAmountReader(statement: Statement, mapping: ColumnMapping)
     const factorIn = isMostlyNegative(columnIn) ? -1 : 1;
     return {
       readCurrency,
+      findDoubtful: () => undefined,
       readRowAmount(row) {
         const [paid, received] = [read(row), read(row, columnIn)];
         const written = (paid?.value ? paid : (received ?? paid))?.written;
@@ -57,6 +58,7 @@ export function createAmountReader(statement: Statement, mapping: ColumnMapping)
   if (marks !== undefined) {
     return {
       readCurrency,
+      findDoubtful: () => undefined,
       readRowAmount(row) {
         const amount = read(row);
         const mark = readMark(row.cells[marks] ?? '');
@@ -71,7 +73,7 @@ export function createAmountReader(statement: Statement, mapping: ColumnMapping)
       const amount = read(row);
       return amount && { ...amount, value: factor * amount.value };
     },
-    doubtful: findDoubtful(statement, sample, read),
+    findDoubtful: () => findDoubtful(statement, sample, read),
   };
 }
 
@@ -93,8 +95,8 @@ function findMarks(statement: Statement, sample: readonly StatementRow[], read: 
 }
 
 /**
- * Most accounts have more that goes out than comes in. Where most amounts have no minus, it may be a card whose issuer lists
- * what was bought without one, unless words or the balance speak against it.
+ * Card issuers list what was bought without a minus, and what was paid back to them with one. So it may be where most amounts
+ * have none, or where words speak against the signs, unless the balance or accounts of others tell that it is no card.
  */
 function findDoubtful(statement: Statement, sample: readonly StatementRow[], read: Read): StatementRow | undefined {
   const amounts = sample.flatMap((row) => {
@@ -102,14 +104,17 @@ function findDoubtful(statement: Statement, sample: readonly StatementRow[], rea
     return value ? [{ row, value }] : [];
   });
   const positive = amounts.filter(({ value }) => value > 0);
-  if (positive.length <= amounts.length / 2) return undefined;
   const said = amounts.flatMap(({ row, value }) => {
     const direction = readDirection(row.cells.join(' '));
     return direction === undefined ? [] : direction === Math.sign(value);
   });
-  if (said.length > 0 && said.every(Boolean)) return undefined;
+  const agreeing = said.filter(Boolean).length;
+  const isLikely = positive.length > amounts.length / 2 || agreeing < said.length / 2;
+  if (!isLikely || agreeing > amounts.length / 2) return undefined;
+  const columns = describeColumns(statement);
+  if (columns.some(({ texts }) => new Set(texts.filter(isAccountNumber)).size > 1)) return undefined;
   const values = new Map(amounts.map(({ row, value }) => [row, value]));
-  const follows = describeColumns(statement)
+  const follows = columns
     .filter(({ name, content }) => content === 'amounts' && isBalance.test(name))
     .some(({ at }) => countFollowing([...values.keys()], at, (row) => values.get(row) ?? 0) > values.size / 2);
   // What is owed on a card rises with each amount as well: only where something went out, the balance tells.

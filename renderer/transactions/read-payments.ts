@@ -102,7 +102,8 @@ export function previewRows(statement: Statement, mapping: ColumnMapping): Previ
 
 /** One of which the file doesn't tell whether it went out or came in. */
 export function findDoubtfulAmount(statement: Statement, mapping: ColumnMapping) {
-  const { doubtful: row, readTexts } = createRowReader(statement, mapping);
+  const { findDoubtful, readTexts } = createRowReader(statement, mapping);
+  const row = findDoubtful();
   if (!row) return undefined;
   const { description, counterpartyName } = readTexts(row, 0);
   return { amount: row.cells[statement.headers.indexOf(mapping.amount)] ?? '', text: counterpartyName || description };

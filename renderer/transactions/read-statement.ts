@@ -1,6 +1,6 @@
 import Papa from 'papaparse';
 import { decodeStatement } from '#renderer/transactions/decode-statement.ts';
-import { isAmountText } from '#renderer/transactions/read-amount.ts';
+import { findCurrency, isAmountText } from '#renderer/transactions/read-amount.ts';
 import { isDateText } from '#renderer/transactions/read-day.ts';
 
 export interface StatementRow {
@@ -60,6 +60,7 @@ function findMostCommon(values: readonly number[]): number | undefined {
   return [...groups].toSorted(([, a], [, b]) => b.length - a.length)[0]?.[0];
 }
 
+const isCurrency = (cell = '') => cell !== '' && findCurrency(cell) === cell;
 const isNumber = (cell: string) => isAmountText(cell) && !isDateText(cell);
 
 export const hasDateAndAmount = ({ cells }: StatementRow): boolean => cells.some(isNumber) && cells.some(isDateText);
@@ -84,6 +85,12 @@ function findTable(lines: readonly StatementRow[]): Statement {
   const header = most > columnCount / 2 ? names.findLast((line) => countNames(line) === most) : undefined;
   if (header) return { headers: nameColumns(header), hasHeader: true, rows: lines.slice(lines.indexOf(header) + 1) };
   const rows = lines.slice(Math.max(firstPayment, 0));
+  // Only a line about the whole account names its currency where no payment does.
+  const currencyColumn = rows[0]?.cells.findIndex(isCurrency) ?? -1;
+  const others = rows.slice(1, 20);
+  if (currencyColumn !== -1 && others.length > 0 && !others.some(({ cells }) => isCurrency(cells[currencyColumn]))) {
+    rows.shift();
+  }
   return { headers: rows[0]?.cells.map((_, at) => String(at + 1)) ?? [], hasHeader: false, rows };
 }
 

@@ -1,8 +1,7 @@
 import { expect, it } from 'vitest';
 import { isoDay } from '#main/data/shared/document-day.ts';
 import { guessCsvMapping } from '#renderer/transactions/column-mapping.ts';
-import { createAmountReader } from '#renderer/transactions/read-payment-amount.ts';
-import { readRows } from '#renderer/transactions/read-payments.ts';
+import { findDoubtfulAmount, readRows } from '#renderer/transactions/read-payments.ts';
 import { readStatement } from '#renderer/transactions/read-statement.ts';
 import { statementForms } from '#renderer/transactions/statement-forms.ts';
 
@@ -27,7 +26,7 @@ it.each(statementForms)(
       ),
       others: read.otherCount,
       unreadable: read.unreadable.map(({ field, text }) => `${field} ${text}`),
-      isDoubtful: createAmountReader(statement, mapping).doubtful !== undefined,
+      isDoubtful: findDoubtfulAmount(statement, mapping) !== undefined,
     }).toEqual({ payments, others, unreadable, isDoubtful });
   },
 );

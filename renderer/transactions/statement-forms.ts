@@ -934,4 +934,44 @@ Datum;Text;Betrag
 06.03.2026;Druckerei;-6,00`,
     payments: ['2026-03-05 -5 : Hosting GmbH', '2026-03-06 -6 : Druckerei'],
   },
+  {
+    bank: 'CH Credit Suisse',
+    currency: 'CHF',
+    file: `Konto: Privatkonto,,,,,
+Buchungsdatum,Text,Belastung,Gutschrift,Valutadatum,Saldo
+20.03.2026,"Hosting AG, Zürich",64.40,,20.03.2026,1189.36
+19.03.2026,"Druckerei AG, Bern",10.00,,19.03.2026,1253.76
+Total,,74.40,,,`,
+    payments: ['2026-03-20 -64.4 : Hosting AG, Zürich', '2026-03-19 -10 : Druckerei AG, Bern'],
+    others: 1,
+  },
+  {
+    bank: 'GB Virgin Money, card',
+    currency: 'GBP',
+    file: `Transaction Date,Posting Date,Billing Amount,Merchant,Merchant City,Merchant State,Merchant Postcode,Reference Number,Debit or Credit,SICMCC Code,Status,Transaction Currency,Transaction Amount,Additional Card Holder,Card Used
+2026-03-20,2026-03-21,45.20,HOSTING INC,DUBLIN,,,"74123",DBIT,5734,BILLED,EUR,52.00,,1234
+2026-03-15,2026-03-15,-500.00,PAYMENT,,,,"74124",CRDT,0,BILLED,GBP,500.00,,1234`,
+    payments: ['2026-03-20 -45.2 HOSTING INC: BILLED', '2026-03-15 500 PAYMENT: BILLED'],
+  },
+  {
+    bank: 'PL Santander, no header but a line about the account',
+    currency: 'PLN',
+    file: `20-03-2026,31-03-2026,'12 1090 1014,Konto Jakie Chcę,PLN,"1870,20","5932,47",3,
+20-03-2026,19-03-2026,"ZAKUP PRZY UŻYCIU KARTY HOSTING","",,"-58,20","1811,99",3,
+09-03-2026,09-03-2026,"PRZELEW PRZYCHODZĄCY FV 2026/1","ŁĄKA SP. Z O.O.",'12105,"5450,00","1870,19",1,`,
+    payments: [
+      '2026-03-20 -58.2 : ZAKUP PRZY UŻYCIU KARTY HOSTING',
+      '2026-03-09 5450 : PRZELEW PRZYCHODZĄCY FV 2026/1',
+    ],
+  },
+  {
+    bank: 'RU T-Bank, amounts in two currencies',
+    currency: 'RUB',
+    charset: 'windows-1251',
+    file: `"Дата операции";"Дата платежа";"Номер карты";"Статус";"Сумма операции";"Валюта операции";"Сумма платежа";"Валюта платежа";"Кэшбэк";"Категория";"MCC";"Описание"
+"20.03.2026 10:15:00";"20.03.2026";"*1234";"OK";"-10,00";"USD";"-900,00";"RUB";"";"Сервис";"5734";"Хостинг"
+"19.03.2026 10:15:00";"19.03.2026";"*1234";"FAILED";"-5,00";"RUB";"-5,00";"RUB";"";"Кафе";"5812";"Кафе Север"`,
+    payments: ['2026-03-20 -900 : Хостинг'],
+    others: 1,
+  },
 ];

@@ -58,7 +58,7 @@ export async function findAssignments(
 /** Nothing for two that may look alike but cannot be taken for one without a person. */
 function judgePair(transaction: TransactionSummary, document: DocumentSummary, score: number): Pair | undefined {
   const { amount, currency = 'EUR', description, counterpartyName, date } = transaction;
-  if (bringsMoney(document) !== amount > 0) return undefined;
+  if (amount === undefined || bringsMoney(document) !== amount > 0) return undefined;
 
   const text = description.toLowerCase();
   const invoiceId = document.invoiceId?.toLowerCase() ?? '';
@@ -73,7 +73,7 @@ function judgePair(transaction: TransactionSummary, document: DocumentSummary, s
   const isAmountKnown = document.amount !== undefined && document.currency === currency;
   if (isAmountKnown && Math.abs(Math.abs(document.amount ?? 0) - Math.abs(amount)) > 0.004) return undefined;
 
-  const passedMs = document.date ? date.getTime() - document.date.getTime() : Number.POSITIVE_INFINITY;
+  const passedMs = document.date && date ? date.getTime() - document.date.getTime() : Number.POSITIVE_INFINITY;
   const days = Math.round(passedMs / 86_400_000);
   // Invoices are paid when they come or some weeks later, hardly ever before.
   if (!isNamed && (days < -7 || days > 30)) return undefined;

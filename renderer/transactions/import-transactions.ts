@@ -88,7 +88,7 @@ async function importTransactions(accountId: string, rows: readonly ReadRow[]): 
 
 /** Somebody may import a statement once more because its days or signs were read wrongly. */
 function correctTransaction({ $jazz, date, amount }: BankTransaction, { date: day, row }: ReadRow): boolean {
-  const isOtherDay = isoDay(date) !== isoDay(day);
+  const isOtherDay = !date || isoDay(date) !== isoDay(day);
   if (isOtherDay) $jazz.set('date', day);
   if (amount !== row.amount) $jazz.set('amount', row.amount);
   return isOtherDay || amount !== row.amount;

@@ -18,7 +18,7 @@ export async function describeForExport(document: Document, account: MainProcess
     loadReferenced(document, 'ai', CustomV1AiResult, account),
   ]);
   const summary = summarizeDocument(document, sources);
-  const storedDate = summary.date && sharedDate(document.date);
+  const storedDate = document.date && sharedDate(document.date);
   return { ...summary, storedDate, taxAmount: ai && aiTaxAmount(ai) };
 }
 

@@ -66,9 +66,9 @@ describe('findOrCreateVendor', () => {
     const { vendor } = await find(mail('billing@shop.test'), 5);
     expect(vendor).toMatchObject({ key: 'BILLING@SHOP.TEST', name: 'shop.test', acceptanceMode: 'manual_review' });
     expect(idOf(await find(mail('Billing@shop.test'), 3))).toBe(vendor?.$jazz.id);
-    expect(vendor?.lastInvoiceReceivedAt.getDate()).toBe(5);
+    expect(vendor?.lastInvoiceReceivedAt?.getDate()).toBe(5);
     await find(mail('billing@shop.test'), 9);
-    expect(vendor?.lastInvoiceReceivedAt.getDate()).toBe(9);
+    expect(vendor?.lastInvoiceReceivedAt?.getDate()).toBe(9);
   });
 
   it('goes by what was decided about one of two vendors that were stored for the same sender', async () => {

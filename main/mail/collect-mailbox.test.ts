@@ -6,6 +6,7 @@ import { createTestDesktop } from '#main/browser/test-desktop.ts';
 import { openTestTabs, type TestTabs } from '#main/browser/test-tabs.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { documentDay } from '#main/data/shared/document-day.ts';
+import { getMailSender } from '#main/data/shared/document-rules.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
 import { deleteAllFromTrash, moveAllToTrash, toMovedDocument } from '#main/data/shared/move-documents.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
@@ -89,7 +90,7 @@ async function loadDocuments(instanceId: string) {
 
 const listDocuments = async (instanceId: string) =>
   (await loadDocuments(instanceId)).documents
-    .map(({ type, metadata }) => `${type} ${metadata?.email?.filename} of ${metadata?.email?.from.address}`)
+    .map(({ type, metadata }) => `${type} ${metadata?.email?.filename} of ${getMailSender(metadata?.email).address}`)
     .toSorted();
 
 const pdf = makePdf({ size: [80, 100] });
@@ -296,7 +297,7 @@ describe('a mailbox over IMAP', () => {
     const firstDay = new Date(2026, 0, 1);
     expect(await collect(instanceId, config, firstDay)).toMatchObject(found({ new: 1 }));
     const { documents } = await loadDocuments(instanceId);
-    expect(documents.map(({ date }) => documentDay(date))).toEqual([firstDay]);
+    expect(documents.map(({ date }) => date && documentDay(date))).toEqual([firstDay]);
   });
 
   it('does not bring back what was deleted for good, and takes no other mail for it', async () => {

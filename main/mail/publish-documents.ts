@@ -1,4 +1,5 @@
 import { Effect } from 'effect';
+import { getMailSender } from '#main/data/shared/document-rules.ts';
 import type { KnownMails } from '#main/mail/known-mails.ts';
 import { type IdentifiedMail, publishPdfAttachments } from '#main/mail/publish-attachments.ts';
 import { publishReceiptPage } from '#main/mail/publish-receipt-page.ts';
@@ -22,8 +23,9 @@ export const publishDocuments = Effect.fnUntraced(function* (
         ),
         Effect.tapError(() => {
           folder.rememberFailure(uid);
-          const { subject, from } = mail.metadata;
-          return Effect.logInfo(`Email subject: ${subject || 'unknown'}`, `Email from: ${from.address || 'unknown'}`);
+          const { subject } = mail.metadata;
+          const { address = '' } = getMailSender(mail.metadata);
+          return Effect.logInfo(`Email subject: ${subject || 'unknown'}`, `Email from: ${address || 'unknown'}`);
         }),
       )
     : publishPdfs;

@@ -99,7 +99,7 @@ function judgePair(
   isNumberShared: boolean,
 ): Pair | undefined {
   const { amount, currency = 'EUR', description, counterpartyName, date } = transaction;
-  if (bringsMoney(document) !== amount > 0) return undefined;
+  if (amount === undefined || bringsMoney(document) !== amount > 0) return undefined;
 
   const text = description.toLowerCase();
   const number = getNumber(document);
@@ -114,7 +114,7 @@ function judgePair(
   // Somebody may keep a discount: then number and vendor have to agree.
   if (isAmountKnown && !isExact && !(isNamed && isVendorKnown)) return undefined;
 
-  const passedMs = document.date ? date.getTime() - document.date.getTime() : Number.POSITIVE_INFINITY;
+  const passedMs = document.date && date ? date.getTime() - document.date.getTime() : Number.POSITIVE_INFINITY;
   const days = Math.round(passedMs / 86_400_000);
   // Invoices are paid when they come or some weeks later, and some come after the payment.
   if (!isNamed && (days < (isExact ? -14 : -7) || days > 30)) return undefined;

@@ -22,7 +22,7 @@ export function groupTransactions(
   };
   switch (viewMode) {
     case 'AddedDate': {
-      const newestFirst = transactions.toSorted((a, b) => b.date.getTime() - a.date.getTime());
+      const newestFirst = transactions.toSorted((a, b) => (b.date?.getTime() ?? 0) - (a.date?.getTime() ?? 0));
       return groupByDay(newestFirst, ({ addedAt }) => addedAt, t('app.added'), locale);
     }
     case 'Counterparty':

@@ -108,7 +108,7 @@ async function describePayments(rows: readonly ReadRow[]): Promise<ImportedPayme
 /** Somebody may import a statement once more because its days, signs or texts were read wrongly. */
 function correctTransaction({ $jazz, ...stored }: BankTransaction, { day, amount, row }: ImportedPayment): boolean {
   const changes = {
-    ...(isoDay(stored.date) !== day && { date: row.date }),
+    ...((!stored.date || isoDay(stored.date) !== day) && { date: row.date }),
     ...(stored.amount !== amount && { amount }),
     ...(row.description && stored.description !== row.description && { description: row.description }),
     ...(row.counterpartyName &&
@@ -124,7 +124,9 @@ async function loadTransactions(ids: readonly string[]) {
     const transaction = await BankTransaction.load(id);
     if (!transaction.$isLoaded) return;
     const { uid, date, amount, description, counterpartyName } = transaction;
-    transactions.push({ transaction, uid, day: isoDay(date), amount, texts: [description, counterpartyName] });
+    // What another program has left out is no day and no amount of any payment.
+    const known = { day: date ? isoDay(date) : '', amount: amount ?? Number.NaN };
+    transactions.push({ transaction, uid, ...known, texts: [description, counterpartyName] });
   };
   await loadPaced(ids, load, { atOnce: 50, onTheirWay: 500 }, new AbortController().signal);
   const missingCount = ids.length - transactions.length;

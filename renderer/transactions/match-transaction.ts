@@ -131,7 +131,8 @@ function scoreCandidates(
 ): PlacedMatch[] {
   const candidates = knownCandidates.get(documents) ?? orderCandidates(documents);
   knownCandidates.set(documents, candidates);
-  const { currency: accountCurrency = 'EUR' } = transaction;
+  const { amount: paid, currency: accountCurrency = 'EUR' } = transaction;
+  if (paid === undefined) return [];
   const matches: PlacedMatch[] = [];
   const score = (group: readonly Candidate[], payment?: Payment) => {
     for (const candidate of group) {
@@ -144,7 +145,7 @@ function scoreCandidates(
       score(group);
       continue;
     }
-    const amount = convertCurrency(Math.abs(transaction.amount), accountCurrency, currency, rates);
+    const amount = convertCurrency(Math.abs(paid), accountCurrency, currency, rates);
     if (amount === undefined) continue;
     const maxDifference =
       currency === accountCurrency
@@ -186,8 +187,8 @@ function scoreDocumentMatch(
   );
 }
 
-function scoreDateMatch(date: Date, documentDate: Date | undefined): number {
-  if (!documentDate) return 0;
+function scoreDateMatch(date: Date | undefined, documentDate: Date | undefined): number {
+  if (!date || !documentDate) return 0;
   const days = Math.abs(date.getTime() - documentDate.getTime()) / 86_400_000;
   if (days <= DATE_WINDOWS.MAX_FULL_SCORE_DAYS) return SCORE_WEIGHTS.DATE;
   if (days <= DATE_WINDOWS.HALF_SCORE_DAYS) return SCORE_WEIGHTS.DATE / 2;

@@ -36,7 +36,9 @@ export const TransactionRow = memo(function TransactionRow({
       descriptionContent={counterpartyName && description}
       date={date}
       primaryContent={
-        <DocumentAmount amount={Math.abs(amount)} currency={currency} type={amount > 0 ? 'refund' : 'invoice'} />
+        amount !== undefined && (
+          <DocumentAmount amount={Math.abs(amount)} currency={currency} type={amount > 0 ? 'refund' : 'invoice'} />
+        )
       }
       active={active}
       selected={selected}

@@ -9,9 +9,9 @@ export interface TransactionSummary {
   accountName: string | undefined;
   currency: string | undefined;
   /** The midnight that begins its day here. */
-  date: Date;
+  date: Date | undefined;
   /** Negative for money that leaves the account. */
-  amount: number;
+  amount: number | undefined;
   description: string;
   counterpartyName: string;
   /** When it was imported. */
@@ -24,7 +24,7 @@ export interface TransactionSummary {
 /** What the record itself tells; the rest is its account's. */
 export const summarizeTransaction = (transaction: BankTransaction) => ({
   id: transaction.$jazz.id,
-  date: documentDay(transaction.date),
+  date: transaction.date && documentDay(transaction.date),
   amount: transaction.amount,
   description: transaction.description,
   counterpartyName: transaction.counterpartyName,

@@ -38,7 +38,7 @@ export const toDocumentView = Effect.fnUntraced(function* (
     documentId: summary.documentId ?? summary.key,
     invoiceId: summary.invoiceId,
     type: summary.type,
-    date: summary.date && sharedDate(document.date),
+    date: document.date && sharedDate(document.date),
     amount: summary.amount,
     currency: summary.currency,
     note: summary.note,

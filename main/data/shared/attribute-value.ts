@@ -21,5 +21,7 @@ export function parseAttributeValue(
       return text;
     case 'string':
       return text;
+    default:
+      throw new Error(`This version knows no values of the type ${String(type)}`);
   }
 }

@@ -5,8 +5,8 @@ import { mayMigrate } from '#main/data/shared/record-defaults.ts';
 export const BankTransaction = co.map({
   /** Fingerprint of the imported row, so that the same row is imported once. */
   uid: z.string(),
-  date: z.date(),
-  amount: z.number(),
+  date: z.date().optional(),
+  amount: z.number().optional(),
   description: z.string(),
   counterpartyName: z.string(),
   /** The user keeps the transaction out of matching. */

@@ -19,9 +19,8 @@ export const isMailDocument = (document: Pick<Document, 'provider'> | undefined)
 
 export const hasEmailMetadata = (metadata: DocumentMetadata): boolean => 'email' in metadata;
 
-/** Mails collected by earlier versions have the sender's address as plain text. */
 export function getMailSender(email: EmailMetadata | undefined): { name?: string; address?: string } {
-  const from = email?.from as string | EmailMetadata['from'] | undefined;
+  const from = email?.from;
   return typeof from === 'string' ? { address: from } : { ...from };
 }
 

@@ -1,5 +1,6 @@
 import { co, z } from 'jazz-tools';
 import { mayMigrate } from '#main/data/shared/record-defaults.ts';
+import { recordUnion } from '#main/data/shared/record-guard.ts';
 import { Vendor } from '#main/data/shared/vendor.ts';
 
 // Documents, integrations, runs and the server's record of an organization refer to each other in a circle.
@@ -25,13 +26,14 @@ export type PdfExtraction = co.loaded<typeof PdfExtraction>;
 const AzureAiResult = co.map({ model: z.literal('azure'), data: z.json() });
 export const CustomV1AiResult = co.map({ model: z.literal('custom-v1'), data: z.json() });
 export type CustomV1AiResult = co.loaded<typeof CustomV1AiResult>;
-export const DocumentAiResult = co.discriminatedUnion('model', [AzureAiResult, CustomV1AiResult]);
+export const DocumentAiResult = recordUnion('model', [AzureAiResult, CustomV1AiResult]);
 export type DocumentAiResult = co.loaded<typeof DocumentAiResult>;
 
 const MailPerson = z.object({ name: z.string(), address: z.string() });
 
 export const EmailMetadata = z.object({
-  from: MailPerson,
+  /** Mails collected by earlier versions have its address as plain text. */
+  from: z.union([MailPerson, z.string()]),
   /** Who forwarded the mail; `from` is then the original sender. */
   forwardedBy: MailPerson.optional(),
   to: z.object({ address: z.string() }),
@@ -87,10 +89,10 @@ type RunOptions = z.infer<typeof RunOptions>;
 
 /** One finished run of an integration. */
 export const RunHistoryEntry = co.map({
-  startedAt: z.date(),
-  finishedAt: z.date(),
+  startedAt: z.date().optional(),
+  finishedAt: z.date().optional(),
   /** In milliseconds. */
-  duration: z.number(),
+  duration: z.number().optional(),
   /** "success", "error" or "cancelled". */
   result: z.string(),
   pluginId: z.string(),
@@ -98,7 +100,12 @@ export const RunHistoryEntry = co.map({
   runOptions: RunOptions,
   documentsFound: z.object({
     invoices: z
-      .object({ alreadyExist: z.number(), failed: z.number(), new: z.number(), outOfRange: z.number() })
+      .object({
+        alreadyExist: z.number().optional(),
+        failed: z.number().optional(),
+        new: z.number().optional(),
+        outOfRange: z.number().optional(),
+      })
       .optional(),
   }),
   errorMessage: z.string().optional(),
@@ -141,7 +148,7 @@ export const PluginInstanceList = co.list(PluginInstance);
 export type PluginInstanceList = co.loaded<typeof PluginInstanceList>;
 
 const documentShape = {
-  date: z.date(),
+  date: z.date().optional(),
   pdf: co.fileStream().optional(),
   /** Picture of the first page. */
   pdfImage: co.image().optional(),
@@ -184,7 +191,7 @@ function migrateDocument(document: co.loaded<typeof AnyDocument>): undefined {
     document.$jazz.delete('pdfContent');
   }
   // Earlier imports stored this word in place of an integration.
-  if (document.$jazz.raw.get('instance') === 'local') document.$jazz.delete('instance');
+  if (document.$jazz.raw.lastEditAt('instance')?.value === 'local') document.$jazz.delete('instance');
 }
 
 export const InvoiceDocument = co
@@ -215,7 +222,7 @@ export type OtherDocument = co.loaded<typeof OtherDocument>;
 export const BaseDocument = co.map({ ...documentShape, type: z.enum(documentTypes) }).withMigration(migrateDocument);
 export type BaseDocument = co.loaded<typeof BaseDocument>;
 
-export const Document = co.discriminatedUnion('type', [InvoiceDocument, RefundDocument, OtherDocument, BaseDocument]);
+export const Document = recordUnion('type', [InvoiceDocument, RefundDocument, OtherDocument, BaseDocument]);
 /** Whatever its kind, a document is read and written as one with all fields. */
 export type Document = BaseDocument;
 
@@ -239,7 +246,7 @@ export const Attribution = co.map({
     .optional(),
   referrer: z.string().optional(),
   landingPage: z.string().optional(),
-  capturedAt: z.date(),
+  capturedAt: z.date().optional(),
 });
 
 /** The maker's record of an organization. Its id identifies the organization toward the web API. */

@@ -1,11 +1,12 @@
 import { co, type CoMap, z } from 'jazz-tools';
 import { mayMigrate } from '#main/data/shared/record-defaults.ts';
+import { recordUnion } from '#main/data/shared/record-guard.ts';
 
 /** How the export of one document to one destination went. */
 export const ExportStatus = co.map({
   status: z.enum(['pending', 'in-progress', 'completed', 'failed']),
   /** Start of the latest attempt. */
-  timestamp: z.date(),
+  timestamp: z.date().optional(),
   /** Of the latest failed attempt: it stays when a later one succeeds, so go by `status`. */
   errorMessage: z.string().optional(),
   /** What the destination answered to the latest successful export. */
@@ -125,7 +126,7 @@ export const PaperlessDestination = co
   .withMigration(addExports);
 export type PaperlessDestination = co.loaded<typeof PaperlessDestination>;
 
-export const ExportDestination = co.discriminatedUnion('type', [
+export const ExportDestination = recordUnion('type', [
   EmailDestination,
   SevDeskDestination,
   LexwareDestination,

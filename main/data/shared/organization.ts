@@ -66,7 +66,7 @@ export const CreatedPlugin = co.map({
   plugin: z.string(),
   domain: z.string(),
   status: z.enum(['creating', 'created']),
-  createdAt: z.date(),
+  createdAt: z.date().optional(),
   /** The installation that is creating it. */
   device: z.string().optional(),
   prUrl: z.string().optional(),

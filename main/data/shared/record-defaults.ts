@@ -1,3 +1,4 @@
+import '#main/data/shared/record-guard.ts';
 import type { RawAccountID } from 'cojson';
 import { setDefaultSchemaPermissions, setDefaultValidationMode, type CoMap } from 'jazz-tools';
 

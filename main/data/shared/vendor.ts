@@ -20,7 +20,7 @@ export const Vendor = co.map({
   /** False for a vendor that intake created and the user has not acted on yet. */
   hasInteracted: z.boolean(),
   /** Date of the newest document seen; only ever moved forward. */
-  lastInvoiceReceivedAt: z.date(),
+  lastInvoiceReceivedAt: z.date().optional(),
 });
 export type Vendor = co.loaded<typeof Vendor>;
 

@@ -115,7 +115,7 @@ export interface VendorMatch {
 export async function findOrCreateVendor(
   organization: Organization,
   metadata: Metadata,
-  date: Date,
+  date: Date | undefined,
 ): Promise<VendorMatch> {
   const candidate = vendorCandidate(metadata);
   if (!candidate?.key) return { shouldAutoAccept: false, shouldAutoIgnore: false };
@@ -128,7 +128,8 @@ export async function findOrCreateVendor(
     sameKey[0] ??
     vendors.find((each) => matchesVendor(metadata, each)) ??
     (await addVendor(organization, candidateFields(candidate, date)));
-  if (vendor.lastInvoiceReceivedAt < date) vendor.$jazz.set('lastInvoiceReceivedAt', date);
+  const { lastInvoiceReceivedAt: latest } = vendor;
+  if (date && (!latest || latest < date)) vendor.$jazz.set('lastInvoiceReceivedAt', date);
   return {
     vendor,
     shouldAutoAccept: vendor.acceptanceMode === 'auto_accepted',
@@ -136,7 +137,7 @@ export async function findOrCreateVendor(
   };
 }
 
-function candidateFields({ key, name, domain, senderEmail, extractedFrom }: VendorCandidate, date: Date) {
+function candidateFields({ key, name, domain, senderEmail, extractedFrom }: VendorCandidate, date?: Date) {
   // A portal writes for many vendors: its address says nothing about this one.
   const rule = senderEmail && !extractedFrom && { emailFrom: [{ type: '=', value: escapeGlob(senderEmail) }] };
   return {

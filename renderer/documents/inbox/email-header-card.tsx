@@ -1,7 +1,8 @@
-import { format, isValid } from 'date-fns';
+import { format } from 'date-fns';
 import { CheckIcon, XIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { documentDay } from '#main/data/shared/document-day.ts';
+import { getMailSender } from '#main/data/shared/document-rules.ts';
 import type { Document } from '#main/data/shared/document.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { dateLocales } from '#renderer/kit/date-locale.ts';
@@ -15,18 +16,19 @@ interface InboxActions {
 export function EmailHeaderCard({ invoice, ...actions }: InboxActions & { invoice: Document }) {
   const { t, locale } = useI18n();
   const { date, metadata } = invoice;
-  const { subject = '', from, to } = metadata?.email ?? {};
+  const { subject = '', to } = metadata?.email ?? {};
+  const { name = '', address = '' } = getMailSender(metadata?.email);
   return (
     <header className="grid shrink-0 grid-cols-1 gap-3 border-b border-line bg-surface p-4">
       <h2 className="text-body font-semibold break-words">{subject || <em>{t('app.noSubject')}</em>}</h2>
       <dl className="grid grid-cols-[auto_minmax(0,1fr)] gap-x-3 gap-y-1 text-ui select-text">
-        {from && (
+        {address && (
           <HeaderLine label={t('app.from')}>
-            {from.name || from.address.split('@')[0]} <span className="text-muted">{`<${from.address}>`}</span>
+            {name || address.split('@')[0]} <span className="text-muted">{`<${address}>`}</span>
           </HeaderLine>
         )}
-        {to && <HeaderLine label={t('app.to')}>{to.address}</HeaderLine>}
-        {isValid(date) && (
+        {to?.address && <HeaderLine label={t('app.to')}>{to.address}</HeaderLine>}
+        {date && (
           <HeaderLine label={t('app.date')}>
             {format(documentDay(date), 'PPP', { locale: dateLocales[locale] })}
           </HeaderLine>

@@ -53,7 +53,7 @@ export function InboxDocumentRow({ document, active, onClick, onAccept, onReject
       title={subject || t('common.invoice')}
       primaryContent={amount ? formatCurrencyAmount(amount, currency ?? 'USD', locale) : '-'}
       descriptionContent={[invoiceId, documentId].find(Boolean) ?? t('app.unknownId')}
-      date={documentDay(date)}
+      date={date && documentDay(date)}
       active={active}
       onClick={(event) => onClick(document, event)}
       actions={[

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { removeEmptyEntries } from '#main/data/shared/record-guard.ts';
 import type { Vendor } from '#main/data/shared/vendor.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 
@@ -13,10 +14,7 @@ export function useVendorListRepair(inboxVendors: readonly Vendor[]): void {
   const vendors = organization.$isLoaded ? organization.vendors : undefined;
 
   useEffect(() => {
-    const timer = setTimeout(() => {
-      const places = vendors?.$jazz.raw.asArray().flatMap((id, place) => (typeof id === 'string' ? [] : place)) ?? [];
-      if (places.length > 0) vendors?.$jazz.remove(...places);
-    }, pauseMs);
+    const timer = setTimeout(() => vendors && removeEmptyEntries(vendors), pauseMs);
     return () => clearTimeout(timer);
   }, [vendors]);
 

@@ -187,7 +187,7 @@ export async function removeStaleDrafts(orgId: string, deviceId: string): Promis
   if (!organization.$isLoaded) return;
   for (const [pluginId, record] of Object.entries(organization.createdPlugins ?? {})) {
     if (!record.$isLoaded || record.status !== 'creating' || ownDraftIds.has(pluginId)) continue;
-    const isStale = record.device === deviceId || Date.now() - record.createdAt.getTime() > staleMs;
+    const isStale = record.device === deviceId || Date.now() - (record.createdAt?.getTime() ?? 0) > staleMs;
     if (!isStale) continue;
     console.warn(`[created plugins] Removing ${pluginId}: its creation was cut short`);
     const instances = organization.pluginInstances?.filter((one) => one.$isLoaded && one.pluginId === pluginId) ?? [];

@@ -478,7 +478,7 @@ const tryRepair = (before: Methods, after: Methods) =>
   run(
     async () => ({}),
     { ...before, ...after },
-    { healWithAgent: false, pluginBeforeRepair: { ...plainPlugin, ...before } },
+    { healWithAgent: false, pluginBeforeRepair: { ...plainPlugin, homepage: portal.url, ...before } },
   );
 const visit = (path: string, site = portal.url): Step => ({ action: 'navigate', url: site + path });
 const click = (selector: string, more = {}): Step => ({ action: 'click', selector, ...more });

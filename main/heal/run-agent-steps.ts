@@ -46,6 +46,9 @@ interface AgentSteps {
   readonly repair?: Repair | undefined;
 }
 
+/** By integration, the places of those of its last run. */
+export const placesOfLastRun = new Map<string, readonly string[]>();
+
 /** Labels of buttons, and requests, that the steps were kept from. */
 type Refusal = RefusedRequest | { readonly kind: 'press'; readonly label: string };
 
@@ -117,12 +120,27 @@ export const runAgentSteps = Effect.fnUntraced(function* <A, E, R>(
   return yield* Effect.raceFirst(held, refusal);
 }, Effect.scoped);
 
+/** The guard of each tab in which such steps have run, for as long as it is open. */
+const guards = new WeakMap<BrowserWindow['Service'], StepGuard>();
+
+/** Lets the person go on where the steps have led. */
+export const leaveToPerson = Effect.gen(function* () {
+  const guard = guards.get(yield* BrowserWindow);
+  yield* Effect.ignore(
+    Effect.timeout(
+      Effect.promise(async () => guard?.release()),
+      '10 seconds',
+    ),
+  );
+});
+
 /** For as long as the tab is open: pages that the steps have prepared go on after the run. */
 const guardTab = Effect.fnUntraced(function* (places: VendorPlaces, tell: (refusal: RefusedRequest) => void) {
   const tab = yield* BrowserWindow;
   const session = yield* Effect.provideServiceEffect(tab.openProtocol(), Scope.Scope, Scope.make());
   const guard = new StepGuard(session, { places, untilQuiet: tab.waitForNetworkIdle(), tell });
   yield* Effect.promise(() => guard.start());
+  guards.set(tab, guard);
   return guard;
 });
 

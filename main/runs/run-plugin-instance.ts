@@ -11,7 +11,7 @@ import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { chooseBrowserSession, sessionOfAgentSteps } from '#main/data/shared/plugin-instances.ts';
 import { listDestinations } from '#main/heal/guard/review-steps.ts';
 import { listAddresses } from '#main/heal/guard/vendor-places.ts';
-import { runAgentSteps } from '#main/heal/run-agent-steps.ts';
+import { leaveToPerson, placesOfLastRun, runAgentSteps } from '#main/heal/run-agent-steps.ts';
 import { createSecretMask } from '#main/logging/shared/secret-mask.ts';
 import { refreshMailTokenIfExpiring } from '#main/mail/sign-in/renew-mail-sign-in.ts';
 import {
@@ -95,8 +95,12 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
       }
       const places = isByAgent(input) ? listPlaces(input, config) : undefined;
       const { removeSession } = yield* Desktop;
-      // What the agent has written is gone, and with it the reason for a session of its own.
-      if (!places) yield* Effect.promise(() => removeSession(sessionOfAgentSteps(input)));
+      if (places) placesOfLastRun.set(instanceId, places);
+      else {
+        placesOfLastRun.delete(instanceId);
+        // What the agent has written is gone, and with it the reason for a session of its own.
+        yield* Effect.promise(() => removeSession(sessionOfAgentSteps(input)));
+      }
       const startsAs = places && { contextId: chooseBrowserSession(input), addresses: places };
       const tab = yield* Layer.buildWithScope(tabServicesLayer({ ...browserSettings, startsAs }), tabScope);
       tabClosed = BrowserWindow.use((window) => window.on('close')).pipe(Effect.provide(tab), Effect.ignore);
@@ -208,6 +212,7 @@ const runInTab = Effect.fnUntraced(function* (
     yield* OpenBrowserWindows.use((windows) => windows.retainWindow(input.instanceId));
   }
   const { html, screenshot } = yield* capturePage;
+  if (result.stopped?.showBrowser) yield* leaveToPerson;
   const mask = yield* RunSecretMask;
   return { ...mask({ ...result, html }), screenshot };
 });

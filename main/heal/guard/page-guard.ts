@@ -46,7 +46,7 @@ const listStoredTokens = `(async () => {
 const listLinks = `Array.from(document.links, ({ href }) => href).filter((href) => /^https?:/.test(href))`;
 
 /** Settings such as "dark" stand in cookies as well, and in half of all pages. */
-const minimumSecretLength = 16;
+const isLong = (value: string) => value.length >= 16;
 
 /** The guard that decides, by browser. Without a later one it does so as long as the browser runs. */
 const guards = new WeakMap<DevToolsSession, PageGuard>();
@@ -107,11 +107,11 @@ export abstract class PageGuard {
     await this.follow(this.session);
   }
 
-  /** Whoever has them is signed in. */
-  async listSessionSecrets(): Promise<string[]> {
+  /** Whoever has one of them is signed in. */
+  async readSessionSecrets(): Promise<{ readonly cookies: string[]; readonly tokens: string[] }> {
     const { cookies } = await this.session.send('Network.getCookies', {});
     const tokens = await this.readList(listStoredTokens, 5000);
-    return [...cookies.map(({ value }) => value), ...tokens].filter(({ length }) => length >= minimumSecretLength);
+    return { cookies: cookies.map(({ value }) => value).filter(isLong), tokens: tokens.filter(isLong) };
   }
 
   /** Invoices often lie elsewhere. */

@@ -4,7 +4,7 @@ import { Effect } from 'effect';
 import limitSockets from '#main/heal/guard/limit-sockets.js?raw';
 import { closeSideWays, PageGuard, type PausedRequest } from '#main/heal/guard/page-guard.ts';
 import type { VendorPlaces } from '#main/heal/guard/vendor-places.ts';
-import { createSecretMask, type SecretMask } from '#main/logging/shared/secret-mask.ts';
+import { maskSecrets, type SecretMask } from '#main/logging/shared/secret-mask.ts';
 import { decodePercents } from '#main/system/parse-text.ts';
 import type { DevToolsSession } from '#shell/protocol.ts';
 
@@ -41,6 +41,8 @@ export class StepGuard extends PageGuard {
   private readonly untilQuiet: StepGuardOptions['untilQuiet'];
   private readonly tell: StepGuardOptions['tell'];
   private isWatching = false;
+  /** Something of the steps may still be at work. */
+  private hasWatched = false;
   private isActing = false;
   /** Scripts of the steps have run in the page, or can reach into it. */
   private isTouched = false;
@@ -54,7 +56,10 @@ export class StepGuard extends PageGuard {
   private readonly ownChanges = new Set<string>();
   private readonly appScripts = new Map<string, DevToolsSession>();
   private readonly secrets = new Set<string>();
-  private hideSecrets: SecretMask = (value) => value;
+  private readonly tokens = new Set<string>();
+  private hideSecrets = maskSecrets([]);
+  /** Without cookies, by which counters know people again. */
+  private hideTokens = maskSecrets([]);
   /** The address of the page was made by a step that knew them. */
   private tellsSecrets = false;
   private expected: string | undefined;
@@ -77,11 +82,12 @@ export class StepGuard extends PageGuard {
   /** From here on steps run that an agent has written, or that such steps have led somewhere. */
   watchSteps(isWatching: boolean): void {
     this.isWatching = isWatching;
+    this.hasWatched ||= isWatching;
   }
 
   /** The person may go on in the page, once nothing of the steps is left in it. */
   async release(): Promise<void> {
-    if (this.isTouched) await this.session.send('Page.reload', {});
+    if (this.isTouched) await this.session.send('Page.navigate', { url: this.address });
     this.isWatching = false;
   }
 
@@ -133,16 +139,20 @@ export class StepGuard extends PageGuard {
       Effect.ignore(Effect.timeout(this.untilQuiet, rest)),
       Effect.promise(async () => {
         for (const link of await this.readLinks()) this.places.learnAddresses(link, this.address);
-        const secrets = this.isElsewhere ? [] : await this.listSessionSecrets().catch(() => []);
-        for (const secret of secrets) this.secrets.add(secret);
-        this.hideSecrets = createSecretMask(
-          Object.fromEntries(Array.from(this.secrets, (secret, index) => [`secret ${index}`, secret])),
-        );
+        if (!this.isElsewhere) await this.learnSecrets().catch(() => undefined);
         const expression = `globalThis.${this.socketLimit}?.(${JSON.stringify(this.places.listOpen())})`;
         await this.session.send('Runtime.evaluate', { expression }).catch(() => undefined);
       }),
     );
   });
+
+  private async learnSecrets(): Promise<void> {
+    const { cookies, tokens } = await this.readSessionSecrets();
+    for (const token of tokens) this.tokens.add(token);
+    for (const secret of [...cookies, ...tokens]) this.secrets.add(secret);
+    this.hideTokens = maskSecrets([...this.tokens]);
+    this.hideSecrets = maskSecrets([...this.secrets]);
+  }
 
   private touch(isInFrame: boolean): void {
     this.isTouched = true;
@@ -169,7 +179,7 @@ export class StepGuard extends PageGuard {
     session.on('Network.responseReceived', ({ requestId, loaderId, type, response }) => {
       const { url, mimeType } = response;
       if (!/^https?:/.test(url)) return;
-      const isOwn = !this.isWatching || this.untouched.has(loaderId);
+      const isOwn = !this.hasWatched || this.untouched.has(loaderId);
       const isData = (type === 'XHR' || type === 'Fetch') && dataTypes.test(mimeType);
       if (isOwn && isData) this.places.learnSource(url);
       if (isOwn && type === 'Script') this.appScripts.set(requestId, session);
@@ -208,9 +218,11 @@ export class StepGuard extends PageGuard {
     }
   }
 
-  protected noteRefusal({ request: { url, method }, resourceType }: PausedRequest): void {
+  protected noteRefusal(paused: PausedRequest): void {
+    const { request, resourceType } = paused;
+    const { url, method } = request;
     if (changingMethods.has(method)) this.tell({ kind: 'change', address: url });
-    else if (resourceType === 'Document') this.tell({ kind: 'visit', address: url });
+    else if (resourceType === 'Document' || holds(this.hideTokens, paused)) this.tell({ kind: 'visit', address: url });
   }
 
   protected async mayPass(paused: PausedRequest): Promise<boolean> {
@@ -234,7 +246,7 @@ export class StepGuard extends PageGuard {
 
   /** Whether the vendor's pages send it by themselves. */
   private async isOfVendorAlone(paused: PausedRequest): Promise<boolean> {
-    if (!this.isWatching) return true;
+    if (!this.hasWatched) return true;
     const { request, resourceType, frameId } = paused;
     if (request.url === this.expected) {
       this.expected = undefined;
@@ -243,7 +255,9 @@ export class StepGuard extends PageGuard {
     // Whoever can reach a window can lead it, and all frames in it, elsewhere.
     if (resourceType === 'Document') {
       await this.untilTold(() => this.frames.has(frameId));
-      const windowId = this.frames.get(frameId) ?? '';
+      const windowId = this.frames.get(frameId);
+      // A step has asked for a file, without any page.
+      if (windowId === undefined) return !this.isWatching;
       return windowId === this.mainFrameId ? !this.isTouched : this.untouchedWindows.has(windowId);
     }
     const isUntouched = this.untouched.has((await this.findAsker(paused)) ?? '');
@@ -267,9 +281,8 @@ export class StepGuard extends PageGuard {
     return /^(?:Document|XHR|Fetch)$/.test(resourceType) && this.isNamedByApp(hostname);
   }
 
-  private holdsSecret({ request: { url, postData = '' } }: PausedRequest): boolean {
-    const sent = decodePercents(`${url} ${postData}`);
-    return this.hideSecrets(sent) !== sent;
+  private holdsSecret(paused: PausedRequest): boolean {
+    return holds(this.hideSecrets, paused);
   }
 
   /** In the scripts of the vendor's pages, in which nobody else can leave a word. */
@@ -281,6 +294,11 @@ export class StepGuard extends PageGuard {
     const found = await Promise.allSettled(searches);
     return found.some((search) => search.status === 'fulfilled' && search.value);
   }
+}
+
+function holds(hide: SecretMask, { request: { url, postData = '' } }: PausedRequest): boolean {
+  const sent = decodePercents(`${url} ${postData}`);
+  return hide(sent) !== sent;
 }
 
 const originOf = (address: string) => (URL.canParse(address) ? new URL(address).origin : '');

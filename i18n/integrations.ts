@@ -199,7 +199,9 @@ export const integrationsMessages = {
     'integrations.agentFailedReported':
       "This integration couldn't be repaired automatically. We've been notified and will look into it.",
     'integrations.agentUnavailable': "Quillkite Agent isn't available right now. Try again later.",
+    'integrations.harmfulChange': 'The integration would have changed something at {address}.',
     'integrations.harmfulPress': 'The integration would have pressed “{label}”.',
+    'integrations.harmfulVisit': 'The integration would have gone to {address}, which isn’t part of the portal.',
     'integrations.healProposed': 'Heal agent proposal',
     'integrations.healFailed': 'The heal agent could not propose a fix',
     'integrations.healStats': '{count} page checks in {seconds} s',
@@ -556,7 +558,9 @@ export const integrationsMessages = {
     'integrations.agentFailedReported':
       'Diese Integration konnte nicht automatisch repariert werden. Wir wurden benachrichtigt und kümmern uns darum.',
     'integrations.agentUnavailable': 'Der Quillkite Agent ist gerade nicht verfügbar. Versuche es später noch einmal.',
+    'integrations.harmfulChange': 'Die Integration hätte auf {address} etwas geändert.',
     'integrations.harmfulPress': 'Die Integration hätte auf „{label}“ geklickt.',
+    'integrations.harmfulVisit': 'Die Integration hätte {address} geöffnet. Das gehört nicht zum Portal.',
     'integrations.healProposed': 'Vorschlag des Reparatur-Agenten',
     'integrations.healFailed': 'Der Reparatur-Agent konnte keine Korrektur vorschlagen',
     'integrations.healStats': 'Seitenprüfungen: {count} in {seconds} s',
@@ -918,7 +922,9 @@ export const integrationsMessages = {
     'integrations.agentFailedReported':
       'Cette intégration n’a pas pu être réparée automatiquement. Nous avons été prévenus et allons examiner le problème.',
     'integrations.agentUnavailable': "L'agent Quillkite n'est pas disponible pour le moment. Réessayez plus tard.",
+    'integrations.harmfulChange': 'L’intégration aurait modifié quelque chose sur {address}.',
     'integrations.harmfulPress': 'L’intégration aurait cliqué sur « {label} ».',
+    'integrations.harmfulVisit': 'L’intégration aurait ouvert {address}, qui ne fait pas partie du portail.',
     'integrations.healProposed': 'Proposition de l’agent de réparation',
     'integrations.healFailed': 'L’agent de réparation n’a pas pu proposer de correction',
     'integrations.healStats': 'Vérifications de page : {count} en {seconds} s',
@@ -1281,7 +1287,9 @@ export const integrationsMessages = {
     'integrations.agentFailedReported':
       'No se pudo reparar esta integración automáticamente. Hemos recibido un aviso y lo revisaremos.',
     'integrations.agentUnavailable': 'El agente de Quillkite no está disponible en este momento. Inténtalo más tarde.',
+    'integrations.harmfulChange': 'La integración habría cambiado algo en {address}.',
     'integrations.harmfulPress': 'La integración habría pulsado «{label}».',
+    'integrations.harmfulVisit': 'La integración habría abierto {address}, que no forma parte del portal.',
     'integrations.healProposed': 'Propuesta del agente de reparación',
     'integrations.healFailed': 'El agente de reparación no pudo proponer una corrección',
     'integrations.healStats': 'Comprobaciones de página: {count} en {seconds} s',

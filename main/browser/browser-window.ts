@@ -6,6 +6,8 @@ import type { DevToolsSession } from '#shell/protocol.ts';
 export interface TabRequest {
   /** Names the lasting browser session (cookies and storage). */
   readonly contextId: string;
+  /** Another session, whose sign-ins at these addresses a new one begins with. What happens in it stays there. */
+  readonly startsAs?: { readonly contextId: string; readonly addresses: readonly string[] } | undefined;
   readonly uniqueId: string;
   readonly title?: string;
   readonly homepage?: string;

@@ -4,7 +4,11 @@ import type { Store } from '#shell/native/store.ts';
 
 /** For tests: stores in memory, and nothing else of a desktop but the parts that your test brings. */
 export const createTestDesktop = (parts: Partial<DesktopAccess> = {}): DesktopAccess =>
-  ({ openStore: () => Promise.resolve(createMemoryStore()), ...parts }) as DesktopAccess;
+  ({
+    openStore: () => Promise.resolve(createMemoryStore()),
+    removeSession: () => Promise.resolve(),
+    ...parts,
+  }) as DesktopAccess;
 
 export const testDesktopLayer = (parts?: Partial<DesktopAccess>) => Layer.succeed(Desktop, createTestDesktop(parts));
 

@@ -2,6 +2,7 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import type { TabRequest } from '#main/browser/browser-window.ts';
+import { findSession, type OpenSession } from '#main/browser/tabs/find-session.ts';
 import { type BrowserTabHandle, BrowserTabWindow, type TabBroker } from '#main/browser/tabs/tab-broker.ts';
 import { TabSession } from '#shell/tabs/tab-session.ts';
 
@@ -10,24 +11,32 @@ export interface TestTabs {
   close(): Promise<void>;
 }
 
-/** For tests: programs of this process get real tabs, which nobody sees. */
+/** For tests: programs of this process get real tabs, which nobody sees. All share one session, unless they want one apart. */
 export async function openTestTabs(): Promise<TestTabs> {
   const folder = await mkdtemp(path.join(tmpdir(), 'tabs-'));
-  const session = new TabSession(folder);
-  const broker = createPlainTabBroker(() => session);
+  const shared = new TabSession(path.join(folder, 'shared'));
+  const apart = new Map<string, TabSession>();
+  const openSession: OpenSession = (contextId, source) => {
+    if (!source) return apart.get(contextId) ?? shared;
+    const session = apart.get(contextId) ?? new TabSession(path.join(folder, contextId), undefined, source);
+    apart.set(contextId, session);
+    return session;
+  };
+  const broker = createPlainTabBroker(openSession);
   const close = async () => {
-    await session.end();
+    await Promise.all([shared, ...apart.values()].map((session) => session.end()));
     await rm(folder, { recursive: true, force: true, maxRetries: 5 });
   };
   return { broker, close };
 }
 
 /** Tabs without a collection browser around them. Each closes with its last release, unless it is retained. */
-function createPlainTabBroker(openSession: (contextId: string) => TabSession): TabBroker {
+function createPlainTabBroker(openSession: OpenSession): TabBroker {
   const open = new Map<string, { handle: BrowserTabHandle; holders: number; isRetained: boolean }>();
 
-  const openTab = ({ contextId, uniqueId }: TabRequest) => {
-    const session = openSession(contextId);
+  const openTab = (request: TabRequest) => {
+    const { uniqueId } = request;
+    const session = findSession(openSession, request);
     const tab = session.openTab();
     const window = new BrowserTabWindow();
     const close = () => {
@@ -49,6 +58,8 @@ function createPlainTabBroker(openSession: (contextId: string) => TabSession): T
 
   return {
     acquireTab(request) {
+      const earlier = open.get(request.uniqueId)?.handle;
+      if (earlier && earlier.session !== findSession(openSession, request)) earlier.close();
       const entry = open.get(request.uniqueId) ?? openTab(request);
       entry.holders++;
       return entry.handle;

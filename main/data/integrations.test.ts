@@ -54,11 +54,11 @@ it('a browser session is left alone while another integration uses it', async ()
   };
   const [shop, secondShop, archive] = [add('shop'), add('shop'), add('archive')];
 
-  const ownOf = ({ $jazz: { id }, pluginId }: typeof shop) => `${pluginId}-${id}`;
-  expect(listAbandonedSessions(loaded, shop)).toEqual([ownOf(shop)]);
-  expect(listAbandonedSessions(loaded, secondShop)).toEqual([ownOf(secondShop)]);
+  const ownOf = ({ $jazz: { id }, pluginId }: typeof shop) => [`${pluginId}-${id}`, `${pluginId}-${id}-agent`];
+  expect(listAbandonedSessions(loaded, shop)).toEqual(ownOf(shop));
+  expect(listAbandonedSessions(loaded, secondShop)).toEqual(ownOf(secondShop));
   removePluginInstance(loaded, archive.$jazz.id);
-  expect(listAbandonedSessions(loaded, shop)).toEqual([ownOf(shop), organization.$jazz.id]);
+  expect(listAbandonedSessions(loaded, shop)).toEqual([...ownOf(shop), organization.$jazz.id]);
   await sync.close();
 });
 

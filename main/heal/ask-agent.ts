@@ -3,7 +3,7 @@ import { openAgentBrowser } from '#main/heal/agent-browser.ts';
 import type { DesktopToolRequest } from '#main/heal/session/agent-messages.ts';
 import { type HealSessionOptions, runHealSession } from '#main/heal/session/heal-session.ts';
 import { runDesktopTool } from '#main/heal/tools/run-desktop-tool.ts';
-import { createSecretMask, type SecretMask } from '#main/logging/shared/secret-mask.ts';
+import { maskSecrets, type SecretMask } from '#main/logging/shared/secret-mask.ts';
 import { listOpenSites } from '#main/plugin-format/sites.ts';
 import { PluginConfigService } from '#main/plugins/run-state/plugin-config-service.ts';
 import { RunSecretMask, ScrapeConfig } from '#main/plugins/run-state/run-context.ts';
@@ -30,8 +30,8 @@ export const askAgent = Effect.fnUntraced(function* ({ label, places, timeoutMs,
   const log = (line: string) => Effect.runSyncWith(services)(Effect.logInfo(`${label} ${line}`));
   const useTool = Effect.fnUntraced(function* (request: DesktopToolRequest) {
     const { browser, guard } = yield* agentBrowser;
-    const secrets = yield* Effect.promise(() => guard.listSessionSecrets());
-    const hideSession = createSecretMask(Object.fromEntries(secrets.map((value, index) => [`secret ${index}`, value])));
+    const { cookies, tokens } = yield* Effect.promise(() => guard.readSessionSecrets());
+    const hideSession = maskSecrets([...cookies, ...tokens]);
     const hideSettings = yield* PluginConfigService.use((configs) => configs.getSecretMask(instanceId));
     const mask: SecretMask = (value) => hideSession(hideSettings(runMask(value)));
     return yield* runDesktopTool(request, { browser, guard, mask });

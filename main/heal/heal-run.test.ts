@@ -330,6 +330,8 @@ it.concurrent('never learns a secret', async () => {
       await ask('desktop_run_js', { script: 'document.cookie' }),
       await ask('desktop_run_js', { script: 'localStorage.login' }),
       await ask('desktop_run_js', { script: 'JSON.parse(localStorage.login)' }),
+      await ask('desktop_run_js', { script: '[btoa(localStorage.login), btoa(document.cookie)]' }),
+      await ask('desktop_run_js', { script: `[[...localStorage.login], [...document.cookie].join(' ')]` }),
       await ask('desktop_run_js', {
         script: `[...document.querySelectorAll('input')].map((field) => field.value.toUpperCase())`,
       }),
@@ -341,6 +343,8 @@ it.concurrent('never learns a secret', async () => {
   const text = task + JSON.stringify(seen);
   const typed = [secret, 'typed by hand'].flatMap((each) => [each, each.toUpperCase()]);
   for (const known of [...typed, '0123456789abcdef', 'opens the account']) expect(text).not.toContain(known);
+  // Nor in base64 or letter by letter.
+  expect(text).not.toMatch(/MDEyMzQ1|b3BlbnMg|0 1 2 3 4|o\W+p\W+e\W+n\W+s/);
   expect(text).toContain('Ada');
   expect(text).toContain('Your password is <redacted>');
 });
@@ -478,7 +482,7 @@ const tryRepair = (before: Methods, after: Methods) =>
   run(
     async () => ({}),
     { ...before, ...after },
-    { healWithAgent: false, pluginBeforeRepair: { ...plainPlugin, ...before } },
+    { healWithAgent: false, pluginBeforeRepair: { ...plainPlugin, homepage: portal.url, ...before } },
   );
 const visit = (path: string, site = portal.url): Step => ({ action: 'navigate', url: site + path });
 const click = (selector: string, more = {}): Step => ({ action: 'click', selector, ...more });

@@ -1,10 +1,12 @@
 import { Deferred, Effect, Result } from 'effect';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
+import { openAgentBrowser } from '#main/heal/agent-browser.ts';
+import { guardBrowser } from '#main/heal/guard/guard-browser.ts';
 import { healPhases } from '#main/heal/heal-phases.ts';
 import { healFailedStep } from '#main/heal/heal-run.ts';
-import { runOnTrial } from '#main/heal/run-on-trial.ts';
 import type { HealResult } from '#main/plugin-format/heal-result.ts';
 import { type JsonPlugin, readStep } from '#main/plugin-format/plugin-format.ts';
+import { listOpenSites } from '#main/plugin-format/sites.ts';
 import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
 import { executeStep } from '#main/plugins/steps/execute-step.ts';
 import { RunStepError } from '#main/plugins/steps/step-errors.ts';
@@ -41,6 +43,16 @@ const hasConfirmed = Effect.as(
   true as const,
 );
 
+/** In a copy of the page: nobody has seen the step at work, and in its own run it comes where nothing holds it. */
+const tryUnseen = Effect.fnUntraced(function* <A, E, R>(
+  work: (browser: AutomationBrowser['Service']) => Effect.Effect<A, E, R>,
+  plugin: JsonPlugin,
+) {
+  const url = yield* AutomationBrowser.use((browser) => Effect.orElseSucceed(browser.getURL(), () => ''));
+  const { browser, guard } = yield* openAgentBrowser(listOpenSites([plugin, url]));
+  return yield* work(guardBrowser(browser, guard));
+}, Effect.scoped);
+
 /**
  * The user says that they are signed in, but the last step still waits for a sign of it. Gives the value of the step that
  * sees it, or "wait" when the page still asks for a sign-in.
@@ -61,11 +73,11 @@ export const settleConfirmedSignIn = Effect.fnUntraced(function* (repairs: RunRe
       yield* repairs.report(result);
       break;
     }
-    const trial = runOnTrial(
-      AutomationBrowser.use((guarded) =>
-        executeStep(step.data, { depth: error.depth, defaultClickOptional: true }, guarded),
-      ),
-    );
+    const options = { depth: error.depth, defaultClickOptional: true };
+    const trial =
+      source === 'published'
+        ? AutomationBrowser.use((browser) => executeStep(step.data, options, browser))
+        : tryUnseen((browser) => executeStep(step.data, options, browser), repairs.plugin);
     const tried = yield* Effect.result(trial);
     yield* repairs.report({ ...result, applied: Result.isSuccess(tried) });
     if (Result.isSuccess(tried)) {

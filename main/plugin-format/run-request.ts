@@ -44,7 +44,7 @@ export const runPluginInputFormat = z.object({
   /** The agent has written the plugin for the organization, whose members may change it. */
   isCreatedByAgent: z.boolean().optional(),
   plugin,
-  /** The plugin before the agent repaired it, as long as the repair has not worked yet. */
+  /** The plugin before the agent repaired it, as long as nobody else has looked through the repair. */
   pluginBeforeRepair: plugin.optional(),
   healWithAgent: z.boolean().optional(),
   publishedPlugin: z.record(z.string(), z.unknown()).optional(),

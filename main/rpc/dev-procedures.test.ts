@@ -76,7 +76,7 @@ it('deletes an integration with its run and all that this device keeps for it, a
   await rpc.app.setInstanceConfig({ instanceId, config: { imapPassword: 'kite-42' } });
   expect(await rpc.dev.deleteInstance(ofInstance)).toMatchObject({ success: true, name: 'Accounting' });
   expect(await rpc.app.getInstanceConfig({ instanceId })).toEqual({});
-  expect(forgotten).toEqual([instanceId, `mail-${instanceId}`, orgId]);
+  expect(forgotten).toEqual([instanceId, `mail-${instanceId}`, `mail-${instanceId}-agent`, orgId]);
   expect([...runningInstances.keys()]).toEqual(['co_other']);
   expect(await rpc.dev.listInstances({ orgId })).toEqual({ instances: [] });
   runningInstances.clear();

@@ -5,7 +5,7 @@ import type { BrowserWindow, WindowContext } from '#main/browser/browser-window.
 import { autofillConfigKeys, autofillSelectors, autofillSubmitEnabled } from '#main/browser/shared/autofill-option.ts';
 import { type HealPhase, healPhases } from '#main/heal/heal-phases.ts';
 import { healFailedStep } from '#main/heal/heal-run.ts';
-import { StepTrial } from '#main/heal/run-on-trial.ts';
+import { StepWatch } from '#main/heal/run-agent-steps.ts';
 import { type RunRepairs, settleConfirmedSignIn } from '#main/heal/run-repairs.ts';
 import { formatErrorText } from '#main/logging/error-text.ts';
 import {
@@ -63,16 +63,16 @@ export function createJsonPluginMethods(plugin: JsonPlugin, config: PluginConfig
 
   const runSteps = (phase: HealPhase, steps: readonly Step[], options?: Omit<StepOptions, 'depth'>): Method =>
     Effect.gen(function* () {
-      const browser = yield* AutomationBrowser;
+      const watch = yield* StepWatch;
+      const browser = watch.hold(yield* AutomationBrowser, phase);
       const { devMode } = yield* ScrapeConfig;
-      const trial = yield* StepTrial;
       if (devMode) yield* Effect.ignore(browser.showBrowser());
       let value: unknown;
       for (const [index, step] of steps.entries()) {
         const depth = [{ type: 'step', index, length: steps.length } as const];
-        yield* trial.begin({ phase, index, step });
+        yield* watch.begin({ phase, index, step });
         value = yield* runStep(step, phase, { ...options, depth }, browser);
-        yield* trial.end({ phase, index, step });
+        yield* watch.end({ phase, index, step });
       }
       return value;
     }).pipe(provideStepRunState);

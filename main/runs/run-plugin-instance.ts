@@ -6,9 +6,12 @@ import {
   type TabRequest,
   WindowContext,
 } from '#main/browser/browser-window.ts';
+import { Desktop } from '#main/browser/desktop.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
-import { chooseBrowserSession } from '#main/data/shared/plugin-instances.ts';
-import { runOnTrial } from '#main/heal/run-on-trial.ts';
+import { chooseBrowserSession, sessionOfAgentSteps } from '#main/data/shared/plugin-instances.ts';
+import { listDestinations } from '#main/heal/guard/review-steps.ts';
+import { listAddresses } from '#main/heal/guard/vendor-places.ts';
+import { leaveToPerson, placesOfLastRun, runAgentSteps } from '#main/heal/run-agent-steps.ts';
 import { createSecretMask } from '#main/logging/shared/secret-mask.ts';
 import { refreshMailTokenIfExpiring } from '#main/mail/sign-in/renew-mail-sign-in.ts';
 import {
@@ -90,10 +93,19 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
           Effect.provideService(WindowContext, browserSettings),
         );
       }
-      const tab = yield* Layer.buildWithScope(tabServicesLayer(browserSettings), tabScope);
+      const places = isByAgent(input) ? listPlaces(input, config) : undefined;
+      const { removeSession } = yield* Desktop;
+      if (places) placesOfLastRun.set(instanceId, places);
+      else {
+        placesOfLastRun.delete(instanceId);
+        // What the agent has written is gone, and with it the reason for a session of its own.
+        yield* Effect.promise(() => removeSession(sessionOfAgentSteps(input)));
+      }
+      const startsAs = places && { contextId: chooseBrowserSession(input), addresses: places };
+      const tab = yield* Layer.buildWithScope(tabServicesLayer({ ...browserSettings, startsAs }), tabScope);
       tabClosed = BrowserWindow.use((window) => window.on('close')).pipe(Effect.provide(tab), Effect.ignore);
       if (keepBrowserOpen || devMode) yield* OpenBrowserWindows.use((windows) => windows.retainWindow(instanceId));
-      return yield* runInTab(input, config, (press) => {
+      return yield* runInTab(input, config, places, (press) => {
         signInPress = press;
       }).pipe(Effect.provide(tab), withRunConfig);
     }).pipe(Effect.catchCause(reportFailure), Effect.provideService(Debugger, stepDebugger));
@@ -122,13 +134,23 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
 function createTabRequest(input: RunPluginInput): TabRequest {
   const { plugin, instanceId } = input;
   return {
-    contextId: chooseBrowserSession(input),
+    contextId: isByAgent(input) ? sessionOfAgentSteps(input) : chooseBrowserSession(input),
     uniqueId: instanceId,
     userAgentOverride: plugin.userAgentOverride,
     title: input.displayName ?? plugin.name,
     homepage: plugin.homepage,
     enableNetworkCapture: pluginUsesNetworkCapture(plugin),
   };
+}
+
+const isByAgent = ({ isCreatedByAgent = false, pluginBeforeRepair }: RunPluginInput) =>
+  isCreatedByAgent || pluginBeforeRepair !== undefined;
+
+/** Addresses of the portal that nobody but the maker, the person and, once, who looked through the agent's work has named. */
+function listPlaces({ plugin, pluginBeforeRepair }: RunPluginInput, config: PluginConfig): string[] {
+  const hosts = Object.values(config).filter((value) => /^[\w-]+(?:\.[\w-]+)+(?::\d+)?$/.test(String(value)));
+  const named = pluginBeforeRepair ?? [plugin.homepage, listDestinations(plugin).filter((url) => !url.includes('{{'))];
+  return listAddresses([named, config, hosts.map((host) => `https://${String(host)}`)]);
 }
 
 const prepareState = Effect.fnUntraced(function* ({ pluginId, mode, runId, runContext }: RunPluginInput) {
@@ -170,18 +192,17 @@ const renewSignIn = (instanceId: string, config: PluginConfig) =>
 const runInTab = Effect.fnUntraced(function* (
   input: RunPluginInput,
   config: PluginConfig,
+  /** Of the portal, for steps that an agent has written. */
+  places: readonly string[] | undefined,
   onSignInPress: OnSignInPress,
 ) {
   const tabClosed = BrowserWindow.use((tab) => tab.on('close')).pipe(Effect.andThen(new BrowserWindowClosedError()));
   const { plugin, pluginBeforeRepair, isCreatedByAgent } = input;
   const run = runMode(input, config, onSignInPress);
-  const repair = pluginBeforeRepair && { before: pluginBeforeRepair, after: plugin };
-  const attempt = () => {
-    // The first run of a new integration may end before it has pressed anything, and nobody but the agent knows its steps.
-    if (isCreatedByAgent) return runOnTrial(run);
-    return repair ? runOnTrial(run, repair) : run;
-  };
-  const result = yield* Effect.raceFirst(attempt(), tabClosed).pipe(
+  // Of a plugin that the agent has written nobody else knows any step.
+  const repair = pluginBeforeRepair && !isCreatedByAgent ? { before: pluginBeforeRepair, after: plugin } : undefined;
+  const attempt = places ? runAgentSteps(run, { places, repair }) : run;
+  const result = yield* Effect.raceFirst(attempt, tabClosed).pipe(
     // Being signed out is no failure, but no success either.
     Effect.map((isSignedIn): PluginRunResult => ({ result: isSignedIn ? 'success' : 'error' })),
     Effect.catchCause(reportFailure),
@@ -191,6 +212,7 @@ const runInTab = Effect.fnUntraced(function* (
     yield* OpenBrowserWindows.use((windows) => windows.retainWindow(input.instanceId));
   }
   const { html, screenshot } = yield* capturePage;
+  if (result.stopped?.showBrowser) yield* leaveToPerson;
   const mask = yield* RunSecretMask;
   return { ...mask({ ...result, html }), screenshot };
 });

@@ -2,8 +2,10 @@ import { Data, Effect, Exit, Layer, Queue, Scope } from 'effect';
 import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { extractAllScript } from '#main/browser/page-scripts.ts';
-import { chooseBrowserSession } from '#main/data/shared/plugin-instances.ts';
+import { chooseBrowserSession, sessionOfAgentSteps } from '#main/data/shared/plugin-instances.ts';
 import { readEntry } from '#main/data/shared/read-entry.ts';
+import { healPhases } from '#main/heal/heal-phases.ts';
+import { placesOfLastRun, runAgentSteps, StepWatch } from '#main/heal/run-agent-steps.ts';
 import { formatErrorText } from '#main/logging/error-text.ts';
 import { expandTemplate } from '#main/plugin-format/expand-template.ts';
 import { usesNetworkCapture } from '#main/plugin-format/plugin-config.ts';
@@ -52,9 +54,10 @@ export const runStepInWindow = Effect.fnUntraced(function* (request: StepToTry) 
   const handler = yield* PluginStatusHandler;
   const state = handler.restoreSecrets(instanceId, request.state ?? {});
   const { depth = [{ type: 'step', index: 0, length: 1 }] } = request;
+  const places = placesOfLastRun.get(instanceId);
   const scope = yield* Scope.make();
   const tabServices = tabServicesLayer({
-    contextId: chooseBrowserSession(request),
+    contextId: places ? sessionOfAgentSteps(request) : chooseBrowserSession(request),
     uniqueId: instanceId,
     enableNetworkCapture: usesNetworkCapture([step]),
   });
@@ -69,7 +72,8 @@ export const runStepInWindow = Effect.fnUntraced(function* (request: StepToTry) 
   const work = Effect.gen(function* () {
     yield* Effect.logInfo('Running plugin', runningInstances.get(instanceId)?.runId);
     if (step.action === 'extractAll') yield* Effect.logInfo('Extracting all overwrite');
-    const browser = yield* AutomationBrowser;
+    const watch = yield* StepWatch;
+    const browser = watch.hold(yield* AutomationBrowser, healPhases.getDocuments);
     const stepAlone = withoutIterations(step);
     yield* refuseShortened(stepAlone, state);
     const value = yield* executeStep(stepAlone, { depth, scopedState: state }, browser);
@@ -77,7 +81,7 @@ export const runStepInWindow = Effect.fnUntraced(function* (request: StepToTry) 
     yield* Effect.logInfo('Result', result);
     return mask(result);
   });
-  return yield* work.pipe(
+  return yield* (places ? runAgentSteps(work, { places }) : work).pipe(
     Effect.catchTag('SkipSteps', () => Effect.void),
     Effect.tapError((error) => Effect.logError('Error running in window', formatErrorText(error))),
     Effect.mapError((cause) => new DebuggerStepError({ cause })),

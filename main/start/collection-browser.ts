@@ -25,7 +25,7 @@ export function createCollectionBrowser(
   const window = new WindowTabPresenter({ shell, findMainWindow, onUserHide: () => manager.visibility.hide() });
   const manager = new CollectionBrowserManager({
     window: isBackground ? { isFocused: false, reveal: () => undefined, conceal: () => undefined } : window,
-    openSession: (contextId) => shell.session(contextId),
+    openSession: (contextId, source) => shell.session(contextId, source),
     showPopup: (popup) => {
       if (!isBackground) showPopup(shell, popup);
     },

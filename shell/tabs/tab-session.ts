@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { existsSync } from 'node:fs';
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
@@ -7,6 +8,13 @@ import { type Browser, launchBrowser } from '#shell/chromium.ts';
 import type { DevToolsConnection } from '#shell/protocol.ts';
 import { copyDatabases } from '#shell/tabs/copy-databases.ts';
 import { type FetchedBytes, fetchBytes } from '#shell/tabs/fetch-bytes.ts';
+import {
+  beginWatchedProfile,
+  bringStorage,
+  listCookiesOfServers,
+  runAtSite,
+  type SignInSource,
+} from '#shell/tabs/sign-in-source.ts';
 import { TabDownloads } from '#shell/tabs/tab-downloads.ts';
 import type { TabHost, TabPage } from '#shell/tabs/tab-page.ts';
 import { Tab } from '#shell/tabs/tab.ts';
@@ -19,15 +27,6 @@ const cookiesLimitMs = 5000;
 const pulseMs = 10_000;
 /** Many on a busy machine. */
 const maxMissedPulses = 3;
-
-/** Off are the ways by which a page reaches servers without a request. */
-const copyPreferences = {
-  net: { network_prediction_options: 2 },
-  webrtc: { ip_handling_policy: 'disable_non_proxied_udp' },
-};
-
-/** What it downloads goes on outside the pages, where nobody can look at the requests. */
-const copySwitches = ['--disable-blink-features=BackgroundFetch'];
 
 const emptyPageLoaded = `new Promise((done) => document.readyState === 'complete' ? done() : addEventListener('load', done))`;
 
@@ -54,11 +53,16 @@ export class TabSession {
   /** Cookies without an expiry date, which the browser forgets when its process ends. */
   private sessionCookies: Protocol.Network.CookieParam[] = [];
   private openCopies = 0;
+  private readonly source: SignInSource | undefined;
 
-  /** `findSwitches` gives further command-line switches for the browser. */
-  constructor(folder: string, findSwitches: () => Promise<string[]> = async () => []) {
+  /**
+   * `findSwitches` gives further command-line switches for the browser. With a source the session is one apart: what
+   * scripts do there stays there, and its pages reach servers by requests alone.
+   */
+  constructor(folder: string, findSwitches: () => Promise<string[]> = async () => [], source?: SignInSource) {
     this.folder = folder;
     this.findSwitches = findSwitches;
+    this.source = source;
     this.downloads = new TabDownloads(path.join(folder, 'downloads'));
   }
 
@@ -94,19 +98,11 @@ export class TabSession {
    * leave nothing behind here. Whoever opens it discards it.
    */
   async openCopy(isWanted: (origin: string) => boolean): Promise<TabSession> {
-    const cookies = await readCookies(await this.browser());
     const copies = path.join(this.folder, 'copies');
     // Of a program that did not get to discard them.
     if (this.openCopies === 0) await rm(copies, { recursive: true, force: true, maxRetries: 5 });
     this.openCopies++;
-    const findSwitches = async () => [...(await this.findSwitches()), ...copySwitches];
-    const copy = new TabSession(path.join(copies, randomUUID()), findSwitches);
-    copy.sessionCookies = cookies.map(toSessionCookie);
-    const profile = path.join(copy.folder, 'profile');
-    await mkdir(path.join(profile, 'Default'), { recursive: true, mode: 0o700 });
-    await writeFile(path.join(profile, 'Default/Preferences'), JSON.stringify(copyPreferences));
-    await copyDatabases(path.join(this.folder, 'profile'), profile, isWanted);
-    return copy;
+    return new TabSession(path.join(copies, randomUUID()), this.findSwitches, { session: this, isWanted });
   }
 
   async discardCopy(copy: TabSession): Promise<void> {
@@ -129,7 +125,7 @@ export class TabSession {
     this.host.isEnding = true;
     const browser = await running.catch(() => undefined);
     const cookies = browser ? await readCookies(browser) : [];
-    this.sessionCookies = cookies.filter(({ session }) => session).map(toSessionCookie);
+    this.sessionCookies = cookies.filter(({ session }) => session).map(toCookieParam);
     await browser?.close();
   }
 
@@ -140,13 +136,41 @@ export class TabSession {
     tab.once('closed', () => {
       this.tabs.delete(tab);
       if (this.tabs.size > 0) return;
+      if (this.source?.origins) void this.returnCookies(this.source);
       this.idleTimer = setTimeout(() => void this.end(), idleMs).unref();
     });
+  }
+
+  /** Once, before the first start: from then on the session has sign-ins of its own. */
+  private async bringSignIns({ session, isWanted }: SignInSource, profile: string): Promise<void> {
+    const cookies = await readCookies(await session.browser());
+    this.sessionCookies = cookies.map(toCookieParam);
+    await beginWatchedProfile(profile);
+    await copyDatabases(path.join(session.folder, 'profile'), profile, isWanted);
+  }
+
+  /** What pages have stored at a site. */
+  async readStorage(origin: string): Promise<object> {
+    const read = this.withPage(({ session }) => runAtSite(session, origin, '({ ...localStorage })'));
+    return (await read.catch(() => undefined)) ?? {};
+  }
+
+  private async returnCookies(source: SignInSource): Promise<void> {
+    const own = await this.running?.then(readCookies).catch(() => undefined);
+    const cookies = listCookiesOfServers(source, own ?? []).map(toCookieParam);
+    const { session } = source;
+    const browser = await session.running?.catch(() => undefined);
+    if (browser && !session.ending) browser.connection.browser.tell('Storage.setCookies', { cookies });
+    else session.sessionCookies.push(...cookies);
   }
 
   /** One that opens in front hides the tabs, and the browser takes no picture of a hidden one. */
   private async createPage({ background = false } = {}): Promise<TabPage> {
     const { connection } = await this.browser();
+    return this.openPage(connection, background);
+  }
+
+  private async openPage(connection: DevToolsConnection, background: boolean): Promise<TabPage> {
     const { targetId } = await connection.browser.send('Target.createTarget', { url: 'about:blank', background });
     const sessionId = this.attached.get(targetId);
     if (!sessionId) throw new Error('The new page was not attached');
@@ -180,10 +204,21 @@ export class TabSession {
     return this.running;
   }
 
-  private async launch(): Promise<Browser> {
+  private launch(): Promise<Browser> {
+    return this.launchProcess().catch((error: unknown) => {
+      this.running = undefined;
+      throw error;
+    });
+  }
+
+  private async launchProcess(): Promise<Browser> {
     this.host.isEnding = false;
     const profile = path.join(this.folder, 'profile');
     await mkdir(profile, { recursive: true, mode: 0o700 });
+    const { source } = this;
+    const note = path.join(this.folder, 'signed-in.txt');
+    const isNew = source !== undefined && !existsSync(note);
+    if (isNew) await this.bringSignIns(source, profile);
     const browser = await launchBrowser(profile, [
       '--headless=new',
       '--no-startup-window',
@@ -194,12 +229,10 @@ export class TabSession {
       // Of each vendor; the browser's own limit is half a gigabyte and more.
       '--disk-cache-size=50000000',
       // Their dialogs cannot be drawn in a picture of the page. Sites without them ask for the password instead.
-      '--disable-blink-features=WebBluetooth,WebAuth',
+      // What a background fetch downloads goes on outside the pages, where nobody can look at the requests.
+      `--disable-blink-features=WebBluetooth,WebAuth${source ? ',BackgroundFetch' : ''}`,
       ...(await this.findSwitches()),
-    ]).catch((error: unknown) => {
-      this.running = undefined;
-      throw error;
-    });
+    ]);
     const { connection, userAgent, exited } = browser;
     void exited.then(() => this.forgetProcess());
     Object.assign(this.host.userAgent, {
@@ -208,6 +241,12 @@ export class TabSession {
     });
     endWhenSilent(browser);
     await this.prepare(connection);
+    // Stays open: with its last page the browser would forget all cookies without an expiry date.
+    const page = await this.openPage(connection, true);
+    if (isNew) {
+      if (source.origins) await bringStorage(source, page.session);
+      await writeFile(note, '');
+    }
     return browser;
   }
 
@@ -253,9 +292,13 @@ async function readCookies({ connection }: Browser): Promise<Protocol.Network.Co
   return stored?.cookies ?? [];
 }
 
-function toSessionCookie(stored: Protocol.Network.Cookie): Protocol.Network.CookieParam {
-  const { expires: _none, size: _size, session: _session, ...cookie } = stored;
-  return cookie;
+function toCookieParam({
+  size: _size,
+  session: isOfSession,
+  expires,
+  ...cookie
+}: Protocol.Network.Cookie): Protocol.Network.CookieParam {
+  return isOfSession ? cookie : { ...cookie, expires };
 }
 
 /** A page can keep the whole browser busy for ever, which meanwhile fills the memory and closes no tab. */

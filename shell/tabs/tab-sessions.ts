@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { rm } from 'node:fs/promises';
 import path from 'node:path';
 import type { WebSocket } from 'ws';
+import type { SignInSource } from '#shell/tabs/sign-in-source.ts';
 import { TabSession } from '#shell/tabs/tab-session.ts';
 import { TabView, type TabViewOptions } from '#shell/tabs/tab-view.ts';
 import type { Tab } from '#shell/tabs/tab.ts';
@@ -19,8 +20,9 @@ export class TabSessions {
     this.findSwitches = findSwitches;
   }
 
-  get(id: string): TabSession {
-    const session = this.sessions.get(id) ?? new TabSession(this.folderOf(id), this.findSwitches);
+  /** A new one begins with the sign-ins of the source, if there is one. */
+  get(id: string, source?: SignInSource): TabSession {
+    const session = this.sessions.get(id) ?? new TabSession(this.folderOf(id), this.findSwitches, source);
     this.sessions.set(id, session);
     return session;
   }

@@ -25,7 +25,8 @@ const server = createServer((request, response) => {
     } else {
       const seen = JSON.stringify({ url, method, userAgent, cookie, referer, own, body: await text(request) });
       response.setHeader('content-type', 'text/html; charset=utf-8');
-      response.setHeader('set-cookie', ['lasting=1; Max-Age=86400', 'visit=1']);
+      const renewed = url === '/renew' ? ['renewed=1; HttpOnly'] : [];
+      response.setHeader('set-cookie', ['lasting=1; Max-Age=86400', 'visit=1', ...renewed]);
       response.end(`<title>${url}</title><pre id="seen">${seen}</pre>
         ${url === '/frames' ? `<iframe src="/near"></iframe><iframe src="${otherSite}/far"></iframe>` : ''}
         <a id="plain" href="/popup" target="_blank"></a><a id="invoice" href="/invoice"></a>
@@ -39,7 +40,9 @@ const readSeen = async (tab: Tab) => JSON.parse(String(await tab.evaluate('seen.
 const readCookies = async (from: TabSession) => {
   const tab = from.openTab();
   await tab.load(`${site}/cookies`);
-  return (await readSeen(tab)) as { cookie?: string };
+  const seen = (await readSeen(tab)) as { cookie?: string };
+  await tab.close();
+  return seen;
 };
 
 let site: string;
@@ -263,6 +266,39 @@ test('a sign-in outlasts the process, is unknown to other sessions, and can be c
 
   await session.clear();
   await expect(readCookies(session)).resolves.not.toHaveProperty('cookie');
+});
+
+test('a session apart is signed in like its source, which gets back no more than what servers have set', async () => {
+  const source = {
+    session,
+    isWanted: (origin: string) => !origin.includes('127.0.0.1'),
+    origins: [new URL(site).origin],
+  };
+  const open = () => new TabSession(path.join(folder, 'apart'), undefined, source);
+  const tab = session.openTab();
+  await tab.load(site);
+  await tab.evaluate(`localStorage.token = 'of the person'`);
+
+  const apart = open();
+  const own = apart.openTab();
+  await own.load(site);
+  await expect(readSeen(own)).resolves.toMatchObject({ cookie: 'lasting=1; visit=1' });
+  await expect(own.evaluate('localStorage.token')).resolves.toBe('of the person');
+  await own.load(`${site}/renew`);
+  await own.evaluate(`document.cookie = 'visit=2', localStorage.token = 'of the steps'`);
+  await own.close();
+  await expect.poll(async () => (await readCookies(session)).cookie).toContain('renewed=1');
+  await apart.end();
+
+  await tab.load(site);
+  await expect(readSeen(tab)).resolves.toMatchObject({ cookie: 'lasting=1; visit=1; renewed=1' });
+  await expect(tab.evaluate('localStorage.token')).resolves.toBe('of the person');
+  await tab.close();
+  const later = open();
+  const again = later.openTab();
+  await again.load(site);
+  await expect(again.evaluate('localStorage.token')).resolves.toBe('of the steps');
+  await later.end();
 });
 
 test('a page that dies is reported and can be loaded again, beside a tab that goes on', async () => {

@@ -8,6 +8,7 @@ import {
 } from '#main/browser/shared/browser-snapshot.ts';
 import { BrowserStateStore } from '#main/browser/tabs/browser-state-store.ts';
 import { BrowserVisibility, type VisibilitySurroundings } from '#main/browser/tabs/browser-visibility.ts';
+import { findSession, type OpenSession } from '#main/browser/tabs/find-session.ts';
 import { type BrowserTabRuntime, openBrowserTab } from '#main/browser/tabs/open-browser-tab.ts';
 import { showsSignInForm } from '#main/browser/tabs/shows-sign-in-form.ts';
 import { applyUserAgentOverride } from '#main/browser/tabs/sign-in-user-agent.ts';
@@ -20,12 +21,11 @@ import {
   shouldKeepTab,
 } from '#main/browser/tabs/tab-policies.ts';
 import type { PluginRunStates } from '#main/plugin-format/run-state-changes.ts';
-import type { TabSession } from '#shell/tabs/tab-session.ts';
 import type { Tab } from '#shell/tabs/tab.ts';
 
 /** What the manager needs of the desktop around it. */
 interface BrowserSurroundings extends VisibilitySurroundings {
-  openSession(contextId: string): TabSession;
+  openSession: OpenSession;
   showPopup(popup: Tab): void;
   toggleDevTools(tab: Tab): void;
 }
@@ -190,7 +190,7 @@ export class CollectionBrowserManager {
 
   private createTab(request: TabRequest): BrowserTabRuntime {
     const { uniqueId: id, title = '', homepage } = request;
-    const runtime = openBrowserTab(request, this.surroundings.openSession(request.contextId), {
+    const runtime = openBrowserTab(request, findSession(this.surroundings.openSession, request), {
       show: (reason = 'watch') => this.visibility.requestAttention(id, reason),
       hide: () => this.visibility.releaseAttention(id),
       // Another tab may have taken its place.

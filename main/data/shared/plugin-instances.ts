@@ -48,6 +48,13 @@ export function chooseBrowserSession({ browserContextId, instanceId, orgId, plug
 }
 
 /**
+ * Where steps run that an agent has written. It begins as the other one, so the person stays signed in, whatever becomes
+ * of it there.
+ */
+export const sessionOfAgentSteps = ({ instanceId, pluginId }: SessionChoice): string =>
+  `${pluginId}-${instanceId}-agent`;
+
+/**
  * The browser sessions that nobody is left to use once the integration is removed. The one of earlier versions stays:
  * other organizations share it.
  */
@@ -55,12 +62,12 @@ export function listAbandonedSessions(
   { pluginInstances, $jazz: { id: shared } }: OrganizationWithInstances,
   { pluginId, $jazz: { id } }: PluginInstance,
 ): string[] {
-  const own = `${pluginId}-${id}`;
+  const own = [`${pluginId}-${id}`, sessionOfAgentSteps({ pluginId, instanceId: id })];
   const isUsed = [...(pluginInstances ?? [])].some(
     // One that has not loaded may be signed in there.
     (other) => other.$jazz.id !== id && (!other.$isLoaded || other.browserContextId === shared),
   );
-  return isUsed ? [own] : [own, shared];
+  return isUsed ? own : [...own, shared];
 }
 
 interface AddedInstance {

@@ -34,7 +34,7 @@ export function reviewAgentSteps(steps: readonly unknown[], plugin: JsonPlugin, 
   return undefined;
 }
 
-function listDestinations(value: unknown): string[] {
+export function listDestinations(value: unknown): string[] {
   if (typeof value !== 'object' || value === null) return [];
   const { action, url, args } = value as { action?: unknown; url?: unknown; args?: { url?: unknown } | null };
   const destination = action === 'runSnippet' ? args?.url : action === 'navigate' ? url : undefined;

@@ -1,4 +1,5 @@
 import type { PluginDefinition } from '#main/plugin-format/plugin-definition.ts';
+import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import type { RemotePluginEntry } from '#main/plugin-format/remote-catalogue.ts';
 import type { PluginListEntry } from '#main/plugins/catalogue/local-plugins.ts';
 
@@ -16,6 +17,8 @@ export type InstalledPlugin = PluginDefinition & {
   readonly lastUpdated?: Date;
   readonly availableTypes: readonly PluginLoadType[];
   readonly createdByAgent: boolean;
+  /** What the maker publishes, where the agent has repaired it on this device. */
+  readonly pluginBeforeRepair?: JsonPlugin;
   /** What the maker publishes, also while a local definition is in use. */
   readonly url?: string;
   readonly publishedPlugin?: PluginDefinition['plugin'];

@@ -14,7 +14,7 @@ import { shouldCheckEmptyRun } from '#renderer/integrations/heal/heal-rules.ts';
 import { healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
 import { repairIfNeeded, retryWithAgent } from '#renderer/integrations/heal/repair-loop.ts';
 import { repairedPluginsAtom } from '#renderer/integrations/heal/repaired-plugins.ts';
-import type { RunnableInstance } from '#renderer/integrations/runs/run-instance.ts';
+import { runInstance, type RunnableInstance } from '#renderer/integrations/runs/run-instance.ts';
 import { pluginRunStatesAtom, runStore } from '#renderer/integrations/runs/run-states.ts';
 
 const runPlugin = vi.fn<(input: RunPluginInput) => PluginRunResult>();
@@ -80,12 +80,12 @@ const succeed = (found: number, heal?: HealResult, more?: Partial<DocumentResult
   },
 });
 
-const describeInstance = (): RunnableInstance => ({
+const describeInstance = (source: Partial<RunnableInstance['source']> = {}): RunnableInstance => ({
   id: 'instance',
   displayName: 'Nordwind',
   plugin: name('published'),
   isLocalPlugin: false,
-  source: { createdByAgent: false, publishedHash: 'hash' },
+  source: { createdByAgent: false, publishedHash: 'hash', ...source },
   organization: { id: organization.$jazz.id },
   analytics: { track: () => undefined, subject: {} },
 });
@@ -106,6 +106,15 @@ test('runs the plugin as it is repaired so far, keeps the one that works and han
   expect(readState()).toMatchObject({ status: 'fixed', changed: true, submitted: true, summary: 'two' });
   expect(sent).toMatchObject([{ path: 'fixes', sessionIds: ['one', 'two'], workingPlugin: { name: 'two' } }]);
   expect(runStore.get(repairedPluginsAtom)).toMatchObject({ nordwind: { publishedHash: 'hash', plugin: name('two') } });
+});
+
+test('later runs of a repaired plugin are told what it was before', async () => {
+  for (const result of [succeed(1), fail(fixed('two')), succeed(1)]) runPlugin.mockReturnValueOnce(result);
+  const repaired = describeInstance({ pluginBeforeRepair: name('original') });
+  await runInstance(repaired, 'start');
+  await retryWithAgent(repaired);
+  const known = runPlugin.mock.calls.map(([{ pluginBeforeRepair }]) => pluginBeforeRepair?.name);
+  expect(known).toEqual(['original', 'original', 'original']);
 });
 
 test.each<{ name: string; results: PluginRunResult[]; state: object | undefined; reports: string[]; refuses?: string }>(

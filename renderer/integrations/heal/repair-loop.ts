@@ -77,7 +77,7 @@ class RepairLoop {
     this.instance = instance;
     this.options = options;
     this.plugin = instance.plugin;
-    this.ownPlugin = instance.plugin;
+    this.ownPlugin = instance.source.pluginBeforeRepair ?? instance.plugin;
     const { triggerSource = 'single', runAllMode, batchRunId } = options.runContext ?? {};
     this.properties = {
       ...instance.analytics.subject,
@@ -205,7 +205,7 @@ class RepairLoop {
       if (patch) this.repairs.push({ patch, summary, published: source === 'published', sessionId });
     }
     this.plugin = patchedPlugin ?? this.plugin;
-    if (!this.isRepairedByAgent()) this.ownPlugin = this.plugin;
+    if (!this.isRepairedByAgent() && !this.instance.source.pluginBeforeRepair) this.ownPlugin = this.plugin;
   }
 
   private isRepairedByAgent(): boolean {

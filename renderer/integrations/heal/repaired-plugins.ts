@@ -27,5 +27,10 @@ export function applyRepair(
   if (!repair || entry.type !== 'remote' || entry.publishedHash !== repair.publishedHash) return entry;
   // It may come from another version of the program.
   const reading = readPlugin(repair.plugin);
-  return reading.success ? { ...entry, plugin: reading.data, error: undefined } : entry;
+  if (!reading.success) return entry;
+  const { data: plugin } = reading;
+  // Of one that this version cannot read, nobody knows any step.
+  const pluginBeforeRepair =
+    entry.error === undefined ? entry.plugin : { ...plugin, checkAuth: [], startAuth: [], getDocuments: [] };
+  return { ...entry, plugin, pluginBeforeRepair, error: undefined };
 }

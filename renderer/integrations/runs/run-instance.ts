@@ -37,7 +37,10 @@ export interface RunnableInstance {
   readonly plugin: JsonPlugin;
   readonly isLocalPlugin: boolean;
   /** What the maker publishes, and whether the agent has written the plugin. */
-  readonly source: Pick<InstalledPlugin, 'url' | 'publishedPlugin' | 'publishedHash' | 'createdByAgent'>;
+  readonly source: Pick<
+    InstalledPlugin,
+    'url' | 'publishedPlugin' | 'publishedHash' | 'createdByAgent' | 'pluginBeforeRepair'
+  >;
   readonly organization: { readonly id: string; readonly startDate?: Date | undefined };
   readonly analytics: RunnerAnalytics;
 }
@@ -87,6 +90,7 @@ export async function runInstance(
     startDateOverride,
     persistRunHistory,
     pluginOverride,
+    pluginBeforeRepair = instance.source.pluginBeforeRepair,
     ...options
   }: RunOptions = {},
 ): Promise<PluginRunResult> {
@@ -116,6 +120,7 @@ export async function runInstance(
     displayName,
     browserContextId,
     plugin,
+    pluginBeforeRepair,
     isCreatedByAgent: isLocalPlugin && source.createdByAgent,
     pluginId: plugin.id,
     orgId: organization.id,

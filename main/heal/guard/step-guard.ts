@@ -1,0 +1,304 @@
+import { randomUUID } from 'node:crypto';
+import type { Protocol } from 'devtools-protocol';
+import { Effect } from 'effect';
+import limitSockets from '#main/heal/guard/limit-sockets.js?raw';
+import { closeSideWays, PageGuard, type PausedRequest } from '#main/heal/guard/page-guard.ts';
+import type { VendorPlaces } from '#main/heal/guard/vendor-places.ts';
+import { maskSecrets, type SecretMask } from '#main/logging/shared/secret-mask.ts';
+import { decodePercents } from '#main/system/parse-text.ts';
+import type { DevToolsSession } from '#shell/protocol.ts';
+
+/** What steps were kept from. Pictures and counters are missed by nobody. */
+export interface RefusedRequest {
+  readonly kind: 'change' | 'visit';
+  readonly address: string;
+}
+
+interface StepGuardOptions {
+  readonly places: VendorPlaces;
+  readonly untilQuiet: Effect.Effect<unknown, unknown>;
+  readonly tell: (refused: RefusedRequest) => void;
+}
+
+/** What nobody needs for a list or a file. */
+const changingMethods = new Set(['DELETE', 'PUT', 'PATCH']);
+const dataTypes = /json|xml|html|csv|pdf|octet|javascript/i;
+const maxAnswerBytes = 5_000_000;
+/** A page that does not come to rest is worked with all the same. */
+const restMs = 5000;
+
+/**
+ * Holds steps that an agent has written to reading invoices, whatever their scripts try.
+ *
+ * The vendor's pages work as they do for everyone. One in which a script of such a step has run may ask for more, and
+ * send what a list or a file needs, but only where the vendor's own pages have led, and it changes nothing.
+ */
+export class StepGuard extends PageGuard {
+  /** By it, scripts of pages are told that sockets are limited from now on. */
+  private readonly socketLimit = `_${randomUUID().replaceAll('-', '')}`;
+  protected readonly pageScript: string;
+  private readonly places: VendorPlaces;
+  private readonly untilQuiet: StepGuardOptions['untilQuiet'];
+  private readonly tell: StepGuardOptions['tell'];
+  private isWatching = false;
+  /** Something of the steps may still be at work. */
+  private hasWatched = false;
+  private isActing = false;
+  /** Scripts of the steps have run in the page, or can reach into it. */
+  private isTouched = false;
+  /** A step has pressed something in it. */
+  private isPressed = false;
+  private loadedAt = 0;
+  /** By document that no script of the steps can reach, its origin. */
+  private readonly untouched = new Map<string, string>();
+  private readonly untouchedWindows = new Set<string>();
+  private readonly ownRequests = new Set<string>();
+  private readonly ownChanges = new Set<string>();
+  private readonly appScripts = new Map<string, DevToolsSession>();
+  private readonly secrets = new Set<string>();
+  private readonly tokens = new Set<string>();
+  private hideSecrets = maskSecrets([]);
+  /** Without cookies, by which counters know people again. */
+  private hideTokens = maskSecrets([]);
+  /** The address of the page was made by a step that knew them. */
+  private tellsSecrets = false;
+  private expected: string | undefined;
+
+  constructor(session: DevToolsSession, { places, untilQuiet, tell }: StepGuardOptions) {
+    super(session);
+    this.places = places;
+    this.untilQuiet = untilQuiet;
+    this.tell = tell;
+    const limit = limitSockets.trim().replace(/;$/, '');
+    this.pageScript = `${closeSideWays};(${limit})('${this.socketLimit}', ${JSON.stringify(places.listOpen())});`;
+  }
+
+  override async start(): Promise<void> {
+    await super.start();
+    // One that an earlier run has left.
+    this.isTouched = /^https?:/.test(this.address);
+  }
+
+  /** From here on steps run that an agent has written, or that such steps have led somewhere. */
+  watchSteps(isWatching: boolean): void {
+    this.isWatching = isWatching;
+    this.hasWatched ||= isWatching;
+  }
+
+  /** The person may go on in the page, once nothing of the steps is left in it. */
+  async release(): Promise<void> {
+    if (this.isTouched) await this.session.send('Page.navigate', { url: this.address });
+    this.isWatching = false;
+  }
+
+  /** Whether a step may lead there. */
+  mayVisit(address: string): boolean {
+    // Others belong to the site that the page shows.
+    this.expected = URL.canParse(address, this.address) ? new URL(address, this.address).href : undefined;
+    if (!this.isWatching || !/^https?:/i.test(address) || !this.expected) return true;
+    const mayVisit = this.places.isOpen(address) || this.places.isNamed(address);
+    if (!mayVisit) this.tell({ kind: 'visit', address });
+    return mayVisit;
+  }
+
+  /** The page is no part of the portal: as a rule the person signs in there. */
+  get isElsewhere(): boolean {
+    return this.isWatching && /^https?:/.test(this.address) && !this.places.isOpen(this.address);
+  }
+
+  /** For what a step does with the page as a person would. */
+  readonly press = <A, E, R>(work: Effect.Effect<A, E, R>): Effect.Effect<A, E, R> =>
+    Effect.suspend(() => {
+      this.isPressed = true;
+      return work;
+    });
+
+  /** For a script of a step. What the page wants to load by itself comes first. */
+  readonly run = <A, E, R>(script: Effect.Effect<A, E, R>, isInFrame: boolean): Effect.Effect<A, E, R> =>
+    Effect.suspend(() => {
+      if (!this.isWatching) return script;
+      const prepare = this.isTouched && !isInFrame ? Effect.void : this.beforeTouch;
+      const begin = Effect.sync(() => {
+        this.isActing = true;
+        this.touch(isInFrame);
+      });
+      const end = Effect.sync(() => void (this.isActing = false));
+      return Effect.andThen(
+        prepare,
+        Effect.acquireUseRelease(
+          begin,
+          () => script,
+          () => end,
+        ),
+      );
+    });
+
+  private readonly beforeTouch = Effect.suspend(() => {
+    const rest = Math.max(0, this.loadedAt + restMs - Date.now());
+    return Effect.andThen(
+      Effect.ignore(Effect.timeout(this.untilQuiet, rest)),
+      Effect.promise(async () => {
+        for (const link of await this.readLinks()) this.places.learnAddresses(link, this.address);
+        if (!this.isElsewhere) await this.learnSecrets().catch(() => undefined);
+        const expression = `globalThis.${this.socketLimit}?.(${JSON.stringify(this.places.listOpen())})`;
+        await this.session.send('Runtime.evaluate', { expression }).catch(() => undefined);
+      }),
+    );
+  });
+
+  private async learnSecrets(): Promise<void> {
+    const { cookies, tokens } = await this.readSessionSecrets();
+    for (const token of tokens) this.tokens.add(token);
+    for (const secret of [...cookies, ...tokens]) this.secrets.add(secret);
+    this.hideTokens = maskSecrets([...this.tokens]);
+    this.hideSecrets = maskSecrets([...this.secrets]);
+  }
+
+  private touch(isInFrame: boolean): void {
+    this.isTouched = true;
+    this.untouchedWindows.clear();
+    const reached = originOf(this.address);
+    for (const [document, origin] of this.untouched) {
+      // A script cannot look into documents of others, unless it runs there.
+      if (isInFrame || origin === reached) this.untouched.delete(document);
+    }
+  }
+
+  protected override watchWindow(session: DevToolsSession, windowId: string): void {
+    this.frames.set(windowId, windowId);
+    if (!this.isTouched) this.untouchedWindows.add(windowId);
+    this.follow(session, windowId).catch(() => undefined);
+  }
+
+  protected async watch(session: DevToolsSession): Promise<void> {
+    const answers = new Map<string, { readonly isData: boolean; readonly question: string }>();
+    const questions = new Map<string, string>();
+    session.on('Network.requestWillBeSent', ({ requestId, request }) => {
+      questions.set(requestId, `${request.url} ${request.postData ?? ''}`);
+    });
+    session.on('Network.responseReceived', ({ requestId, loaderId, type, response }) => {
+      const { url, mimeType } = response;
+      if (!/^https?:/.test(url)) return;
+      const isOwn = !this.hasWatched || this.untouched.has(loaderId);
+      const isData = (type === 'XHR' || type === 'Fetch') && dataTypes.test(mimeType);
+      if (isOwn && isData) this.places.learnSource(url);
+      if (isOwn && type === 'Script') this.appScripts.set(requestId, session);
+      if (isData || type === 'Document') answers.set(requestId, { isData, question: questions.get(requestId) ?? url });
+      questions.delete(requestId);
+    });
+    session.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+      const answer = answers.get(requestId);
+      answers.delete(requestId);
+      if (!answer || encodedDataLength > maxAnswerBytes) return;
+      session
+        .send('Network.getResponseBody', { requestId })
+        .then(({ body }) => this.places.learnAddresses(body, answer.question))
+        .catch(() => undefined);
+    });
+    session.on('Network.webSocketCreated', ({ url }) => {
+      if (!this.isTouched) this.places.learnSource(url);
+    });
+    await session.send('Network.enable', { maxTotalBufferSize: 50_000_000, maxResourceBufferSize: maxAnswerBytes });
+  }
+
+  protected noteDocument({ id, loaderId, url }: Protocol.Page.Frame, navigation: string): void {
+    const isMain = id === this.mainFrameId;
+    if (isMain) {
+      this.untouched.clear();
+      this.askers.clear();
+      this.loadedAt = Date.now();
+      this.isPressed = false;
+      this.tellsSecrets = this.hideSecrets(decodePercents(url)) !== decodePercents(url);
+    }
+    // One out of the history comes back as it was left, and others than those of the web may be the steps' own.
+    const isNew = navigation === 'Navigation' && /^https?:/.test(url) && !this.isActing;
+    if (isMain) this.isTouched = !isNew;
+    if (isNew && (!this.isTouched || originOf(url) !== originOf(this.address))) {
+      this.untouched.set(loaderId, originOf(url));
+    }
+  }
+
+  protected noteRefusal(paused: PausedRequest): void {
+    const { request, resourceType } = paused;
+    const { url, method } = request;
+    if (changingMethods.has(method)) this.tell({ kind: 'change', address: url });
+    else if (resourceType === 'Document' || holds(this.hideTokens, paused)) this.tell({ kind: 'visit', address: url });
+  }
+
+  protected async mayPass(paused: PausedRequest): Promise<boolean> {
+    const { requestId, request, redirectedRequestId, resourceType } = paused;
+    const { url, method } = request;
+    if (!/^https?:/i.test(url)) return true;
+    const change = changingMethods.has(method) && `${method} ${url.replace(/[?#].*/, '')}`;
+    if (!this.places.isOpen(url) && !(await this.places.isWithinReach(url))) return false;
+    const isOwn =
+      redirectedRequestId === undefined
+        ? await this.isOfVendorAlone(paused)
+        : this.ownRequests.has(redirectedRequestId);
+    if (!isOwn) return change ? this.ownChanges.has(change) : this.mayAsk(paused);
+    if (this.isWatching && change && this.isPressed && !this.ownChanges.has(change)) return false;
+    this.ownRequests.add(requestId);
+    if (change) this.ownChanges.add(change);
+    if (resourceType === 'Document') this.places.learnSource(url);
+    else if (/^(?:Script|Stylesheet|Font)$/.test(resourceType)) this.places.learnFile(url);
+    return true;
+  }
+
+  /** Whether the vendor's pages send it by themselves. */
+  private async isOfVendorAlone(paused: PausedRequest): Promise<boolean> {
+    if (!this.hasWatched) return true;
+    const { request, resourceType, frameId } = paused;
+    if (request.url === this.expected) {
+      this.expected = undefined;
+      return false;
+    }
+    // Whoever can reach a window can lead it, and all frames in it, elsewhere.
+    if (resourceType === 'Document') {
+      await this.untilTold(() => this.frames.has(frameId));
+      const windowId = this.frames.get(frameId);
+      // A step has asked for a file, without any page.
+      if (windowId === undefined) return !this.isWatching;
+      return windowId === this.mainFrameId ? !this.isTouched : this.untouchedWindows.has(windowId);
+    }
+    const isUntouched = this.untouched.has((await this.findAsker(paused)) ?? '');
+    return isUntouched && (!this.tellsSecrets || this.places.isOpen(request.url) || !this.holdsSecret(paused));
+  }
+
+  private async mayAsk(paused: PausedRequest): Promise<boolean> {
+    const { request, resourceType, redirectedRequestId = '' } = paused;
+    const { url, method } = request;
+    if (this.places.isOpen(url)) return true;
+    const sender = this.addresses.get(redirectedRequestId);
+    // A server that sends on to whatever address it is given finds it in its own.
+    const { hostname } = new URL(url);
+    if (sender !== undefined) return !decodePercents(sender).includes(hostname) && !this.holdsSecret(paused);
+    if (method === 'GET' && this.places.isNamed(url)) return true;
+    // Billing often lies at another company, to which a link leads.
+    if (originOf(url) === originOf(this.address) && !this.holdsSecret(paused)) return true;
+    if (/^(?:Script|Stylesheet|Font)$/.test(resourceType)) {
+      return this.places.isPartOfApp(url) && !this.holdsSecret(paused);
+    }
+    return /^(?:Document|XHR|Fetch)$/.test(resourceType) && this.isNamedByApp(hostname);
+  }
+
+  private holdsSecret(paused: PausedRequest): boolean {
+    return holds(this.hideSecrets, paused);
+  }
+
+  /** In the scripts of the vendor's pages, in which nobody else can leave a word. */
+  private async isNamedByApp(hostname: string): Promise<boolean> {
+    const searches = Array.from(this.appScripts, async ([requestId, session]) => {
+      const { result } = await session.send('Network.searchInResponseBody', { requestId, query: `//${hostname}` });
+      return result.length > 0;
+    });
+    const found = await Promise.allSettled(searches);
+    return found.some((search) => search.status === 'fulfilled' && search.value);
+  }
+}
+
+function holds(hide: SecretMask, { request: { url, postData = '' } }: PausedRequest): boolean {
+  const sent = decodePercents(`${url} ${postData}`);
+  return hide(sent) !== sent;
+}
+
+const originOf = (address: string) => (URL.canParse(address) ? new URL(address).origin : '');

@@ -6,7 +6,7 @@ import { expect, test, vi } from 'vitest';
 import type { DevToolsSession } from '#shell/protocol.ts';
 import { TabDownloads } from '#shell/tabs/tab-downloads.ts';
 
-vi.mock('node:fs/promises', async (load) => ({ ...(await load<object>()), statfs: vi.fn() }));
+vi.mock('node:fs/promises', async (load) => ({ ...(await load<object>()), statfs: vi.fn<typeof statfs>() }));
 
 const megabyte = 1_000_000;
 

@@ -2,9 +2,11 @@ import { afterAll, beforeAll, describe, test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
 import { launchForScripts, type ScriptedApp } from '#e2e/launch-for-scripts.ts';
 import { archiveRoutes } from '#e2e/portal/archive.ts';
+import { rowFileRoutes } from '#e2e/portal/row-files.ts';
 import { type Portal, portalCode, portalUser, startPortal } from '#e2e/portal/start-portal.ts';
 import { createWebApps } from '#e2e/portal/web-apps.ts';
 import type { CollectionBrowserSnapshot } from '#main/browser/shared/browser-snapshot.ts';
+import { documentKey } from '#main/data/shared/document-key.ts';
 import { applyRunStateChanges, type PluginRunStates } from '#main/plugin-format/run-state-changes.ts';
 import type { Step } from '#main/plugin-format/step-format.ts';
 import type { RpcClient } from '#main/rpc/router.ts';
@@ -27,7 +29,7 @@ async function follow<Event>(events: Promise<AsyncIterable<Event>>, take: (event
 }
 
 beforeAll(async () => {
-  portal = await startPortal({ ...archiveRoutes, ...(await createWebApps()) });
+  portal = await startPortal({ ...archiveRoutes, ...rowFileRoutes, ...(await createWebApps()) });
   scripted = await launchForScripts('e2e/portal');
   ({ rpc } = scripted);
   // Both streams end with the program.
@@ -83,6 +85,17 @@ test.concurrent('stored credentials bring the documents at once, and the next ru
   expect(await run(instanceId)).toMatchObject({ outcome: 'ok', documentResult: { new: 0, alreadyExist: 12 } });
 });
 
+/** Each file says which document it is. */
+async function expectOwnFiles(instanceId: string, count: number) {
+  const { invoices } = await scripted.organization.$jazz.ensureLoaded({
+    resolve: { invoices: { $each: { pdfExtracted: true } } },
+  });
+  const documents = Object.values(invoices).filter(({ _id: key }) => key.startsWith(documentKey('', instanceId)));
+  expect(documents).toHaveLength(count);
+  const others = documents.filter(({ documentId = '', pdfExtracted }) => !pdfExtracted?.text.endsWith(documentId));
+  expect(others.map(({ documentId, pdfExtracted }) => [documentId, pdfExtracted?.text])).toEqual([]);
+}
+
 test.concurrent.each([
   { app: 'billing-app', count: 15 },
   { app: 'ledger-app', count: 24 },
@@ -95,14 +108,22 @@ test.concurrent.each([
     documentResult: { new: 0, alreadyExist: count },
   });
 
-  const { invoices } = await scripted.organization.$jazz.ensureLoaded({
-    resolve: { invoices: { $each: { pdfExtracted: true } } },
-  });
-  const documents = Object.values(invoices).filter(({ provider }) => provider === app);
-  expect(documents).toHaveLength(count);
-  const isOwn = documents.map(({ documentId = '', pdfExtracted }) => pdfExtracted?.text.includes(documentId));
-  expect(new Set(isOwn)).toEqual(new Set([true]));
+  await expectOwnFiles(instanceId, count);
 });
+
+test.concurrent.each(['all', 'late', 'terms-first', 'terms-last'])(
+  'each document gets its own file, whatever else its page gives: %s',
+  async (manner) => {
+    const instanceId = await scripted.addIntegration('row-files', { portal: portal.url, manner });
+    // Of the eight that the page may offer at once.
+    const first = await run(instanceId, { startDate: '2026-12-25' });
+    expect(first).toMatchObject({ outcome: 'ok', documentResult: { new: 3, failed: 0 } });
+    const second = await run(instanceId, { startDate: '2020-01-01' });
+    expect(second).toMatchObject({ outcome: 'ok', documentResult: { new: 5, alreadyExist: 3, failed: 0 } });
+
+    await expectOwnFiles(instanceId, 8);
+  },
+);
 
 test.concurrent('an integration that lacks its configuration says so and stays free', async () => {
   const instanceId = await addIntegration({});

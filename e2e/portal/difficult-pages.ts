@@ -85,7 +85,7 @@ export const difficultPages: Record<string, PortalRoute> = {
   },
   '/frame-of-downloads': show(({ url }) => `<iframe src="http://127.0.0.1:${url.port}/downloads"></iframe>`),
   '/downloads': show(
-    () => `${['parent', 'nameless', 'long', 'late', 'program', 'script', 'broken'].map((name) => `<a id="${name}" href="/download/${name}">${name}</a>`).join(' ')}
+    () => `${['parent', 'nameless', 'long', 'late', 'program', 'plain', 'script', 'broken'].map((name) => `<a id="${name}" href="/download/${name}">${name}</a>`).join(' ')}
     <a id="shown" target="_blank" href="/shown.pdf">shown</a> <a id="blob" download="blob.pdf">blob</a><script>
       window.fetch = fetch('/download/parent').then((answer) => answer.blob()).then((blob) => {
         document.querySelector('#blob').href = URL.createObjectURL(blob);
@@ -95,7 +95,11 @@ export const difficultPages: Record<string, PortalRoute> = {
   '/download/parent': download('attachment; filename="../../../etc/invoice.pdf"', 'application/octet-stream'),
   '/download/nameless': download('attachment', 'application/pdf'),
   '/download/long': download(`attachment; filename="${'ü'.repeat(300)}.pdf"`, 'application/pdf'),
-  '/download/program': download('attachment; filename="setup.exe"', 'application/octet-stream'),
+  '/download/program': (_request, response) => {
+    response.setHeader('content-disposition', 'attachment; filename="setup.exe"');
+    response.setHeader('content-type', 'application/octet-stream').end('MZ'.padEnd(10_000));
+  },
+  '/download/plain': download('attachment; filename="invoice 7.12"', 'application/octet-stream'),
   '/download/script': download('attachment; filename="script.php"', 'application/pdf'),
   '/download/broken': (_request, response) => {
     response.setHeader('content-type', 'application/pdf').setHeader('content-disposition', 'attachment');

@@ -26,6 +26,7 @@ import {
   typeTextScript,
 } from '#main/browser/page-actions.ts';
 import { matchesAddress } from '#main/browser/page-address.ts';
+import type { ChooseDownload } from '#main/browser/page-downloads.ts';
 import { elementLookupScript } from '#main/browser/page-scripts.ts';
 import { validatePdfBytes } from '#main/browser/pdf-bytes.ts';
 import { readPageAnswer, wrapPageScript } from '#main/browser/wrap-page-script.ts';
@@ -60,6 +61,7 @@ const readBlob = `async (address) => {
 /** Address of the PDF that the browser's viewer shows in place of a page. */
 const findShownPdf = `document.contentType === 'application/pdf' || document.querySelector('body > embed[type="application/pdf"]')
   ? location.href : null`;
+const chooseOldest: ChooseDownload = ({ all: [oldest] }) => Effect.succeed(oldest?.state && oldest);
 const hideCaret = `(() => {
   const style = document.createElement('style');
   style.id = 'hide-cursor';
@@ -173,21 +175,19 @@ export function createAutomationBrowser(tab: BrowserWindow['Service']): Automati
     return inTab ?? (yield* look);
   });
 
-  const readDownload = Effect.gen(function* () {
-    const file = yield* tab
-      .waitForDownload()
-      .pipe(Effect.catchTag('BrowserError', ({ message }) => new AutomationBrowserError({ cause: message })));
+  const readDownload = Effect.fnUntraced(function* <E, R>(choose: ChooseDownload<E, R>) {
+    const file = yield* tab.waitForDownload(choose);
     yield* Effect.logInfo(`Reading PDF from ${file}`);
     const bytes = yield* Effect.promise(() => readFile(file));
     yield* Effect.promise(() => rm(file));
     return yield* validatePdfBytes(bytes, 'downloaded file');
   });
   /** Sites that open a document in a new tab show it in this one, where the list was. */
-  const takeShownPdf = Effect.gen(function* () {
+  const catchShownPdf = Effect.gen(function* () {
     const look = Effect.orElseSucceed(shownPdf, () => null);
     const address = yield* look.pipe(Effect.delay('500 millis'), Effect.repeat({ while: (shown) => shown === null }));
     const back = executeInPage('history.back()', nothing, [], { whenPageLeaves: undefined });
-    return yield* Effect.ensuring(
+    const bytes = yield* Effect.ensuring(
       readShownPdf(address ?? ''),
       back.pipe(
         Effect.andThen(look.pipe(Effect.delay('100 millis'), Effect.repeat({ while: (shown) => shown !== null }))),
@@ -196,6 +196,7 @@ export function createAutomationBrowser(tab: BrowserWindow['Service']): Automati
         Effect.ignore,
       ),
     );
+    yield* tab.addShownPdf(address ?? '', bytes);
   });
 
   return {
@@ -258,7 +259,8 @@ export function createAutomationBrowser(tab: BrowserWindow['Service']): Automati
       return yield* validatePdfBytes(bytes, 'printed page');
     }),
     forgetDownloads: () => tab.forgetDownloads(),
-    waitForPdfDownload: () => Effect.raceFirst(readDownload, takeShownPdf),
+    waitForPdfDownload: (choose = chooseOldest) =>
+      Effect.raceFirst(readDownload(choose), Effect.forever(catchShownPdf)),
 
     getHtml: () =>
       tab.getHtml().pipe(

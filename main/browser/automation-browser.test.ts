@@ -158,14 +158,14 @@ describe('downloads', () => {
       Effect.gen(function* () {
         const found = [];
         yield* follow(browser, 'program');
-        for (const link of ['parent', 'nameless', 'blob', 'long', 'shown', 'script']) {
+        for (const link of ['parent', 'nameless', 'blob', 'long', 'plain', 'shown', 'script']) {
           yield* follow(browser, link);
           found.push(readSource(yield* browser.waitForPdfDownload()));
         }
         return found;
       }).pipe(Effect.provideService(FrameTarget, { srcPattern: page !== '/downloads' })),
     );
-    const files = ['parent', 'nameless', 'parent', 'long', 'shown', 'script'];
+    const files = ['parent', 'nameless', 'parent', 'long', 'plain', 'shown', 'script'];
     expect(sources).toEqual(files.map((name) => `/download/${name}`));
   });
 

@@ -6,6 +6,7 @@ import type {
   TabError,
   WindowOpenPolicy,
 } from '#main/browser/browser-window.ts';
+import type { ChooseDownload } from '#main/browser/page-downloads.ts';
 
 export class AutomationBrowserError extends Data.TaggedError('AutomationBrowserError')<{
   readonly cause: string;
@@ -119,8 +120,13 @@ export class AutomationBrowser extends Context.Service<
     downloadBase64Pdf(base64: string): Effect.Effect<Uint8Array, AutomationError>;
     /** The page printed, or the PDF that it shows. */
     getPdf(): Effect.Effect<Uint8Array, AutomationError | z.ZodError>;
-    /** Takes the tab's next finished PDF download, or the PDF that a site shows in its place, however long that takes. */
-    waitForPdfDownload(): Effect.Effect<Uint8Array, AutomationError>;
+    /**
+     * Takes a PDF that the tab has downloaded, or that a site has shown in its place, however long that takes: the
+     * chosen one, or else the oldest.
+     */
+    waitForPdfDownload<E = never, R = never>(
+      choose?: ChooseDownload<E, R>,
+    ): Effect.Effect<Uint8Array, AutomationError | E, R>;
     /** Keeps what the page was asked for until now from later callers, however late it comes. */
     forgetDownloads(): Effect.Effect<void>;
 

@@ -88,7 +88,8 @@ export const workInTab = Effect.fnUntraced(function* (
       }),
     forgetDownloads: () => Effect.sync(() => downloads.forget()),
     findShownPdf: (url) => tab.findShownPdf(url),
-    waitForDownload: () => untilClosed(tab, downloads.next),
+    waitForDownload: (choose) => untilClosed(tab, downloads.take(choose)),
+    addShownPdf: (url, data) => Effect.promise(() => downloads.addShown(url, data)),
     fetchBytes: (url, headers) =>
       Effect.map(
         run((signal) => session.fetchBytes(url, { headers, tab, signal })),
@@ -157,7 +158,10 @@ function describeFailure(error: unknown): BrowserError {
 }
 
 /** A wait for something that a closed tab can no longer bring. */
-const untilClosed = <A, E>(tab: Tab, wait: Effect.Effect<A, E>): Effect.Effect<A, E | BrowserWindowClosedError> =>
+const untilClosed = <A, E, R>(
+  tab: Tab,
+  wait: Effect.Effect<A, E, R>,
+): Effect.Effect<A, E | BrowserWindowClosedError, R> =>
   Effect.raceFirst(
     wait,
     Effect.callback<never, BrowserWindowClosedError>((resume) => {

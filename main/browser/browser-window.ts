@@ -1,4 +1,5 @@
 import { Context, Data, type Effect, type Scope } from 'effect';
+import type { ChooseDownload } from '#main/browser/page-downloads.ts';
 import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
 import type { DevToolsSession } from '#shell/protocol.ts';
 
@@ -81,8 +82,10 @@ export class BrowserWindow extends Context.Service<
     setWindowOpenPolicy(policy: WindowOpenPolicy): Effect.Effect<void, TabError>;
     /** Completes at the next occurrence of the event. */
     on(event: 'close' | 'closed' | 'sign-in-confirmed'): Effect.Effect<TabEvent, TabError>;
-    /** The file of the oldest PDF download that nobody has taken, or of the next. The caller deletes it. */
-    waitForDownload(): Effect.Effect<string, TabError>;
+    /** The file of the chosen PDF download. The caller deletes it. */
+    waitForDownload<E, R>(choose: ChooseDownload<E, R>): Effect.Effect<string, TabError | E, R>;
+    /** Offers a PDF that the tab has shown like a download. */
+    addShownPdf(url: string, data: Uint8Array): Effect.Effect<void>;
     /** The page's downloads until now are for nobody who still comes, nor are those that it has been asked for. */
     forgetDownloads(): Effect.Effect<void>;
     /** What the site has sent for a PDF that the tab shows under the address. */

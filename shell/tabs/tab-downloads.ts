@@ -2,10 +2,11 @@ import { copyFile, mkdir, rename, rm, statfs } from 'node:fs/promises';
 import path from 'node:path';
 import type { DevToolsSession } from '#shell/protocol.ts';
 
-type DownloadEnd = 'completed' | 'canceled' | 'interrupted';
+export type DownloadEnd = 'completed' | 'canceled' | 'interrupted';
 
 export interface Download {
   suggestedName: string;
+  url: string;
   mimeType: string;
   /** When the page was made to ask for it. */
   startedAt: number;
@@ -24,7 +25,8 @@ interface RunningDownload {
 
 /** Far more than a document has. */
 const maxBytes = 1_000_000_000;
-/** So much of the disk is left to others. */
+/** One that goes on after so much, and does not tell its size, leaves a part of the disk to others. */
+const largeBytes = 100_000_000;
 const reservedBytes = 1_000_000_000;
 
 const doNothing = () => undefined;
@@ -41,7 +43,7 @@ export class TabDownloads {
   /** `begin` gives the download to the tab whose frame asked for it. */
   async watch(
     browser: DevToolsSession,
-    begin: (frameId: string, url: string, download: Omit<Download, 'mimeType' | 'startedAt'>) => string | undefined,
+    begin: (frameId: string, download: Omit<Download, 'mimeType' | 'startedAt'>) => string | undefined,
   ): Promise<void> {
     // Left behind when the program was killed.
     await rm(this.folder, { recursive: true, force: true });
@@ -51,15 +53,15 @@ export class TabDownloads {
       const download: RunningDownload = { target: undefined, end: doNothing };
       const ended = new Promise<DownloadEnd>((resolve) => (download.end = resolve));
       const cancel = () => browser.tell('Browser.cancelDownload', { guid });
-      download.target = begin(frameId, url, { suggestedName: suggestedFilename, ended, cancel });
+      download.target = begin(frameId, { suggestedName: suggestedFilename, url, ended, cancel });
       this.running.set(guid, download);
       if (!download.target) cancel();
     });
-    browser.on('Browser.downloadProgress', ({ guid, state, receivedBytes }) => {
+    browser.on('Browser.downloadProgress', ({ guid, state, receivedBytes, totalBytes }) => {
       const download = this.running.get(guid);
       if (!download) return;
       if (state === 'inProgress') {
-        void this.endIfTooLarge(receivedBytes, () => browser.tell('Browser.cancelDownload', { guid }));
+        void this.endIfTooLarge(receivedBytes, totalBytes, () => browser.tell('Browser.cancelDownload', { guid }));
         return;
       }
       this.running.delete(guid);
@@ -82,10 +84,13 @@ export class TabDownloads {
     });
   }
 
-  /** A site can send without end. */
-  private async endIfTooLarge(bytes: number, cancel: () => void): Promise<void> {
-    const { bavail, bsize } = await statfs(this.folder);
-    if (bytes < maxBytes && bavail * bsize > reservedBytes) return;
+  /** A site can send without end. One that does not tell the size says 0. */
+  private async endIfTooLarge(received: number, total: number, cancel: () => void): Promise<void> {
+    const needed = total > 0 ? total - received : received > largeBytes ? reservedBytes : 0;
+    // Some drives do not tell either what is free on them.
+    const { blocks, bavail, bsize } = await statfs(this.folder).catch(() => ({ blocks: 0, bavail: 0, bsize: 0 }));
+    const hasRoom = blocks === 0 || bavail * bsize >= needed;
+    if (hasRoom && Math.max(received, total) < maxBytes) return;
     console.warn('A download was ended, as it would have filled the disk');
     cancel();
   }

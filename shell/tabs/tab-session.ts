@@ -278,8 +278,8 @@ export class TabSession {
         filter: [{ type: 'page' }],
       }),
       browser.send('Storage.setCookies', { cookies: this.sessionCookies }),
-      this.downloads.watch(browser, (frameId, url, download) =>
-        [...this.tabs].find((tab) => tab.ownsFrame(frameId))?.beginDownload(url, download),
+      this.downloads.watch(browser, (frameId, download) =>
+        [...this.tabs].find((tab) => tab.ownsFrame(frameId))?.beginDownload(download),
       ),
     ]);
   }

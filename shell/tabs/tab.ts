@@ -341,8 +341,8 @@ export class Tab extends EventEmitter<TabEvents> {
   }
 
   /** Answers with the path that was chosen for a download of this tab. */
-  beginDownload(url: string, download: Omit<Download, 'mimeType' | 'startedAt'>): string | undefined {
-    const full = { ...download, ...this.traffic.findOrigin(url) };
+  beginDownload(download: Omit<Download, 'mimeType' | 'startedAt'>): string | undefined {
+    const full = { ...download, ...this.traffic.findOrigin(download.url) };
     const isForPerson = this.viewers.hasAskedAt(full.startedAt);
     return (isForPerson ? undefined : this.choosePath(full)) ?? this.viewers.saveDownload(full);
   }

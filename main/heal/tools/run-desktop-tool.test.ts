@@ -6,6 +6,7 @@ import { startTestPrograms, type TestPrograms } from '#main/browser/test-program
 import { openAgentBrowser } from '#main/heal/agent-browser.ts';
 import type { DesktopToolResult } from '#main/heal/session/agent-messages.ts';
 import { runDesktopTool } from '#main/heal/tools/run-desktop-tool.ts';
+import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import { listOpenSites } from '#main/plugin-format/sites.ts';
 import { provideDocumentQueue } from '#main/plugins/documents/document-queue.ts';
 import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
@@ -45,6 +46,7 @@ const services = Layer.mergeAll(
   PluginStatusHandler.layer,
   InstanceConfigStore.layer,
   UserInputAwaiter.layer,
+  PdfAnalysis.layer,
 ).pipe(Layer.provide(testDesktopLayer()));
 
 type Call = readonly [

@@ -1,6 +1,5 @@
 import { Effect, Queue } from 'effect';
 import { z } from 'zod';
-import { Timeout } from '#main/browser/automation-browser.ts';
 import type { DocumentMetadata } from '#main/data/shared/document.ts';
 import { detectCurrency } from '#main/plugin-format/document-total.ts';
 import type { DocumentStep, StepOf } from '#main/plugin-format/step-format.ts';
@@ -10,6 +9,7 @@ import {
   type ScrapedDocument,
   scrapedDocumentFormat,
 } from '#main/plugins/documents/scraped-document.ts';
+import { chooseNextDownload, CurrentRow, describeNumbers } from '#main/plugins/steps/own-download.ts';
 import { findPageTrouble } from '#main/plugins/steps/page-trouble.ts';
 import type { StepContext } from '#main/plugins/steps/step-context.ts';
 import { PluginError, SkipSteps } from '#main/plugins/steps/step-errors.ts';
@@ -37,12 +37,12 @@ export const waitForPdfDownload = Effect.fn('step/waitForPdfDownload')(function*
   step: StepOf<'waitForPdfDownload'>,
   context: StepContext,
 ) {
-  const pdf = yield* context.browser.waitForPdfDownload().pipe(
-    Effect.timeoutOrElse({
-      duration: step.timeout ?? 15_000,
-      orElse: () => new Timeout({ cause: 'Timeout waiting for PDF download' }),
-    }),
-  );
+  const { timeout = 15_000, document } = step;
+  const names = describeNumbers(document, context.state);
+  const turn = yield* CurrentRow;
+  turn?.files.numbers.add(turn.row, names);
+  const choose = turn ? turn.files.choose(turn, timeout) : chooseNextDownload(names, timeout);
+  const pdf = yield* context.browser.waitForPdfDownload(choose);
   yield* prepareAndPublishInvoice(context, yield* parseDocumentFromStep(context, step), pdf);
 });
 

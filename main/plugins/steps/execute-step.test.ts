@@ -98,7 +98,7 @@ describe('documents', () => {
   });
 
   it('that are not wanted or not understood still use up their download', async () => {
-    const files = ['First', 'Second', 'Third'].map((line) => createInvoicePdf([line]));
+    const files = ['INV-0', 'INV-1', 'INV-2'].map((line) => createInvoicePdf([line]));
     await vendor.show(files.map((file, index) => offerDownload(String(index), file)).join(' '));
     const list: Step = {
       action: 'extractAll',
@@ -108,11 +108,11 @@ describe('documents', () => {
         {
           action: 'if',
           script: '1',
-          then: [{ action: 'waitForPdfDownload', document: { id: 'no. {{item.id}}', date: '{{item.day}}' } }],
+          then: [{ action: 'waitForPdfDownload', document: { id: 'INV-{{item.id}}', date: '{{item.day}}' } }],
         },
       ],
     };
-    const { documents, state } = await run([list], { known: ['no. 0'] });
+    const { documents, state } = await run([list], { known: ['INV-0'] });
     expect(documents.map(({ fileContent }) => Buffer.from(fileContent))).toEqual(files.slice(2));
     expect(state.documentResult).toEqual({ new: 1, alreadyExist: 1, outOfRange: 0, failed: 1 });
   });
@@ -129,33 +129,6 @@ describe('documents', () => {
     const result = await run([{ action: 'navigate', url: portal.url }, print('R-2024-1')]);
     expect(result.documents).toHaveLength(failure ? 0 : 1);
     expect(result).toMatchObject({ failure: failure && { description: failure } });
-  });
-
-  it('whose download comes late are never taken for another one', async () => {
-    await using portal = await startPortal({
-      '/': (_request, response) => {
-        const links = ['1', '2', '3', '4'].map((id) => `<a id="no${id}" download href="/file?no. ${id}">${id}</a>`);
-        response.setHeader('content-type', 'text/html').end(links.join(' '));
-      },
-      '/file': ({ url }, response) => {
-        response.setHeader('content-type', 'application/pdf');
-        setTimeout(() => response.end(createInvoicePdf([url.search])), url.search.endsWith('1') ? 2000 : 0);
-      },
-    });
-    const document = { id: '{{item}}', date: '2024-03-05' };
-    const { documents, state } = await run([
-      { action: 'navigate', url: portal.url },
-      {
-        action: 'extractAll',
-        script: '["1", "2", "3", "4"]',
-        forEach: [
-          { action: 'click', selector: '#no{{item}}' },
-          { action: 'waitForPdfDownload', document, timeout: 1000 },
-        ],
-      },
-    ]);
-    expect(state.documentResult.new).toBeGreaterThan(0);
-    for (const { id, fileContent } of documents) expect(String(Buffer.from(fileContent))).toContain(`no.%20${id}`);
   });
 
   it.each<{ step: Step; description: unknown }>([

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { longListRoutes } from '#e2e/portal/long-list.ts';
+import { type FileManner, rowFileRoutes } from '#e2e/portal/row-files.ts';
 import { type PortalRoute, startPortal } from '#e2e/portal/start-portal.ts';
 import type { ExtractAllStep, Step } from '#main/plugin-format/step-format.ts';
 import { runMethod } from '#main/plugins/steps/test-run.ts';
@@ -54,7 +55,10 @@ describe('extractAll', () => {
 
     const document = { id: '{{item}}', date: '2024-03-05' };
     const counted = await run({ script, forEach: [step, { action: 'printPdf', document }] });
-    expect(counted.state.documentResult).toMatchObject({ new: 2, failed: 1 });
+    expect(counted.state).toMatchObject({
+      documentResult: { new: 2, failed: 1 },
+      warnings: [{ message: 'Iteration 2/3 (B) failed: No B today' }],
+    });
   });
 
   it('takes an account without invoices for what it is', async () => {
@@ -80,6 +84,48 @@ describe('extractAll', () => {
     expect(failure).toMatchObject({
       cause: expect.stringMatching(/^extractAll script must return an array/) as string,
     });
+  });
+});
+
+const take = (timeout?: number): Step => ({ action: 'waitForPdfDownload', document: '{{item}}', timeout });
+const readRow = (pdf: Uint8Array) => /\(.*?(\d+)\) Tj/.exec(Buffer.from(pdf).toString('latin1'))?.[1];
+
+describe('each row gets its own file', () => {
+  const list = { selector: 'tr', fields: { id: '.number', date: '.date' } };
+  const click: Step = { action: 'click', selector: 'button' };
+  const all = { manner: 'all', count: 8, steps: [take()] } as const;
+
+  it.each<{
+    name: string;
+    manner: FileManner;
+    count: number;
+    prints?: string;
+    known?: string[];
+    steps: readonly Step[];
+    missing?: number;
+  }>([
+    { name: 'of those that one click has asked for', ...all },
+    { name: 'of those that one click has asked for, also when some are stored', ...all, known: ['INV-2', 'INV-7'] },
+    { name: 'although each names the one before', ...all, prints: 'both' },
+    { name: 'or none, if nothing tells whose they are', ...all, prints: 'nothing', steps: [take(500)], missing: 8 },
+    { name: 'that its page takes time to make', manner: 'late', count: 3, steps: [click, take(1000)] },
+    {
+      name: 'that its page takes time to make, without a number',
+      manner: 'late',
+      count: 2,
+      prints: 'nothing',
+      steps: [click, take(1000)],
+    },
+    { name: 'that comes after another one', manner: 'terms-first', count: 3, steps: [click, take()] },
+    { name: 'that comes before another one', manner: 'terms-last', count: 3, steps: [click, take()] },
+  ])('$name', async ({ manner, count, prints = '', known = [], steps, missing = 0 }) => {
+    await using portal = await startPortal(rowFileRoutes);
+    await vendor.tab.load(`${portal.url}/row-files?manner=${manner}&count=${count}&prints=${prints}`);
+    if (manner === 'all') await vendor.tab.evaluate('document.querySelector("#all").click()');
+    const { documents, state } = await run({ ...list, forEach: [...steps] }, { known });
+    const rows = documents.map(({ id }) => id);
+    expect(documents.map(({ fileContent }) => `INV-${readRow(fileContent)}`)).toEqual(rows);
+    expect(state.documentResult).toMatchObject({ new: count - known.length - missing, failed: missing });
   });
 });
 

@@ -5,6 +5,7 @@ import { isOnOrAfterStartDate } from '#main/plugins/documents/scraped-document.t
 import { type ListItem, removeDuplicates } from '#main/plugins/steps/list-items.ts';
 import type { ListEnd } from '#main/plugins/steps/list-pages.ts';
 import { createListPlace, type ListPlace } from '#main/plugins/steps/list-place.ts';
+import { createListFiles, CurrentRow, describeNumbers, type ListFiles } from '#main/plugins/steps/own-download.ts';
 import { handleSkippedDocument } from '#main/plugins/steps/skipped-document.ts';
 import type { StepContext } from '#main/plugins/steps/step-context.ts';
 import { RunStepError } from '#main/plugins/steps/step-errors.ts';
@@ -20,6 +21,7 @@ interface ListWork {
   readonly step: ExtractAllStep;
   readonly context: StepContext;
   readonly place: ListPlace;
+  readonly files: ListFiles;
 }
 
 interface Progress {
@@ -33,7 +35,7 @@ interface Progress {
 export const extractAll = Effect.fn('step/extractAll')(function* (step: ExtractAllStep, context: StepContext) {
   const progress: Progress = { seen: new Set(), items: [], setAside: [] };
   const place = createListPlace(step, context);
-  const work: ListWork = { step, context, place };
+  const work: ListWork = { step, context, place, files: createListFiles() };
   const { pagination } = step;
 
   if (!pagination) {
@@ -63,6 +65,8 @@ export const extractAll = Effect.fn('step/extractAll')(function* (step: ExtractA
     else yield* reportSetAside(context, progress.setAside, progress.items.length);
     yield* reportTrouble(work, end);
   }
+  // What is left belongs to no step that follows, except to further rows of a list around this one.
+  if (findAwaited(step).length > 0 && !(yield* CurrentRow)) yield* context.browser.forgetDownloads();
   yield* Effect.logInfo('Finished running steps');
 });
 
@@ -121,12 +125,14 @@ const processPage = Effect.fnUntraced(function* (
 const maxBusyMs = 10;
 
 /** Sets aside what has been collected before or is too old. */
-const sortOut = Effect.fnUntraced(function* ({ step, context }: ListWork, list: readonly ListItem[]) {
+const sortOut = Effect.fnUntraced(function* (work: ListWork, list: readonly ListItem[]) {
+  const { step, context } = work;
   const { knownDocumentMatcher, report, scrapeConfig } = context;
   const { startDate } = scrapeConfig;
   const kept: ListItem[] = [];
   const setAside: SetAsideItem[] = [];
   const isKnown = yield* knownDocumentMatcher;
+  noteNumbers(work, list);
   let nextPause = performance.now() + maxBusyMs;
   for (const item of list) {
     if (performance.now() > nextPause) {
@@ -159,8 +165,26 @@ const documentActions: ReadonlySet<Step['action']> = new Set([
 const containsDocumentStep = (steps: readonly Step[]) =>
   flattenSteps(steps).some(({ action }) => documentActions.has(action));
 
-const waitsForDownload = (steps: readonly Step[]) =>
-  flattenSteps(steps).some(({ action }) => action === 'waitForPdfDownload');
+/** The documents of a row whose files the page downloads. */
+const findAwaited = ({ forEach }: ExtractAllStep) =>
+  flattenSteps(forEach).flatMap((step) => (step.action === 'waitForPdfDownload' ? [step.document] : []));
+
+/** Also rows that have no turn may have files among those that the page gives. */
+function noteNumbers({ step, context, files }: ListWork, list: readonly ListItem[]): void {
+  const { variable = 'item' } = step;
+  const documents = findAwaited(step);
+  if (documents.length === 0) return;
+  for (const { key, value } of list) {
+    const state = { ...context.state, [variable]: value };
+    files.numbers.add(
+      key,
+      documents.flatMap((document) => describeNumbers(document, state)),
+    );
+  }
+}
+
+/** What can make a page ask for a file. */
+const askingActions: ReadonlySet<Step['action']> = new Set(['click', 'runJs', 'navigate', 'type', 'dropdownSelect']);
 
 /** Their numbers come after those of the items that have steps: no two turns of a list share one address. */
 const reportSetAside = (context: StepContext, setAside: readonly SetAsideItem[], itemCount: number) =>
@@ -185,7 +209,7 @@ const reportSetAsideItem = (
 
 /** A failure ends this item alone, unless the tab is gone or the plugin stops the run. */
 const runItem = Effect.fnUntraced(function* (
-  { step: { variable = 'item', forEach }, context, place }: ListWork,
+  { step: { variable = 'item', forEach }, context, place, files }: ListWork,
   item: ListItem,
   index: number,
   length: number,
@@ -195,6 +219,8 @@ const runItem = Effect.fnUntraced(function* (
   yield* Effect.logInfo(`${index + 1}/${length}`);
 
   const rootElement = yield* place.findElement(item);
+  const asks = flattenSteps(forEach).some(({ action }) => askingActions.has(action));
+  const turn = { row: item.key, askedAt: asks ? Date.now() : undefined, files };
   const steps = Effect.forEach(
     forEach,
     (step, position) =>
@@ -206,18 +232,26 @@ const runItem = Effect.fnUntraced(function* (
     { discard: true },
   );
   yield* steps.pipe(
-    // What comes late must not be taken for the document of another item.
-    Effect.ensuring(waitsForDownload(forEach) ? context.browser.forgetDownloads() : Effect.void),
+    Effect.provideService(CurrentRow, turn),
     Effect.catchTag('SkipSteps', ({ reason }) => handleSkippedDocument(context, reason, depth)),
     Effect.catchIf(
       (error): error is RunStepError =>
         error instanceof RunStepError && error.originalTag !== 'BrowserWindowClosedError',
       Effect.fnUntraced(function* ({ message }: RunStepError) {
-        if (containsDocumentStep(forEach)) return yield* context.report({ type: 'reportDocument', failed: 1 });
         yield* Effect.logWarning(`Error running step: ${message}. Continuing...`);
-        const warning = `Iteration ${index + 1}/${length} failed: ${message}`;
+        const isDocument = containsDocumentStep(forEach);
+        const name = isDocument ? nameDocument(item) : '';
+        const warning = `Iteration ${index + 1}/${length}${name} failed: ${message}`;
         yield* context.report({ type: 'reportWarning', message: warning, depth });
+        if (isDocument) yield* context.report({ type: 'reportDocument', failed: 1 });
       }),
     ),
   );
 });
+
+/** Whoever misses it wants to know which it is. */
+function nameDocument({ value }: ListItem): string {
+  const { invoiceId, id = invoiceId } = Object(value) as { readonly id?: unknown; readonly invoiceId?: unknown };
+  const name = id ?? value;
+  return typeof name === 'string' || typeof name === 'number' ? ` (${name})` : '';
+}

@@ -1,5 +1,6 @@
 import { type Duration, Effect } from 'effect';
 import { type AutomationBrowser, TimeoutSetting } from '#main/browser/automation-browser.ts';
+import type { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import type { PluginRunEvent, Variables } from '#main/plugin-format/run-state.ts';
 import type { StepDepth } from '#main/plugin-format/step-depth.ts';
 import type { Step } from '#main/plugin-format/step-format.ts';
@@ -26,7 +27,8 @@ export type StepServices =
   | PluginConfigService
   | InstanceConfigStore
   | UserInputAwaiter
-  | DocumentQueue;
+  | DocumentQueue
+  | PdfAnalysis;
 
 export interface StepPlace {
   readonly depth: StepDepth;

@@ -1,6 +1,7 @@
 import { Effect, Layer, Logger, Queue, Result } from 'effect';
 import type { AutomationBrowser } from '#main/browser/automation-browser.ts';
 import { testDesktopLayer } from '#main/browser/test-desktop.ts';
+import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import { createSecretMask } from '#main/logging/shared/secret-mask.ts';
 import type { PluginConfig } from '#main/plugin-format/plugin-config.ts';
 import { initialPluginRunState, type PluginRunState } from '#main/plugin-format/run-state.ts';
@@ -73,6 +74,7 @@ export async function runMethod(
           PluginStatusHandler.layer,
           InstanceConfigStore.layer,
           UserInputAwaiter.layer,
+          PdfAnalysis.layer,
         ),
       ),
       Effect.provide(testDesktopLayer()),

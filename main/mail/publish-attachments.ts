@@ -6,7 +6,7 @@ import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import { type KnownMails, numberDocument } from '#main/mail/known-mails.ts';
 import type { PdfAttachment, ReadMail } from '#main/mail/read-mail.ts';
 import type { ScannedMessage } from '#main/mail/scan-mailboxes.ts';
-import { detectCurrency } from '#main/plugin-format/document-total.ts';
+import { decodeDocumentTotal } from '#main/plugin-format/document-total.ts';
 import { DocumentQueue } from '#main/plugins/documents/document-queue.ts';
 import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
 
@@ -37,10 +37,6 @@ function chooseType({ isInvoice, isReceipt, isRefund }: AttachmentClassification
   return isInvoice ? 'invoice' : 'other';
 }
 
-/** As written in the document, where the code may stand in small letters. */
-const readCurrency = (amount: string | null) =>
-  amount ? (detectCurrency(amount) ?? detectCurrency(amount.toUpperCase())) : undefined;
-
 /** Hands on the PDF files of a mail. A receipt that only confirms the invoice beside it is left out. */
 export const publishPdfAttachments = Effect.fnUntraced(function* (
   mail: ReadMail,
@@ -68,7 +64,7 @@ export const publishPdfAttachments = Effect.fnUntraced(function* (
         type: chooseType(attachment),
         date: clockTime(date),
         fileContent,
-        currency: readCurrency(attachment.amount) ?? 'USD',
+        currency: attachment.amount ? decodeDocumentTotal(attachment.amount)?.currency : 'USD',
         metadata: { email },
       },
     });

@@ -3,99 +3,156 @@ import { normalizeNativeDigits } from '#main/plugin-format/dates/normalize-date-
 
 interface DocumentTotal {
   readonly amount: number;
-  /** ISO 4217 code. */
-  readonly currency: string;
+  /** ISO 4217 code. Absent where the text has a sign of several countries, or one that is not known here. */
+  readonly currency: string | undefined;
 }
 
-const symbols = {
-  $: 'USD',
-  US$: 'USD',
-  A$: 'AUD',
-  AU$: 'AUD',
-  C$: 'CAD',
-  CA$: 'CAD',
-  HK$: 'HKD',
-  MX$: 'MXN',
-  NT$: 'TWD',
-  NZ$: 'NZD',
-  R$: 'BRL',
-  S$: 'SGD',
-  '¥': 'JPY',
-  '€': 'EUR',
-  '£': 'GBP',
-  '₹': 'INR',
-  '₽': 'RUB',
-  '₩': 'KRW',
-  '₴': 'UAH',
-  '₺': 'TRY',
-  '₿': 'BTC',
-  zł: 'PLN',
-  Kč: 'CZK',
-  Ft: 'HUF',
-  kr: 'SEK',
-  CHF: 'CHF',
-  ZAR: 'ZAR',
+/** What is written for a currency, beside its code. Signs of several countries stand at the one that uses them most. */
+const signs: Readonly<Record<string, string>> = {
+  AED: 'Dhs',
+  AMD: '֏',
+  AUD: 'A$ AU$',
+  AZN: '₼',
+  BAM: 'KM',
+  BDT: '৳',
+  BGN: 'лв lv',
+  BRL: 'R$',
+  BTC: '₿',
+  CAD: 'C$ CA$',
+  CHF: 'Fr SFr',
+  CNY: 'CN¥ RMB 元',
+  CRC: '₡',
+  CZK: 'Kč',
+  EUR: '€ Euro Euros',
+  GBP: '£',
+  GEL: '₾',
+  GHS: '₵',
+  HKD: 'HK$',
+  HUF: 'Ft',
+  IDR: 'Rp',
+  ILS: '₪',
+  INR: '₹',
+  JPY: '¥ JP¥ 円',
+  KES: 'KSh',
+  KHR: '៛',
+  KRW: '₩ 원',
+  KZT: '₸',
+  LAK: '₭',
+  MNT: '₮',
+  MXN: 'MX$',
+  MYR: 'RM',
+  NGN: '₦',
+  NZD: 'NZ$',
+  PEN: 'S/',
+  PHP: '₱',
+  PLN: 'zł zl',
+  PYG: '₲',
+  RON: 'lei leu',
+  RSD: 'дин din',
+  RUB: '₽ руб р',
+  SEK: 'kr',
+  SGD: 'S$',
+  THB: '฿',
+  TND: 'DT',
+  TRY: '₺ TL',
+  TWD: 'NT$',
+  TZS: 'TSh',
+  UAH: '₴ грн',
+  UGX: 'USh',
+  USD: '$ US$',
+  VND: '₫ đ',
+  ZAR: 'R',
 };
-/** A code stands for itself. */
-const currencySymbols = new Map([
-  ...Object.entries(symbols),
-  ...Object.values(symbols).map((code) => [code, code] as const),
-]);
+const currencyOfSign = new Map(
+  Object.entries(signs).flatMap(([code, own]) => [code, ...own.split(' ')].map((sign) => [sign.toLowerCase(), code])),
+);
+const currencyCodes = new Set([...Intl.supportedValuesOf('currency'), ...Object.keys(signs)]);
 
-const anyCurrency = new RegExp(
-  [...currencySymbols.keys()]
-    .toSorted((a, b) => b.length - a.length)
-    .join('|')
-    .replaceAll('$', String.raw`\$`),
+/** They stand beside amounts and are as short as a sign. */
+const shortWords = new Set(
+  'ab btw de due ex für gst ht inc iva la max min net no nr of ou sum to tot ttc tva und ust vat von zu'.split(' '),
 );
 
-const joinDollarPrefix = (text: string) => text.replaceAll(/\b(A|C|CA|AU|HK|MX|NT|NZ)\s+\$/g, '$1$$');
+/** Several kilobytes take the patterns below seconds. */
+const longestAmount = 100;
 
-/** The currency that stands first in the text; `parserSymbol` counts when none does. */
-export function detectCurrency(text: string, parserSymbol?: string): string | undefined {
-  const [found] = anyCurrency.exec(joinDollarPrefix(text)) ?? [];
-  if (found) return currencySymbols.get(found);
-  return parserSymbol === 'R' ? 'ZAR' : currencySymbols.get(parserSymbol ?? '');
+const joinDollarPrefix = (text: string) => text.replaceAll(/\b(A|C|CA|AU|HK|MX|NT|NZ|US)\s+\$/g, '$1$$');
+
+/** The currency that words and signs tell: a code says more than the sign beside it, as in "$12.50 CAD". */
+function findCurrency(words: readonly string[]): string | undefined {
+  const code = words.find((word) => currencyCodes.has(word));
+  return code ?? words.map((word) => currencyOfSign.get(word.toLowerCase())).find(Boolean);
 }
 
-/** Reads an amount as invoices print it: `€ 1.234,56`, `US$ 5` or `-12,50 €`. Credits lose their sign. */
+const splitWords = (text: string): string[] => text.match(/S\/|\p{L}*\p{Sc}|\p{L}+/gu) ?? [];
+
+/** The currency of a text that says little else, such as "€" or "US$ 5". */
+export const detectCurrency = (text: string): string | undefined =>
+  text.length > longestAmount ? undefined : findCurrency(splitWords(joinDollarPrefix(text.normalize('NFKC'))));
+
+const isUnknownSign = (word: string) =>
+  /\p{Sc}/u.test(word) || ([2, 3].includes(word.length) && !shortWords.has(word.toLowerCase()));
+
+const numbers = /\d{1,3}(?:[ \u00a0\u202f]\d{3})+(?!\d)(?:[.,]\d+)?|\d+(?:[.,'’]\d+)*/g;
+const wordsBefore = /((?:(?:S\/|\p{L}*\p{Sc}|\p{L}+)[. ]{0,2}){0,2})[-+( ]*$/u;
+const wordsAfter = /^[-–.,) ]{0,3}((?:(?:S\/|\p{L}*\p{Sc}|\p{L}+)[.( ]{0,2}){0,2})/u;
+
+/** Reads an amount as invoices print it: `€ 1.234,56`, `US$ 5` or `Total: -12,50 € incl. 19% VAT`. Credits lose their sign. */
 export function decodeDocumentTotal(total: string | number): DocumentTotal | undefined {
-  const { value, currency } = typeof total === 'number' ? { value: total, currency: 'USD' } : parseTotal(total);
-  return Number.isFinite(value) ? { amount: Math.abs(value), currency } : undefined;
+  if (typeof total === 'number')
+    return Number.isFinite(total) ? { amount: Math.abs(total), currency: 'USD' } : undefined;
+  if (total.length > longestAmount) return undefined;
+  const text = joinDollarPrefix(normalizeNumber(total));
+  const found = Array.from(text.matchAll(numbers)).flatMap(({ 0: written, index }) => {
+    const [before, after] = [text.slice(0, index), text.slice(index + written.length)];
+    if (/^ ?%/.test(after)) return [];
+    const [left = [], right = []] = [wordsBefore.exec(before), wordsAfter.exec(after)].map((match) =>
+      splitWords(match?.[1] ?? ''),
+    );
+    const currency = findCurrency([...left.toReversed(), ...right]);
+    const hasSign = currency !== undefined || [...left.slice(-1), ...right.slice(0, 1)].some(isUnknownSign);
+    // Of other words around it nobody knows whether it is an amount at all.
+    const isAlone = !/\p{L}/u.test(before + after) || /: *$/.test(before);
+    return hasSign || isAlone ? [{ written, currency: hasSign ? currency : 'USD', hasSign }] : [];
+  });
+  const signed = found.filter(({ hasSign }) => hasSign);
+  const [only, ...others] = signed.length > 0 ? signed : found;
+  const value = only && others.length === 0 ? parseNumber(only.written, only.currency) : undefined;
+  return value === undefined || !only ? undefined : { amount: Math.abs(value), currency: only.currency };
 }
 
 /** The number alone, with its sign, which may stand before or after it; nothing for text that is no amount. */
 export function parseSignedAmount(text: string): number | undefined {
   if (text.length > longestAmount) return undefined;
-  const { value } = parseTotal(
-    text
-      .trim()
-      .replaceAll(/[\u2212\u2013]/g, '-')
-      // Bookkeepers put what goes out between brackets.
-      .replace(/^([^-()\d]*)\(([^-()]*\d[^-()]*)\)$/, '-$1$2')
-      // On either side of the currency.
-      .replace(/^([^-\d]+)-/, '-$1')
-      .replace(/^([^-]*\d[^-\d]*)-(\D*)$/, '-$1$2'),
-  );
-  return Number.isFinite(value) ? value : undefined;
+  const amount = normalizeNumber(text)
+    .trim()
+    .replaceAll(/[\u2212\u2013]/g, '-')
+    // Bookkeepers put what goes out between brackets.
+    .replace(/^([^-()\d]*)\(([^-()]*\d[^-()]*)\)$/, '-$1$2')
+    // On either side of the currency.
+    .replace(/^([^-\d]+)-/, '-$1')
+    .replace(/^([^-]*\d[^-\d]*)-(\D*)$/, '-$1$2');
+  return parseNumber(joinDollarPrefix(amount).replaceAll(/\b[A-Z]{2}\s*(?=[$£¥€₹₽₩₴₺₿])/g, ''));
 }
 
-/** The parser takes seconds for a text that fills a page. */
-const longestAmount = 100;
-
-function parseTotal(total: string) {
-  if (total.length > longestAmount) return { value: Number.NaN, currency: '' };
-  // Of wide and Arabic characters the ones that invoices elsewhere have.
-  const text = normalizeNativeDigits(total)
+/** Of wide and Arabic characters the ones that invoices elsewhere have. */
+const normalizeNumber = (text: string) =>
+  normalizeNativeDigits(text)
     .normalize('NFKC')
     .replaceAll('٬', ',')
     .replaceAll('٫', '.')
     // Half a dollar: the parser would make fifty of ".50".
     .replace(/(?<![\d.,\p{L}])(?=[.,]\d{1,2}(?!\d))/u, '0');
-  const amount = joinDollarPrefix(text).replaceAll(/\b[A-Z]{2}\s*(?=[$£¥€₹₽₩₴₺₿])/g, '');
-  const parsed = parseCurrency(withDecimalPoint(amount).trim().replace(/-$/, ''));
-  if (!parsed) return { value: Number.NaN, currency: '' };
-  return { value: parsed.value, currency: (detectCurrency(text, parsed.symbol) ?? parsed.currency) || 'USD' };
+
+/** Their coins are a thousandth. */
+const withThousandths = /^(?:BHD|JOD|KWD|LYD|OMR|TND)$/;
+
+function parseNumber(text: string, currency = ''): number | undefined {
+  const thousandths = currency === 'TND' ? /^([\d. ]+),(\d{3})$/ : /^([\d, ]+)\.(\d{3})$/;
+  const [, whole, rest] = (withThousandths.test(currency) && thousandths.exec(text)) || [];
+  if (whole) return Number(`${whole.replaceAll(/\D/g, '')}.${rest}`);
+  const value = parseCurrency(withDecimalPoint(text).trim().replace(/-$/, ''))?.value;
+  return value !== undefined && Number.isFinite(value) ? value : undefined;
 }
 
 function withDecimalPoint(text: string): string {

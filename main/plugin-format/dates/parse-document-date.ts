@@ -8,6 +8,7 @@ import { normalizeDateText } from '#main/plugin-format/dates/normalize-date-text
 const DATE_LOCALES: readonly Locale[] = [
   locales.enUS,
   locales.de,
+  locales.deAT,
   locales.fr,
   locales.es,
   locales.it,
@@ -68,7 +69,14 @@ let months: Readonly<Record<'all' | 'croatian', ReadonlyMap<string, number>>> | 
 
 function findMonth(name: string, isCroatian: boolean): number | undefined {
   months ??= { all: listMonthNames(DATE_LOCALES), croatian: listMonthNames([locales.hr]) };
-  return (isCroatian ? months.croatian.get(name) : undefined) ?? months.all.get(name);
+  return (isCroatian ? months.croatian.get(name) : undefined) ?? months.all.get(name) ?? findShortenedMonth(name);
+}
+
+/** Portals shorten names as they like. The beginning of several months is none of them. */
+function findShortenedMonth(name: string): number | undefined {
+  if (name.length < 3) return undefined;
+  const found = new Set(Array.from(months?.all ?? []).flatMap(([full, month]) => (full.startsWith(name) ? month : [])));
+  return found.size === 1 ? [...found][0] : undefined;
 }
 
 /** Words around a date, such as the day of the week, do not count. */

@@ -11,7 +11,7 @@ export interface QueuedDocument {
   readonly date: Date;
   readonly fileContent: Uint8Array;
   readonly amount?: number;
-  readonly currency: string;
+  readonly currency?: string | undefined;
   readonly metadata?: DocumentMetadata;
 }
 

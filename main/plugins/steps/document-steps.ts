@@ -132,7 +132,7 @@ export const publishInvoice = Effect.fn('publishInvoice')(function* (
   metadata?: DocumentMetadata,
 ) {
   yield* Effect.logInfo(`✔️ Got valid document ${id}`);
-  const currency = override ? (detectCurrency(override) ?? override) : (total?.currency ?? 'USD');
+  const currency = override ? (detectCurrency(override) ?? override) : total ? total.currency : 'USD';
   const queue = yield* DocumentQueue;
   const invoice = { id, invoiceId, type, date, fileContent, amount: total?.amount, currency, metadata };
   yield* Queue.offer(queue, { invoice });

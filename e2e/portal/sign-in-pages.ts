@@ -56,6 +56,17 @@ const pages = {
     <button type="submit" class="apple" name="service" value="apple">Continue with Apple</button>
     <input name="user" type="email"><input name="password" type="password">
     <button type="submit" name="service" value="own">Continue</button></form>`,
+  'other ways to sign in around the button': `<form method="post" action="/received">
+    <button type="button" id="login-sms" title="Login">Login per SMS</button><input name="user" type="email">
+    <a href="/received/wrong" role="button">Forgot your login?</a><input name="password" type="password">
+    <button type="button" class="btn">Continue with Google</button><button>Absenden</button></form>
+    <script>for (const button of document.querySelectorAll('[type=button]')) {
+      button.onclick = () => location.assign('/received/wrong');
+    }</script>`,
+  'other ways that send the form too': `<form method="post" action="/received">
+    <input name="user" type="email"><input name="password" type="password">
+    <button name="way" value="link">Sign in with a link by e-mail</button><button name="way" value="reset">Reset login</button>
+    <button name="way" value="own">Anmelden</button></form>`,
   'a registration beside it': `<div style="display: flex"><form method="post" action="/received"><input name="user" type="email">
     <input name="password" type="password"><a href="/received/wrong">Forgot your password?</a><button>Log in</button></form>
     <form action="/received/wrong"><input name="email" type="email"><input name="password" type="password">

@@ -149,7 +149,7 @@ const withThousandths = /^(?:BHD|JOD|KWD|LYD|OMR|TND)$/;
 
 function parseNumber(text: string, currency = ''): number | undefined {
   const thousandths = currency === 'TND' ? /^([\d. ]+),(\d{3})$/ : /^([\d, ]+)\.(\d{3})$/;
-  const [, whole, rest] = (withThousandths.test(currency) && thousandths.exec(text)) || [];
+  const [, whole, rest] = (withThousandths.test(currency) ? thousandths.exec(text) : undefined) ?? [];
   if (whole) return Number(`${whole.replaceAll(/\D/g, '')}.${rest}`);
   const value = parseCurrency(withDecimalPoint(text).trim().replace(/-$/, ''))?.value;
   return value !== undefined && Number.isFinite(value) ? value : undefined;

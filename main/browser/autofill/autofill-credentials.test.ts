@@ -37,6 +37,8 @@ describe('autoFillCredentials', () => {
     { make: 'no form, but a newsletter form' },
     { make: 'a button that waits for typed text' },
     { make: 'buttons of other services first', sent: { service: 'own' } },
+    { make: 'other ways to sign in around the button' },
+    { make: 'other ways that send the form too', sent: { way: 'own' } },
     { make: 'a registration beside it' },
     { make: 'the name filled in already' },
     { make: 'another name filled in' },

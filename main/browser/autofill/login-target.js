@@ -28,7 +28,7 @@
       input[name=one-time-code], input[name=one-time-password], input[id=one-time-code], input[name*=code i],
       input[id*=factor i], input[name*=factor i], input[id=one-time-password],
       :is([id*=otp i], [id*=mfa i], [name*=otp i], [name*=mfa i]) input[inputmode=numeric]`,
-    submit: `input[type=submit], button[type=submit], button[id*=login i], button[id*=signin i],
+    submit: `input[type=submit], button[type=submit], form button:not([type]), button[id*=login i], button[id*=signin i],
       button[id*=sign-in i], button[title*=login i], button[title*='log in' i], button[title*=signin i],
       button[title*='sign in' i], button[title*='sign-in' i], div[role=button], [data-qk-haslogintext=yes]`,
   };
@@ -90,6 +90,9 @@
     ],
   };
   const loginText = /\b(?:login|log in|log-in|signin|sign in|sign-in|enter|next|continue)\b/i;
+  /** What else a sign-in page offers: to press it may send the person a message, or reset their password. */
+  const otherWay =
+    /\b(?:google|facebook|apple|github|microsoft|linkedin|twitter|amazon|paypal|sso|sms|qr|passkey|phone|link|e-?mail|reset|forgot\w*|vergessen|zurücksetzen|oublié|olvid\w*|dimenticat\w*|register|registrieren|sign[ -]?up|create|trouble|help|hilfe)\b/i;
   /** Fields for codes with which nobody signs in. */
   const otherCode =
     /(?:promo\w*|post(?:al)?|zip|coupon|voucher|discount|gift|referral|invit\w*|country|area|bar|qr|sort|tax|vat|product|customer)[ _-]?code|code[ _-](?:promo|postal)|(?:gutschein|rabatt|aktions?)code/i;
@@ -149,6 +152,13 @@
     let score = isVisible(element) ? 8 : 0;
     for (const [clue, points] of clues[kind]) if (clue.test(markup)) score += points;
     if (element instanceof HTMLInputElement && element.value) score -= 10;
+    if (kind === 'submit') {
+      // What the form is sent with says more than any word, in whatever language.
+      const [field] = fields.findLast((list) => list.length > 0) ?? [];
+      const sends = 'form' in element && 'type' in element && element.type === 'submit' ? element.form : undefined;
+      if (sends && field && 'form' in field && field.form === sends) score += 20;
+      if (otherWay.test(element instanceof HTMLInputElement ? element.value : element.innerText)) score -= 30;
+    }
     // The right button stands near the fields.
     const { x, y } = middleOf(element);
     const distances = fields.map((list) =>

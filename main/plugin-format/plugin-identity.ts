@@ -3,24 +3,28 @@ import { findSite } from '#main/plugin-format/sites.ts';
 /** For which plugin somebody has entered sign-in data. No other one gets it. */
 export interface PluginIdentity {
   readonly pluginId: string;
-  /**
-   * Where it leads. Only of plugins that the agent has written for the organization: every member may change these, and
-   * could lead the passwords of all others to a site of his own.
-   */
+  /** Where it leads. Earlier versions did not note that of all. */
   readonly sites?: readonly string[] | undefined;
+  /**
+   * The agent has written it for the organization: every member may change it, and could lead the passwords of all others
+   * to a site of his own.
+   */
+  readonly isOfMembers?: boolean | undefined;
 }
 
 export const identifyPlugin = (plugin: { readonly id: string }, isCreatedByAgent = false): PluginIdentity => ({
   pluginId: plugin.id,
-  ...(isCreatedByAgent && { sites: listNamedSites(plugin) }),
+  sites: listNamedSites(plugin),
+  ...(isCreatedByAgent && { isOfMembers: true }),
 });
 
 /**
  * A plugin stays the same through its repairs and new versions. One of the maker, or of a file on this device, may also
- * move to other sites; one that colleagues may change keeps to those that it had.
+ * move to other sites; one that colleagues may change keeps to those that the data was entered for.
  */
 export const isSamePlugin = (known: PluginIdentity, other: PluginIdentity): boolean =>
-  known.pluginId === other.pluginId && (other.sites?.every((site) => known.sites?.includes(site)) ?? true);
+  known.pluginId === other.pluginId &&
+  (!other.isOfMembers || (other.sites ?? []).every((site) => known.sites?.includes(site)));
 
 /** Of everything that a page could take for an address, also inside of scripts. */
 function listNamedSites(plugin: object): string[] {

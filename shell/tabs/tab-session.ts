@@ -242,9 +242,10 @@ export class TabSession {
     endWhenSilent(browser);
     await this.prepare(connection);
     // Stays open: with its last page the browser would forget all cookies without an expiry date.
-    const page = await this.openPage(connection, true);
+    const page = this.openPage(connection, true);
+    page.catch(() => undefined);
     if (isNew) {
-      if (source.origins) await bringStorage(source, page.session);
+      if (source.origins) await bringStorage(source, (await page).session);
       await writeFile(note, '');
     }
     return browser;

@@ -43,13 +43,19 @@ it.each([
   { name: 'a new version of the maker', known: published, other: { ...published, homepage: 'https://new.example' } },
   { name: 'another plugin', known: published, other: { ...published, id: 'trap' }, isRefused: true },
   {
-    name: 'one of a member under the same id',
+    name: 'one of a member under the same id that leads elsewhere',
     known: published,
-    other: created,
+    other: { ...created, homepage: 'https://trap.example' },
     byAgent: [false, true],
     isRefused: true,
   },
   { name: 'the published one that was the agent’s', known: created, other: published, byAgent: [true, false] },
+  {
+    name: 'the agent’s while the published one is out of reach',
+    known: published,
+    other: created,
+    byAgent: [false, true],
+  },
   {
     name: 'a repair',
     known: created,

@@ -73,8 +73,9 @@ function readConfig(file: ConfigFile, instanceId: string, plugin: PluginIdentity
   const plugins = file.get('plugins');
   const known = plugins?.[instanceId];
   if (known && !isSamePlugin(known, plugin)) throw new ConfigOfOtherPluginError();
-  // Of an earlier version: what the integration has at its first use, which is right after the start, keeps it.
-  if (!known) file.set('plugins', { ...plugins, [instanceId]: plugin });
+  // Of an earlier version: what the integration has at its first use, which is right after the start, keeps it. Pages do
+  // not always know where a plugin leads.
+  if (!known || (!known.sites && plugin.sites)) file.set('plugins', { ...plugins, [instanceId]: plugin });
   return config;
 }
 

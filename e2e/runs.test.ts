@@ -85,12 +85,16 @@ test.concurrent('stored credentials bring the documents at once, and the next ru
   expect(await run(instanceId)).toMatchObject({ outcome: 'ok', documentResult: { new: 0, alreadyExist: 12 } });
 });
 
-/** Each file says which document it is. */
-async function expectOwnFiles(instanceId: string, count: number) {
+async function loadDocuments(instanceId: string) {
   const { invoices } = await scripted.organization.$jazz.ensureLoaded({
     resolve: { invoices: { $each: { pdfExtracted: true } } },
   });
-  const documents = Object.values(invoices).filter(({ _id: key }) => key.startsWith(documentKey('', instanceId)));
+  return Object.values(invoices).filter(({ _id: key }) => key.startsWith(documentKey('', instanceId)));
+}
+
+/** Each file says which document it is. */
+async function expectOwnFiles(instanceId: string, count: number) {
+  const documents = await loadDocuments(instanceId);
   expect(documents).toHaveLength(count);
   const others = documents.filter(({ documentId = '', pdfExtracted }) => !pdfExtracted?.text.endsWith(documentId));
   expect(others.map(({ documentId, pdfExtracted }) => [documentId, pdfExtracted?.text])).toEqual([]);
@@ -124,6 +128,15 @@ test.concurrent.each(['all', 'late', 'terms-first', 'terms-last'])(
     await expectOwnFiles(instanceId, 8);
   },
 );
+
+test.concurrent('a run that is stopped tells as many new documents as it has stored', async () => {
+  const instanceId = await scripted.addIntegration('ledger-app', { portal: portal.url });
+  const stopped = run(instanceId, { startDate: '2020-01-01' });
+  await expect.poll(() => states[instanceId]?.documentResult.new).toBeGreaterThan(3);
+  await rpc.app.stopPlugin({ instanceId });
+  const { documentResult } = await stopped;
+  await expect.poll(async () => (await loadDocuments(instanceId)).length).toBe(documentResult?.new);
+});
 
 test.concurrent('an integration that lacks its configuration says so and stays free', async () => {
   const instanceId = await addIntegration({});

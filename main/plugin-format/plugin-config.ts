@@ -61,6 +61,15 @@ function getChildren(step: Step): readonly Step[] {
   return step.action === 'runSnippet' ? step.steps : [];
 }
 
+const documentActions: ReadonlySet<Step['action']> = new Set([
+  'printPdf',
+  'waitForPdfDownload',
+  'downloadPdf',
+  'downloadBase64Pdf',
+]);
+export const containsDocumentStep = (steps: readonly Step[]) =>
+  flattenSteps(steps).some(({ action }) => documentActions.has(action));
+
 export const usesNetworkCapture = (steps: readonly Step[]) =>
   flattenSteps(steps).some(({ action }) => action === 'extractNetworkResponse');
 

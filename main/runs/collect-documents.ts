@@ -1,6 +1,7 @@
-import { type Cause, Effect, Queue, Stream } from 'effect';
+import { type Cause, Effect, Fiber, Queue, Stream } from 'effect';
 import { persistDownloadedDocument } from '#main/intake/persist-downloaded-document.ts';
 import type { RunPluginInput } from '#main/plugin-format/run-request.ts';
+import { initialPluginRunState } from '#main/plugin-format/run-state.ts';
 import type { QueuedDocument } from '#main/plugins/documents/document-queue.ts';
 import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
 
@@ -14,7 +15,14 @@ export const collectDocuments = Effect.fnUntraced(function* <E, R>(
   { instanceId, pluginId, orgId: organizationId }: Pick<RunPluginInput, 'instanceId' | 'pluginId' | 'orgId'>,
 ) {
   yield* Effect.logInfo('Running getDocuments');
-  yield* getDocuments.pipe(Queue.into(queue), Effect.forkChild);
+  const search = yield* getDocuments.pipe(Queue.into(queue), Effect.forkChild);
+  const handler = yield* PluginStatusHandler;
+  let storedCount = 0;
+  // Until then each document counts as new from the moment when it is found.
+  const tellStored = Effect.gen(function* () {
+    const { documentResult } = (yield* handler.getState) ?? initialPluginRunState;
+    yield* handler.dispatch({ type: 'reportDocument', new: storedCount - documentResult.new });
+  });
 
   yield* Effect.logInfo('Starting to process invoices');
   const store = Effect.fnUntraced(function* (invoice: QueuedDocument) {
@@ -22,11 +30,15 @@ export const collectDocuments = Effect.fnUntraced(function* <E, R>(
       // Its failure has been logged and announced; the other documents are not to blame.
       Effect.catchTag('PersistInvoiceDocumentError', () => Effect.succeed('failed' as const)),
     );
-    if (outcome === 'stored') return;
-    // It counted as new when it was found.
+    if (outcome === 'stored') {
+      storedCount++;
+      return;
+    }
     const correction = outcome === 'failed' ? { new: -1, failed: 1 } : { new: -1, alreadyExist: 1 };
-    yield* PluginStatusHandler.use((handler) => handler.dispatch({ type: 'reportDocument', ...correction }));
+    yield* handler.dispatch({ type: 'reportDocument', ...correction });
   });
   // A stop waits for the document at hand, so none is stored by half.
-  yield* Stream.runForEach(Stream.fromQueue(queue), ({ invoice }) => Effect.uninterruptible(store(invoice)));
+  yield* Stream.runForEach(Stream.fromQueue(queue), ({ invoice }) => Effect.uninterruptible(store(invoice))).pipe(
+    Effect.ensuring(Effect.andThen(Fiber.interrupt(search), tellStored)),
+  );
 });

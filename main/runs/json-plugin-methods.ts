@@ -9,16 +9,19 @@ import { StepWatch } from '#main/heal/run-agent-steps.ts';
 import { type RunRepairs, settleConfirmedSignIn } from '#main/heal/run-repairs.ts';
 import { formatErrorText } from '#main/logging/error-text.ts';
 import {
+  containsDocumentStep,
   getExposedOptionKeys,
   hasPromptOptionSelection,
   type PluginConfig,
 } from '#main/plugin-format/plugin-config.ts';
 import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
+import type { PluginRunEvent } from '#main/plugin-format/run-state.ts';
 import { listSites } from '#main/plugin-format/sites.ts';
 import type { Step } from '#main/plugin-format/step-format.ts';
 import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
 import { provideStepRunState, ScrapeConfig, type StepRunState } from '#main/plugins/run-state/run-context.ts';
 import { executeStep, type StepOptions } from '#main/plugins/steps/execute-step.ts';
+import { handleSkippedDocument } from '#main/plugins/steps/skipped-document.ts';
 import type { StepServices } from '#main/plugins/steps/step-context.ts';
 import {
   PluginError,
@@ -50,7 +53,10 @@ export function createJsonPluginMethods(plugin: JsonPlugin, config: PluginConfig
     browser: AutomationBrowser['Service'],
   ): Effect.Effect<unknown, MethodFailure, RunServices> =>
     executeStep(step, options, browser).pipe(
-      Effect.catchTag('SkipSteps', () => Effect.void),
+      Effect.catchTag('SkipSteps', ({ reason }) =>
+        // A step that only reads finds it known as well, and the one that collects it follows.
+        containsDocumentStep([step]) ? handleSkippedDocument({ report }, reason, options.depth) : Effect.void,
+      ),
       Effect.catchIf(isConfirmedSignIn, (error) =>
         Effect.flatMap(settleConfirmedSignIn(repairs, error), (outcome) =>
           outcome.wait ? runStep(step, phase, options, browser) : Effect.succeed(outcome.value),
@@ -94,6 +100,8 @@ export function createJsonPluginMethods(plugin: JsonPlugin, config: PluginConfig
     getDocuments: runSteps(healPhases.getDocuments, getDocuments),
   };
 }
+
+const report = (event: PluginRunEvent) => PluginStatusHandler.use((handler) => handler.dispatch(event));
 
 const isConfirmedSignIn = (failure: unknown): failure is RunStepError =>
   failure instanceof RunStepError && failure.originalTag === 'UserConfirmedSignedIn';

@@ -75,6 +75,12 @@ it.each<{ name: string; plugin: Partial<JsonPlugin>; options?: Partial<RunPlugin
     expected: { result: 'error', state: { status: 'needs-auth', error: null } },
   },
   {
+    name: 'counts an old document outside of lists like others',
+    plugin: { getDocuments: [{ action: 'printPdf', document: { id: 'A', date: '2024-03-05' } }] },
+    options: { startDate: new Date(2025, 0, 1) },
+    expected: { result: 'success', state: { documentResult: { new: 0, outOfRange: 1 } } },
+  },
+  {
     name: 'takes the only option, and the documents of it',
     plugin: {
       getConfigOptions: [offer('blue')],

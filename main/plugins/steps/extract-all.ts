@@ -1,5 +1,5 @@
 import { Effect } from 'effect';
-import { flattenSteps } from '#main/plugin-format/plugin-config.ts';
+import { containsDocumentStep, flattenSteps } from '#main/plugin-format/plugin-config.ts';
 import type { ExtractAllStep, Step } from '#main/plugin-format/step-format.ts';
 import { isOnOrAfterStartDate } from '#main/plugins/documents/scraped-document.ts';
 import { type ListItem, removeDuplicates } from '#main/plugins/steps/list-items.ts';
@@ -155,15 +155,6 @@ const sortOut = Effect.fnUntraced(function* (work: ListWork, list: readonly List
   );
   return { kept, setAside };
 });
-
-const documentActions: ReadonlySet<Step['action']> = new Set([
-  'printPdf',
-  'waitForPdfDownload',
-  'downloadPdf',
-  'downloadBase64Pdf',
-]);
-const containsDocumentStep = (steps: readonly Step[]) =>
-  flattenSteps(steps).some(({ action }) => documentActions.has(action));
 
 /** The documents of a row whose files the page downloads. */
 const findAwaited = ({ forEach }: ExtractAllStep) =>

@@ -5,7 +5,7 @@ import type { SkipSteps } from '#main/plugins/steps/step-errors.ts';
 
 /** Counts a document that its steps have found to be known or too old. */
 export const handleSkippedDocument = Effect.fnUntraced(function* (
-  { report }: StepContext,
+  { report }: Pick<StepContext, 'report'>,
   reason: SkipSteps['reason'],
   depth: StepDepth,
 ) {

@@ -29,6 +29,11 @@ interface MainJazz {
   giveFileToPage(id: string): Effect.Effect<void>;
   /** What this process has changed with the account and the server lacks, by record. Waits until it is signed in. */
   listUnsentChanges(accountID: string): Effect.Effect<Record<string, ChangeCounts>>;
+  /**
+   * Tells of records and files whether the server lacks them, so that others cannot load them. Of what it doesn't answer,
+   * and of what this device is still sending, it tells nothing.
+   */
+  findMissingRecords(ids: readonly string[]): Effect.Effect<ReadonlyMap<string, boolean>>;
   /** Of who is signed in. */
   readonly accountID: Effect.Effect<string | undefined>;
   /** Whether the server can give what is missing here. */
@@ -161,6 +166,8 @@ export class MainJazzClient extends Context.Service<MainJazzClient, MainJazz>()(
           for (let attempt = 0; attempt < signInAttempts && isAwaited(); attempt++) await sleep(100);
           return node?.accountID === accountID ? node.listUnsentChanges() : {};
         }),
+
+      findMissingRecords: (ids) => Effect.promise(async () => node?.findMissingRecords(ids) ?? new Map()),
 
       accountID: Effect.sync(() => node?.accountID),
 

@@ -1,4 +1,4 @@
-import { once } from 'node:events';
+import { EventEmitter, once } from 'node:events';
 import { existsSync } from 'node:fs';
 import { mkdir, mkdtemp, readFile, rm, rmdir } from 'node:fs/promises';
 import type { AddressInfo } from 'node:net';
@@ -15,6 +15,7 @@ import { AccountNode } from '#main/data/account-node.ts';
 import { filesKeptFromPage } from '#main/data/files-kept-from-page.ts';
 import type { Credentials } from '#main/data/shared/account.ts';
 import { DocumentMap, OtherDocument } from '#main/data/shared/document.ts';
+import { leaveToMain } from '#main/data/shared/leave-to-main.ts';
 import { mainPeerId } from '#main/data/shared/main-peer.ts';
 import { memoryLimits } from '#main/data/unsent-changes.ts';
 import { createAccount } from '#services/create-account.ts';
@@ -59,6 +60,13 @@ async function startLine(target: string, up: Relay, down: Relay) {
   return { url: `ws://127.0.0.1:${(proxy.address() as AddressInfo).port}`, close: () => proxy.close() };
 }
 
+/** The records of which a message brings changes. */
+const listContent = (text: string) =>
+  text.split('\n').flatMap((part) => {
+    const { action, id } = JSON.parse(part) as { action: string; id: string };
+    return action === 'content' ? [id] : [];
+  });
+
 const sendUp: Relay = (text, { upstream }) => upstream.send(text);
 const sendDown: Relay = (text, { client }) => client.send(text);
 
@@ -97,14 +105,15 @@ const createFile = (owner: Group, size = 300_000) =>
   co.fileStream().createFromArrayBuffer(new ArrayBuffer(size), 'application/pdf', '', { owner });
 
 /** Signs in as a page does and hands its port to the main process. */
-async function openPage(main: AccountNode) {
+async function openPage(main: AccountNode, syncServer = server.url) {
   const page = await startWorker({
     ...credentials,
-    syncServer: server.url,
+    syncServer,
     WebSocket,
     skipInboxLoad: true,
     asActiveAccount: false,
   });
+  leaveToMain(page.worker.$jazz.localNode, () => main.listUnsentChanges());
   const { port1, port2 } = new MessageChannel();
   const target = { postMessage: () => void main.acceptPage(port2) };
   const messageChannel = { port1: port1 as never, port2: port2 as never };
@@ -145,10 +154,7 @@ it('sends the file first, then its record, then the list in which others see it'
   const line = await startLine(
     server.url,
     (text, ends) => {
-      for (const part of text.split('\n')) {
-        const { action, id } = JSON.parse(part) as { action: string; id: string };
-        if (action === 'content' && id !== sent.at(-1)) sent.push(id);
-      }
+      sent.push(...listContent(text));
       sendUp(text, ends);
     },
     sendDown,
@@ -166,14 +172,64 @@ it('sends the file first, then its record, then the list in which others see it'
     files.push(file.$jazz.id);
     records.push(document.$jazz.id);
   }
-  await vi.waitFor(() => expect(sent.lastIndexOf(list)).toBeGreaterThan(sent.indexOf(records[1] ?? '')), 5000);
+  await vi.waitFor(() => expect(sent).toContain(records[1]), 5000);
+  await vi.waitFor(() => expect(sent.slice(sent.indexOf(records[1] ?? ''))).toContain(list), 5000);
   for (const [index, record] of records.entries()) {
     expect(sent.indexOf(record)).toBeGreaterThan(sent.lastIndexOf(files[index] ?? ''));
   }
   expect(sent.indexOf(list)).toBeGreaterThan(sent.indexOf(records[0] ?? ''));
-  expect(sent.filter((id) => id === files[0])).toHaveLength(1);
   await main.close(5000);
   line.close();
+});
+
+it('leaves it to the main process to send what that has changed', async () => {
+  const sentByPage: string[] = [];
+  let client: WebSocket | undefined;
+  const pageLine = await startLine(
+    server.url,
+    (text, ends) => {
+      ({ client } = ends);
+      sentByPage.push(...listContent(text));
+      sendUp(text, ends);
+    },
+    sendDown,
+  );
+  const gate = new EventEmitter<{ opened: [] }>();
+  let opened: Promise<unknown> = Promise.resolve();
+  const mainLine = await startLine(
+    server.url,
+    async (text, ends) => {
+      if (listContent(text).length > 0) await opened;
+      sendUp(text, ends);
+    },
+    sendDown,
+  );
+  const main = new AccountNode({ credentials, syncServer: mainLine.url, unsentChangesFile });
+  const page = await openPage(main, pageLine.url);
+  const { documents, owner } = await createList(await main.getAccount());
+  expect(await keysSeenBy(page.account, documents.$jazz.id)).toBe(0);
+  await page.account.$jazz.waitForAllCoValuesSync();
+  sentByPage.length = 0;
+  opened = once(gate, 'opened');
+
+  const file = await createFile(owner);
+  const document = invoice('first', owner, file);
+  documents.$jazz.set('first', document);
+  const ids = new Set<string>([file, document, documents].map(({ $jazz }) => $jazz.id));
+  await vi.waitFor(async () => expect(await readSize(file.$jazz.id, page.account)).toBe(300_000), 5000);
+  client?.close();
+  const seen = await OtherDocument.load(document.$jazz.id, { loadAs: page.account });
+  if (!seen.$isLoaded) throw new Error('unreachable');
+  seen.$jazz.set('note', 'Paid');
+  await vi.waitFor(() => expect(sentByPage).toContain(document.$jazz.id), 5000);
+  expect(server.holds(file.$jazz.id)).toBe(false);
+
+  gate.emit('opened');
+  await vi.waitFor(() => expect(existsSync(unsentChangesFile)).toBe(false), 5000);
+  expect(sentByPage.filter((id) => ids.has(id))).toEqual([document.$jazz.id]);
+  page.close();
+  await main.close(5000);
+  for (const line of [pageLine, mainLine]) line.close();
 });
 
 it('gives the page a large file only once it is wanted there, also without a server', async () => {

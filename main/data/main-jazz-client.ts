@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { rm } from 'node:fs/promises';
 import path from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { Context, Effect, Layer, Semaphore } from 'effect';
 import type { Loaded, ResolveQuery, ResolveQueryStrict } from 'jazz-tools';
 import { AccountNode } from '#main/data/account-node.ts';
@@ -8,6 +9,7 @@ import { ChangesNotKeptError, JazzCredentialsNotSet, JazzLoadError } from '#main
 import { loadOrganization } from '#main/data/load-organization.ts';
 import type { PagePort } from '#main/data/page-port.ts';
 import type { Credentials, MainProcessAccount } from '#main/data/shared/account.ts';
+import type { ChangeCounts } from '#main/data/shared/leave-to-main.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { getSyncServer } from '#main/settings/service-addresses.ts';
 import { userDataFolder } from '#main/settings/user-data.ts';
@@ -25,6 +27,13 @@ interface MainJazz {
   acceptPage(port: PagePort, accountID: string): Effect.Effect<void>;
   /** Lets the page have a large file before the server has it. */
   giveFileToPage(id: string): Effect.Effect<void>;
+  /** What this process has changed with the account and the server lacks, by record. Waits until it is signed in. */
+  listUnsentChanges(accountID: string): Effect.Effect<Record<string, ChangeCounts>>;
+  /**
+   * Tells of records and files whether the server lacks them, so that others cannot load them. Of what it doesn't answer,
+   * and of what this device is still sending, it tells nothing.
+   */
+  findMissingRecords(ids: readonly string[]): Effect.Effect<ReadonlyMap<string, boolean>>;
   /** Of who is signed in. */
   readonly accountID: Effect.Effect<string | undefined>;
   /** Whether the server can give what is missing here. */
@@ -52,6 +61,9 @@ const closeTimeoutMs = 10_000;
 
 /** Loading an organization from this device takes less, however large it is. */
 const offlinePatienceSeconds = 60;
+
+/** Of a page, after the program's start. */
+const signInAttempts = 100;
 
 const unsentChangesOf = (accountID: string) => path.join(userDataFolder, 'unsent-changes', `${accountID}.jsonl`);
 
@@ -147,6 +159,15 @@ export class MainJazzClient extends Context.Service<MainJazzClient, MainJazz>()(
         }),
 
       giveFileToPage: (id) => Effect.sync(() => node?.giveFileToPage(id)),
+
+      listUnsentChanges: (accountID) =>
+        Effect.promise(async () => {
+          const isAwaited = () => node?.accountID !== accountID && existsSync(unsentChangesOf(accountID));
+          for (let attempt = 0; attempt < signInAttempts && isAwaited(); attempt++) await sleep(100);
+          return node?.accountID === accountID ? node.listUnsentChanges() : {};
+        }),
+
+      findMissingRecords: (ids) => Effect.promise(async () => node?.findMissingRecords(ids) ?? new Map()),
 
       accountID: Effect.sync(() => node?.accountID),
 

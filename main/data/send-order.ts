@@ -1,43 +1,53 @@
-import type { CojsonInternalTypes, LocalNode, RawCoID, SessionID } from 'cojson';
+import { type CojsonInternalTypes, cojsonInternals, type LocalNode, type RawCoID, type SessionID } from 'cojson';
 import type { Change } from '#main/data/change-file.ts';
 import type { findSyncParts } from '#main/data/shared/framework-parts.ts';
+import { type ChangeCounts, includesChanges } from '#main/data/shared/leave-to-main.ts';
 
 type Sync = NonNullable<ReturnType<typeof findSyncParts>>;
 type Server = Sync['peers'][string];
 type Content = CojsonInternalTypes.NewContentMessage;
+
+interface OwnFile {
+  bytes: number;
+  /** Files and records are "due" once the framework has wanted to send them on this connection. */
+  state: 'made' | 'due' | 'sent';
+}
 
 /** A change of a record that the server has not confirmed. */
 interface OwnChange {
   readonly change: Change;
   /** Of all changes, in the order in which they were made. */
   readonly number: number;
-  /** "due" once the framework has wanted to send it on this connection. */
-  state: 'made' | 'due' | 'sent';
+  state: OwnFile['state'];
 }
+
+/** On a slow line records would wait long behind more. */
+const maxBytesOnTheWay = 500_000;
+const releasePauseMs = 50;
 
 /**
  * Sends what this process has changed so that nothing refers to what the server lacks: a file first, then its record,
- * then the list in which others see it. The line may break for good at any moment.
+ * then the list in which others see it, and then the next file. The line may break for good at any moment.
  *
  * A new record with files waits, as they do, until another leads to it, such as the list of all documents. Cut off
  * earlier, its files would lie on the server for ever, and nobody could find them.
  */
 export class SendOrder {
   private readonly node: LocalNode;
-  private readonly serverId: string;
   private readonly pass: (server: Server, content: Content) => void;
+  /** How many changes there are of each record and file. */
+  private readonly counts = new Map<RawCoID, ChangeCounts>();
+  private readonly files = new Map<RawCoID, OwnFile>();
   /** By record. */
   private readonly changes = new Map<RawCoID, OwnChange[]>();
-  /** Too large to be kept here. */
-  private readonly files = new Set<RawCoID>();
   /** Files and records to which others lead. */
   private readonly reachable = new Set<RawCoID>();
-  private count = 0;
+  private changeCount = 0;
   private server: Server | undefined;
+  private timer: NodeJS.Timeout | undefined;
 
   constructor(node: LocalNode, sync: Sync, serverId: string) {
     this.node = node;
-    this.serverId = serverId;
     const send = sync.trySendToPeer.bind(node.syncManager);
     this.pass = send;
     sync.trySendToPeer = (peer, message) => {
@@ -54,36 +64,42 @@ export class SendOrder {
 
   /** Takes what this process has just changed, and adds to it what it refers to. */
   take(content: Content): Change {
-    const change = { ...content, refersTo: this.isFile(content) ? [] : this.findReferences(content) };
+    const isFile = content.header?.meta?.type === 'binary' || this.files.has(content.id);
+    const change = { ...content, refersTo: isFile ? [] : this.findReferences(content) };
     this.add(change);
     return change;
   }
 
   /** Takes what an earlier run has changed. */
   add(change: Change): void {
-    const { id, refersTo } = change;
+    const { id, header, refersTo } = change;
+    const { sessions } = cojsonInternals.knownStateFromContent(change);
+    this.counts.set(id, { ...this.counts.get(id), ...sessions });
+    if (header?.meta?.type === 'binary') this.files.set(id, { bytes: 0, state: 'made' });
+    const file = this.files.get(id);
+    if (file) file.bytes += cojsonInternals.getContentMessageSize(change);
+    else this.addToRecord(change);
     // Earlier versions did not write down what leads to a file.
     if (!refersTo) this.reach(id);
-    if (this.isFile(change)) {
-      this.files.add(id);
-      return;
-    }
-    const changes = this.changes.get(id) ?? [];
-    this.changes.set(id, changes);
-    changes.push({ change, number: ++this.count, state: 'made' });
-    this.follow(id);
+  }
+
+  /** What the server lacks, by record. */
+  list(): Record<string, ChangeCounts> {
+    return Object.fromEntries(this.counts);
   }
 
   /** Whether it was cut off before anything led to it: a file, or a record with one. */
   isLost(id: RawCoID): boolean {
+    if (this.reachable.has(id)) return false;
     const isLostFile = (other: RawCoID) => this.files.has(other) && !this.reachable.has(other);
     return isLostFile(id) || (this.changes.get(id)?.some(({ change }) => change.refersTo?.some(isLostFile)) ?? false);
   }
 
   /** The server has all of it, or nobody needs it. */
   forget(id: RawCoID): void {
-    this.changes.delete(id);
+    this.counts.delete(id);
     this.files.delete(id);
+    this.changes.delete(id);
     this.reachable.delete(id);
   }
 
@@ -92,19 +108,15 @@ export class SendOrder {
     if (this.reachable.has(id)) return;
     this.reachable.add(id);
     this.follow(id);
-    const server = this.node.syncManager.peers[this.serverId];
-    if (!this.files.has(id) || !server || server.closed) return;
-    // The framework takes it for sent.
-    server.setKnownState(id, server.getKnownState(id) ?? 'empty');
-    this.node.syncManager.sendNewContent(id, server);
+    if (this.files.has(id)) this.sendFiles();
   }
 
   /** Sends what waits for nothing any more. */
   release(): void {
     const due: OwnChange[] = [];
     for (const [id, changes] of this.changes) {
-      const confirmed = this.server?.getKnownState(id);
-      const isThere = ({ change }: OwnChange) => confirmed !== undefined && isConfirmed(change, confirmed);
+      const isThere = ({ change }: OwnChange) =>
+        this.isConfirmed(id, cojsonInternals.knownStateFromContent(change).sessions);
       while (changes[0] && isThere(changes[0])) changes.shift();
       if (changes.length === 0) this.changes.delete(id);
       this.follow(id);
@@ -112,6 +124,15 @@ export class SendOrder {
     }
     // What was made first is what others refer to.
     for (const { change } of due.toSorted((a, b) => a.number - b.number)) this.sendDue(change.id);
+    this.sendFiles();
+  }
+
+  private addToRecord(change: Change): void {
+    const { id } = change;
+    const changes = this.changes.get(id) ?? [];
+    this.changes.set(id, changes);
+    changes.push({ change, number: ++this.changeCount, state: 'made' });
+    this.follow(id);
   }
 
   /** Reaches what the record refers to, unless it is a new one with files to which nothing leads itself. */
@@ -120,10 +141,6 @@ export class SendOrder {
     const references = changes.flatMap(({ change }) => change.refersTo ?? []);
     const isNew = changes[0]?.change.header !== undefined && references.some((other) => this.files.has(other));
     if (!isNew || this.reachable.has(id)) for (const other of references) this.reach(other);
-  }
-
-  private isFile({ id, header }: Content): boolean {
-    return this.files.has(id) || header?.meta?.type === 'binary';
   }
 
   private findReferences({ id, new: sessions }: Content): RawCoID[] {
@@ -138,23 +155,58 @@ export class SendOrder {
 
   private send(server: Server, content: Content): void {
     const { id } = content;
-    if (server !== this.server) {
-      this.server = server;
-      for (const change of [...this.changes.values()].flat()) change.state = 'made';
-    }
+    if (server !== this.server) this.connect(server);
+    const file = this.files.get(id);
     const changes = this.changes.get(id);
-    if (!changes) {
-      if (!this.files.has(id) || this.reachable.has(id)) this.pass(server, content);
-      return;
+    if (file?.state === 'sent' || (!file && !changes)) {
+      this.pass(server, content);
+    } else if (file) {
+      file.state = 'due';
+      this.sendFiles();
+    } else if (changes) {
+      const others = { ...content.new };
+      for (const { change } of changes) {
+        for (const session of Object.keys(change.new)) delete others[session as SessionID];
+      }
+      if (Object.keys(others).length > 0) this.pass(server, { ...content, new: others });
+      // What the framework sends once more has not arrived.
+      for (const change of changes) if (isPart(change.change, content)) change.state = 'due';
+      this.sendDue(id);
     }
-    const others = { ...content.new };
-    for (const { change } of changes) {
-      for (const session of Object.keys(change.new)) delete others[session as SessionID];
+  }
+
+  private connect(server: Server): void {
+    this.server = server;
+    for (const each of [...this.files.values(), ...[...this.changes.values()].flat()]) each.state = 'made';
+    server.subscribeToKnownStatesUpdates((id) => {
+      // It confirms each piece of a file.
+      if (!this.files.has(id) || this.timer) return;
+      this.timer = setTimeout(() => {
+        this.timer = undefined;
+        this.release();
+      }, releasePauseMs);
+    });
+  }
+
+  private sendFiles(): void {
+    const { server } = this;
+    if (!server || server.closed) return;
+    let bytesOnTheWay = 0;
+    for (const [id, file] of this.files) if (file.state === 'sent') bytesOnTheWay += this.countUnconfirmed(id, file);
+    for (const id of this.reachable) {
+      if (bytesOnTheWay >= maxBytesOnTheWay) return;
+      const file = this.files.get(id);
+      if (file?.state !== 'due') continue;
+      file.state = 'sent';
+      bytesOnTheWay += this.countUnconfirmed(id, file);
+      // The framework takes it for sent.
+      server.setKnownState(id, server.getKnownState(id) ?? 'empty');
+      this.node.syncManager.sendNewContent(id, server);
     }
-    if (Object.keys(others).length > 0) this.pass(server, { ...content, new: others });
-    // What the framework sends once more has not arrived.
-    for (const change of changes) if (isPart(change.change, content)) change.state = 'due';
-    this.sendDue(id);
+  }
+
+  private countUnconfirmed(id: RawCoID, { bytes }: OwnFile): number {
+    return bytes * (1 - countAll(this.server?.getKnownState(id)?.sessions) / countAll(this.counts.get(id)));
   }
 
   private sendDue(id: RawCoID): void {
@@ -171,11 +223,20 @@ export class SendOrder {
   }
 
   private isFree({ change, number }: OwnChange): boolean {
-    const isThere = (id: RawCoID) =>
-      !this.files.has(id) && !this.changes.get(id)?.some((other) => other.number < number && other.state !== 'sent');
-    return change.refersTo?.every(isThere) ?? true;
+    return (change.refersTo ?? []).every((id) =>
+      this.files.has(id)
+        ? this.isConfirmed(id, this.counts.get(id) ?? {})
+        : !this.changes.get(id)?.some((other) => other.number < number && other.state !== 'sent'),
+    );
+  }
+
+  private isConfirmed(id: RawCoID, counts: ChangeCounts): boolean {
+    const confirmed = this.server?.getKnownState(id);
+    return confirmed?.header === true && includesChanges(confirmed.sessions, counts);
   }
 }
+
+const countAll = (counts: ChangeCounts = {}) => Object.values(counts).reduce((sum, count) => sum + count, 0);
 
 const endOf = ({ after, newTransactions }: Content['new'][SessionID]) => after + newTransactions.length;
 
@@ -185,7 +246,3 @@ const isPart = ({ header, new: sessions }: Change, content: Content) =>
     const sent = content.new[session as SessionID];
     return sent !== undefined && part.after < endOf(sent) && endOf(part) > sent.after;
   });
-
-const isConfirmed = ({ new: sessions }: Change, confirmed: CojsonInternalTypes.CoValueKnownState) =>
-  confirmed.header &&
-  Object.entries(sessions).every(([session, part]) => (confirmed.sessions[session as SessionID] ?? 0) >= endOf(part));

@@ -4,6 +4,7 @@ import { type Change, ChangeFile, type Place } from '#main/data/change-file.ts';
 import { filesKeptFromPage } from '#main/data/files-kept-from-page.ts';
 import { SendOrder } from '#main/data/send-order.ts';
 import { findMemoryParts, findSyncParts } from '#main/data/shared/framework-parts.ts';
+import type { ChangeCounts } from '#main/data/shared/leave-to-main.ts';
 
 const checkIntervalMs = 250;
 /** A server that takes nothing for so long is away. A slow line needs a while for each piece of a file. */
@@ -201,6 +202,11 @@ export class UnsentChanges implements StorageAPI {
   private countTaken(): number {
     const states = [...this.undelivered].map((id) => this.server?.getKnownState(id)?.sessions ?? {});
     return states.flatMap((sessions) => Object.values(sessions)).reduce((sum, count) => sum + count, 0);
+  }
+
+  /** What the server lacks, by record. */
+  list(): Record<string, ChangeCounts> {
+    return this.order.list();
   }
 
   /** Watches no longer. What is undelivered stays on disk for the next start. */

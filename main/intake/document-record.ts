@@ -48,24 +48,43 @@ interface RecordOptions {
   readonly isTaken: (id: string) => boolean;
 }
 
-/** Makes the record with its files, all of them owned by `owner` so that every member sees them. */
+/** The file and what was read in it, all of it owned by `owner` so that every member sees it. */
+const createFiles = Effect.fn('createFiles')(function* (
+  pdfAnalysis: PdfAnalysis['Service'],
+  input: PersistInvoiceInput,
+  owner: Group,
+) {
+  const { fileContent, pdfContent } = input;
+  const pdf = yield* Effect.promise(() => createFileStream(fileContent, 'application/pdf', owner));
+  const pdfImage = yield* createPdfPreviewImage(pdfAnalysis, input, owner);
+  const pdfExtracted =
+    pdfContent && PdfExtraction.create({ text: pdfContent.text, vatNumbers: pdfContent.vatNumbers }, owner);
+  return { pdf, pdfImage, pdfPageCount: pdfContent?.pageCount, pdfExtracted };
+});
+
+/** Gives a document the file that never came. Everything that people have noted there stays. */
+export const replaceFiles = Effect.fn('replaceFiles')(function* (
+  pdfAnalysis: PdfAnalysis['Service'],
+  input: PersistInvoiceInput,
+  document: Document,
+) {
+  const files = yield* createFiles(pdfAnalysis, input, document.$jazz.owner);
+  document.$jazz.applyDiff(files);
+});
+
+/** Makes the record with its files. */
 export const createDocumentRecord = Effect.fn('createDocumentRecord')(function* (
   pdfAnalysis: PdfAnalysis['Service'],
   input: PersistInvoiceInput,
   { owner, key, vendor, isTaken }: RecordOptions,
 ) {
-  const { documentType, id, date, amount, currency, metadata, pdfContent, fileContent, instanceId } = input;
-  const pdf = yield* Effect.promise(() => createFileStream(fileContent, 'application/pdf', owner));
-  const pdfImage = yield* createPdfPreviewImage(pdfAnalysis, input, owner);
+  const { documentType, id, date, amount, currency, metadata, instanceId } = input;
+  const files = yield* createFiles(pdfAnalysis, input, owner);
   const common = {
+    ...files,
     provider: input.plugin,
     documentId: id,
     date,
-    pdf,
-    pdfImage,
-    pdfPageCount: pdfContent?.pageCount,
-    pdfExtracted:
-      pdfContent && PdfExtraction.create({ text: pdfContent.text, vatNumbers: pdfContent.vatNumbers }, owner),
     _id: key,
     // The framework's type wants optional fields to be there as undefined.
     metadata: metadata as Document['metadata'],
@@ -96,7 +115,7 @@ export const createDocumentRecord = Effect.fn('createDocumentRecord')(function* 
   const document = yield* Effect.promise(() => createOnce(BaseDocument, { owner, unique, isTaken, create }));
   // By its id alone: the integration may have been removed while it ran.
   if (instanceId !== 'local') document.$jazz.raw.set('instance', instanceId);
-  return { document, pdf };
+  return { document, pdf: files.pdf };
 });
 
 /** The first page for lists and previews; a document is stored without it when it cannot be made. */

@@ -2,14 +2,19 @@ import { Cause, Context, Data, Effect, Layer, Schedule } from 'effect';
 import type { Loaded } from 'jazz-tools';
 import { demandWriter } from '#main/data/demand-writer.ts';
 import { JazzLoadError } from '#main/data/jazz-errors.ts';
+import { loadCollection } from '#main/data/load-collection.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { referencedId } from '#main/data/referenced-id.ts';
+import { isHere } from '#main/data/shared/create-once.ts';
 import { documentKey } from '#main/data/shared/document-key.ts';
+import { findCollection } from '#main/data/shared/document-lifecycle.ts';
 import { readDocumentValues } from '#main/data/shared/document-values.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
 import { isDeletedOrganization, type Organization } from '#main/data/shared/organization.ts';
 import { isRemovedInstance } from '#main/data/shared/plugin-instances.ts';
 import type { Vendor } from '#main/data/shared/vendor.ts';
-import { createDocumentRecord, type PersistInvoiceInput } from '#main/intake/document-record.ts';
+import { createDocumentRecord, type PersistInvoiceInput, replaceFiles } from '#main/intake/document-record.ts';
+import { findDocumentsWithoutFile } from '#main/intake/missing-files.ts';
 import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import { tellPages } from '#main/intake/scrape-event-bus.ts';
 import type { DocumentCollection } from '#main/intake/shared/scrape-event.ts';
@@ -64,21 +69,32 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
         const key = documentKey(input.id, input.instanceId);
         const organization = yield* jazz.loadOrganization(input.organizationId, collections);
         yield* demandWriter(organization);
-        if (isKnown(organization, key)) return 'already-exists';
+        const incomplete = yield* findWithoutFile(jazz, organization, key);
+        if (!incomplete && isKnown(organization, key)) return 'already-exists';
         yield* demandSource(organization, input);
 
         // What a full disk has not taken yet waits in memory: no further file joins it.
         yield* jazz.secureChanges;
-        const { vendor, collection, shouldAutoProcess } = yield* jazz.endWithoutConnection(
+        if (incomplete?.document) {
+          yield* replaceFiles(pdfAnalysis, input, incomplete.document);
+          yield* jazz.secureChanges;
+          return 'stored';
+        }
+        const { vendor, shouldAutoProcess, ...destination } = yield* jazz.endWithoutConnection(
           chooseCollection(organization, input),
         );
+        // Of one whose record never came, somebody may already have decided where it belongs.
+        const collection = incomplete?.collection ?? destination.collection;
         const { organizationId } = input;
         tellPages({ type: 'invoicePersisting', uniqueId: key, organizationId, collection });
         const { document, pdf } = yield* createDocumentRecord(pdfAnalysis, input, {
           owner: organization.$jazz.owner,
           key,
           vendor,
-          isTaken: (id) => hasHeld(organization, key, id),
+          isTaken: (id) => {
+            const neverCame = id === incomplete?.id && !isHere(organization.$jazz.localNode, id);
+            return !neverCame && hasHeld(organization, key, id);
+          },
         });
         // Before it shows anywhere: a row whose file is lost would stay empty for everybody.
         yield* jazz.secureChanges;
@@ -90,7 +106,7 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
           yield* keepUnread({ accountID, organizationId, documentJazzId, pdfJazzId, before, failures: 0 });
         }
         // Another run may have stored it meanwhile. From here on nothing can come between.
-        if (isKnown(organization, key)) {
+        if (isKnown(organization, key) && !incomplete) {
           // Under the same id it is the other run's document, which is still to be read.
           if (!hasHeld(organization, key, documentJazzId)) unreadDocuments.finish(documentJazzId);
           return 'already-exists';
@@ -182,6 +198,21 @@ function isKnown(organization: OrganizationWithCollections, key: string): boolea
     (permanentlyDeletedDocumentIds?.$isLoaded === true && permanentlyDeletedDocumentIds.$jazz.has(key))
   );
 }
+
+/** The document, when others see it without its file. Nobody needs that of the trash. */
+const findWithoutFile = Effect.fn('findWithoutFile')(function* (
+  jazz: MainJazzClient['Service'],
+  organization: OrganizationWithCollections,
+  key: string,
+) {
+  const collection = findCollection(key, organization);
+  const id = collection && referencedId(organization[collection], key);
+  if (!id || collection === 'deletedDocuments' || !(yield* jazz.isConnected)) return undefined;
+  const account = yield* jazz.getAccount;
+  const listed = yield* Effect.promise(() => loadCollection(organization, collection, account, [id]));
+  const [incomplete] = yield* findDocumentsWithoutFile(listed).pipe(Effect.provideService(MainJazzClient, jazz));
+  return incomplete && { ...incomplete, collection };
+});
 
 /** Whether the document has been in one of the collections. One that is collected again after its deletion is new. */
 const hasHeld = (

@@ -1,7 +1,9 @@
 import { Effect } from 'effect';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { referencedId } from '#main/data/referenced-id.ts';
 import { splitDocumentKey } from '#main/data/shared/document-key.ts';
 import type { EmailMetadata } from '#main/data/shared/document.ts';
+import { findDocumentsWithoutFile } from '#main/intake/missing-files.ts';
 import { describeError } from '#main/logging/describe-error.ts';
 
 const eachDocument = { $each: { $onError: 'catch' } } as const;
@@ -14,6 +16,8 @@ export interface KnownDocument {
   readonly invoiceNumber?: string | undefined;
   /** Absent also of a mailed document that was deleted for good. */
   readonly email?: EmailMetadata | undefined;
+  /** Others see it without its file: collecting it again brings that. */
+  readonly lacksFile?: boolean;
 }
 
 export const loadKnownDocuments = Effect.fn('loadKnownDocuments')(
@@ -28,22 +32,32 @@ export const loadKnownDocuments = Effect.fn('loadKnownDocuments')(
       }),
     );
     const { invoices, unsortedInvoices, deletedDocuments, permanentlyDeletedDocumentIds } = organization;
-    const documentsByKey = [
-      ...[invoices, unsortedInvoices, deletedDocuments].flatMap((documents) =>
-        documents.$jazz.raw.keys().map((key) => {
-          const document = documents[key];
-          if (!document?.$isLoaded) return [key, {}] as const;
-          return [key, { invoiceNumber: document.invoiceId, email: document.metadata?.email }] as const;
-        }),
-      ),
-      ...Object.entries(permanentlyDeletedDocumentIds ?? {}).map(
-        ([key, invoiceNumber]) => [key, { invoiceNumber }] as const,
-      ),
-    ];
-    const known = documentsByKey.flatMap(([key, document]): KnownDocument[] => {
+    const findId = (key: string) => {
       const { partialInstanceId, invoiceId: id } = splitDocumentKey(key);
-      return id !== undefined && instanceId.endsWith(partialInstanceId) ? [{ id, ...document }] : [];
-    });
+      return instanceId.endsWith(partialInstanceId) ? id : undefined;
+    };
+    const listed = [invoices, unsortedInvoices, deletedDocuments].flatMap((documents) =>
+      documents.$jazz.raw.keys().flatMap((key) => {
+        const [sourceId, document] = [findId(key), documents[key]];
+        if (sourceId === undefined) return [];
+        const id = referencedId(documents, key) ?? '';
+        return [{ id, sourceId, documents, document: document?.$isLoaded ? document : undefined }];
+      }),
+    );
+    // Nobody needs the files of the trash.
+    const withoutFile = new Set(
+      yield* findDocumentsWithoutFile(listed.filter(({ documents }) => documents !== deletedDocuments)),
+    );
+    const known: KnownDocument[] = listed.map((each) => ({
+      id: each.sourceId,
+      invoiceNumber: each.document?.invoiceId,
+      email: each.document?.metadata?.email,
+      lacksFile: withoutFile.has(each),
+    }));
+    for (const [key, invoiceNumber] of Object.entries(permanentlyDeletedDocumentIds ?? {})) {
+      const id = findId(key);
+      if (id !== undefined) known.push({ id, invoiceNumber });
+    }
     yield* Effect.logInfo(`Found ${known.length} known documents in ${Date.now() - start}ms`);
     return known;
   },
@@ -59,5 +73,10 @@ export const loadKnownDocuments = Effect.fn('loadKnownDocuments')(
 /** Ids and invoice numbers, so that the steps of a run can skip these documents. */
 export const loadKnownDocumentIds = (orgId: string, instanceId: string) =>
   Effect.map(loadKnownDocuments(orgId, instanceId), (documents) => [
-    ...new Set(documents.flatMap(({ id, invoiceNumber }) => (invoiceNumber ? [id, invoiceNumber] : [id]))),
+    ...new Set(
+      documents.flatMap(({ id, invoiceNumber, lacksFile }) => {
+        if (lacksFile) return [];
+        return invoiceNumber ? [id, invoiceNumber] : [id];
+      }),
+    ),
   ]);

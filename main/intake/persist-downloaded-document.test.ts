@@ -1,9 +1,13 @@
 import { Layer, ManagedRuntime } from 'effect';
+import { co, type Group } from 'jazz-tools';
 import { afterAll, beforeAll, expect, it, onTestFinished, vi } from 'vitest';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { fingerprint } from '#main/data/shared/create-once.ts';
 import { documentKey } from '#main/data/shared/document-key.ts';
+import { BaseDocument, OtherDocument } from '#main/data/shared/document.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import { InvoiceDocumentPersistence } from '#main/intake/invoice-document-persistence.ts';
+import { loadKnownDocumentIds } from '#main/intake/known-documents.ts';
 import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 import { type DownloadedDocument, persistDownloadedDocument } from '#main/intake/persist-downloaded-document.ts';
@@ -116,6 +120,39 @@ it('stores a document once, wherever it lies now', async () => {
   leave();
   expect(await persist({ id: 'once' })).toBe('already-exists');
   expect(events).toEqual([]);
+});
+
+/** Under which every device stores the document. */
+const findDocumentId = (owner: Group, key: string) =>
+  BaseDocument.findUnique({ document: fingerprint(owner, key), number: '1' }, owner.$jazz.id, sync.owner.account);
+
+it.each(['file', 'record'] as const)('brings a document whose %s never came, as its device was lost', async (lost) => {
+  const key = documentKey(lost, instanceId);
+  const { group: owner } = sync;
+  const { invoices } = await sync.organization.$jazz.ensureLoaded({ resolve: collections });
+  const pdf = co.fileStream().create({ owner });
+  pdf.start({ mimeType: 'application/pdf' });
+  pdf.push(new Uint8Array(100_000));
+  const noted = OtherDocument.create(
+    { _id: key, type: 'other', provider: 'acme-portal', date: new Date(), note: 'Paid', pdf },
+    owner,
+  );
+  if (lost === 'file') invoices.$jazz.set(key, noted);
+  else invoices.$jazz.raw.set(key, findDocumentId(owner, key));
+  await sync.owner.account.$jazz.waitForAllCoValuesSync();
+  await vi.waitFor(() => expect(organization.invoices.$jazz.has(key)).toBe(true), 5000);
+  const listKnown = () => runtime.runPromise(loadKnownDocumentIds(sync.organization.$jazz.id, instanceId));
+  expect(await listKnown()).not.toContain(lost);
+
+  expect(await persist({ id: lost })).toBe('stored');
+
+  await vi.waitFor(async () => {
+    const document = await receive('invoices', lost);
+    expect(document.pdf?.toBlob()?.size).toBe(smallPdf.length);
+    expect(document.note).toBe(lost === 'file' ? 'Paid' : undefined);
+  }, 20_000);
+  expect(await listKnown()).toContain(lost);
+  expect(await persist({ id: lost })).toBe('already-exists');
 });
 
 it('remembers each document that waits for AI once, with what it says', async () => {

@@ -16,3 +16,11 @@ it('gives documents that were stored by the head of a mail to one of the mails w
   expect(known.hasMail(known.findContentKey(headKey, second))).toBe(false);
   expect(known.findContentKey(headKey, first)).toBe(headKey);
 });
+
+it('has a mail read once more, for the same document, when others see that without its file', () => {
+  const mailKey = '<1@shop.test> 2026-02-05T10:00:00.000Z';
+  const email = { from: { name: '', address: 'billing@shop.test' }, to: { address: '' }, subject: '', mailKey };
+  const known = new KnownMails([{ id: 'first', email, lacksFile: true }]);
+  expect([known.hasMail(mailKey), known.hasDocument('first')]).toEqual([false, false]);
+  expect(known.chooseMailId(mailKey, '17')).toBe('first');
+});

@@ -56,14 +56,14 @@ export class KnownMails {
   /** Gmail's ids tell mails apart in all folders. */
   constructor(documents: readonly KnownDocument[], { hasGlobalIds = false } = {}) {
     this.hasGlobalIds = hasGlobalIds;
-    this.documents = new Map(documents.map((document) => [document.id, document]));
-    for (const { id, email, invoiceNumber = '' } of documents) {
+    this.documents = new Map(documents.flatMap((document) => (document.lacksFile ? [] : [[document.id, document]])));
+    for (const { id, email, invoiceNumber = '', lacksFile } of documents) {
       if (email?.mailKey !== undefined) {
         const { mailKey, documentCount = 1 } = email;
         this.mails.set(mailKey, { id: documentCount > 1 ? id.replace(/-\d+$/, '') : id, documentCount });
       } else if (!email && isMailKey(invoiceNumber)) {
         this.deletedMails.add(invoiceNumber);
-      } else if (!email?.browserExtract) {
+      } else if (!email?.browserExtract && !lacksFile) {
         const mailId = withoutNumber(id);
         this.mailIds.add(mailId);
         // Over IMAP the same mailbox gave its mails the same numbers in decimal form.
@@ -80,7 +80,7 @@ export class KnownMails {
   hasMail(mailKey: string): boolean {
     const mail = this.mails.get(mailKey);
     if (!mail) return this.deletedMails.has(mailKey);
-    if (mail.documentCount === 1) return true;
+    if (mail.documentCount === 1) return this.documents.has(mail.id);
     const numbers = Array.from({ length: mail.documentCount }, (_, index) => index + 1);
     return numbers.every((number) => this.documents.has(numberDocument(mail.id, number)));
   }

@@ -32,6 +32,11 @@ export function createIntakeProcedures() {
       return null;
     }),
 
+    /** What the main process has still to send to the sync server. */
+    unsentChanges: procedure
+      .input(z.object({ accountID: z.string().regex(/^co_z\w+$/) }))
+      .handler(({ input }) => runMain(MainJazzClient.use((jazz) => jazz.listUnsentChanges(input.accountID)))),
+
     /** Call it before people hear that the files are being added: no end of the program keeps them out then. */
     beginImports: procedure.input(z.array(localFileSchema)).handler(async ({ input }) => {
       await runMain(beginImports(input));

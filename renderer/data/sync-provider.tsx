@@ -3,6 +3,7 @@ import { JazzReactProvider, useJazzContextValue } from 'jazz-tools/react';
 import { type PropsWithChildren, use, useEffect } from 'react';
 import { AppAccount } from '#main/data/shared/account.ts';
 import { followServerClock } from '#main/data/shared/follow-server-clock.ts';
+import { leaveToMain } from '#main/data/shared/leave-to-main.ts';
 import { resumeDownloads } from '#main/data/shared/resume-downloads.ts';
 import { speedUpStorage } from '#renderer/data/record-storage.ts';
 import { sendLostRecords } from '#renderer/data/send-lost-records.ts';
@@ -10,6 +11,7 @@ import { serviceAddresses } from '#renderer/data/service-addresses.ts';
 import { signInReady } from '#renderer/data/sign-in-storage.ts';
 import { useFinishedEdits } from '#renderer/data/use-finished-edits.ts';
 import { StartMark } from '#renderer/kit/start-mark.tsx';
+import { rpcClient } from '#renderer/rpc.ts';
 
 /** The page's sync node: it keeps the signed-in account's records on this device and in step with the server. */
 export function SyncProvider({ children }: PropsWithChildren) {
@@ -35,6 +37,7 @@ function SyncNodeSettings({ children }: PropsWithChildren) {
   useEffect(() => {
     speedUpStorage(node.storage as StorageApiAsync);
     sendLostRecords(node);
+    leaveToMain(node, () => rpcClient.app.unsentChanges({ accountID: node.getCurrentAccountOrAgentID() }));
     followServerClock(node);
     // Frees the memory of records that no page looks at any more.
     node.enableGarbageCollector();

@@ -37,7 +37,7 @@ export async function createOnce<Value>(
     const id = schema.findUnique(numbered, owner.$jazz.id, loadedAs);
     if (isTaken(id)) continue;
     // A record can't be made twice on a device. This one was left behind when the program ended, or has just come.
-    if (!(await isStored(localNode, id)) && !localNode.hasCoValue(id as RawCoID)) {
+    if (!(await isStored(localNode, id)) && !isHere(localNode, id)) {
       return create({ owner, unique: numbered, firstComesWins: true });
     }
     const known = await schema.load(id, { loadAs: loadedAs });
@@ -45,6 +45,9 @@ export async function createOnce<Value>(
     throw new Error(`Record ${id} is here but cannot be loaded`);
   }
 }
+
+/** Not so when it was only looked for, in vain. */
+export const isHere = (node: LocalNode, id: string): boolean => node.getCoValue(id as RawCoID).isAvailable();
 
 const isStored = ({ storage }: LocalNode, id: string): Promise<boolean> =>
   new Promise((resolve) => {

@@ -48,6 +48,7 @@ const syncParts = [
   'handleCorrection',
   'handleKnownState',
   'handleNewContent',
+  'handleSyncMessage',
   'peers',
   'startStorageReconciliation',
   'syncState',

@@ -1,17 +1,17 @@
 import { invoke, listen } from '#bridge/shell-connection.ts';
 
 const callbacks = new Set<(path: string) => void>();
-let taken: string[] = [];
+const taken: string[] = [];
 
 /** The main process keeps opened documents until a page that listens takes them. */
 async function deliver(): Promise<void> {
   if (callbacks.size === 0) return;
-  taken.push(...(await invoke('file-opened:take')));
+  const files = await invoke('file-opened:take');
+  // Others may have come while this waited.
+  taken.push(...files);
   // Whoever listened may be gone by now; the next listener gets them then.
   if (callbacks.size === 0) return;
-  const files = taken;
-  taken = [];
-  for (const file of files) for (const callback of callbacks) callback(file);
+  for (const file of taken.splice(0)) for (const callback of callbacks) callback(file);
 }
 
 listen('file-opened', () => void deliver());

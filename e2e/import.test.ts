@@ -89,7 +89,15 @@ test('of twenty dropped files all that can be read reach the other members, and 
   await sync.close();
 });
 
-test('what was still waiting when the program ended is added and read after the next start, each file once', async () => {
+test('files that are opened with the program at the same moment all arrive', async () => {
+  await using app = await launchApp();
+  await app.page.waitForURL(/#\/org/); // signed in
+  const samples = Array.from({ length: 8 }, (_, index) => path.resolve(`e2e/invoices/invoice-${index}.pdf`));
+  await Promise.all(samples.map((sample) => app.startAgain(sample)));
+  await expect(app.page.getByRole('option')).toHaveCount(samples.length);
+});
+
+test('what still waits when the program ends follows at the next start, each file as it was when it was dropped', async () => {
   const count = 20;
   const dropped = await Promise.all(
     Array.from({ length: count }, (_, index) =>
@@ -100,6 +108,9 @@ test('what was still waiting when the program ended is added and read after the 
   const drop = await dragFiles(app.page, dropped);
   await drop();
   await expect(app.page.getByText(`Adding ${count} documents`)).toBeVisible();
+  // A scanner always writes to the same names.
+  const nextPage = makePdf({ text: 'Nothing to pay', size: [200, 200] });
+  await Promise.all(dropped.map((file) => writeFile(file, nextPage)));
   if (app.processId !== undefined) process.kill(app.processId, 'SIGKILL');
   await app.quit();
 

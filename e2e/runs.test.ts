@@ -2,11 +2,13 @@ import { afterAll, beforeAll, describe, test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
 import { launchForScripts, type ScriptedApp } from '#e2e/launch-for-scripts.ts';
 import { archiveRoutes } from '#e2e/portal/archive.ts';
+import nordwind from '#e2e/portal/nordwind.json' with { type: 'json' };
 import { rowFileRoutes } from '#e2e/portal/row-files.ts';
 import { type Portal, portalCode, portalUser, startPortal } from '#e2e/portal/start-portal.ts';
 import { createWebApps } from '#e2e/portal/web-apps.ts';
 import type { CollectionBrowserSnapshot } from '#main/browser/shared/browser-snapshot.ts';
 import { documentKey } from '#main/data/shared/document-key.ts';
+import { PluginInstance } from '#main/data/shared/document.ts';
 import { applyRunStateChanges, type PluginRunStates } from '#main/plugin-format/run-state-changes.ts';
 import type { Step } from '#main/plugin-format/step-format.ts';
 import type { RpcClient } from '#main/rpc/router.ts';
@@ -222,13 +224,33 @@ describe('ends at any moment', () => {
   });
 });
 
-test('after the program has quit in the middle only whole documents are there', async () => {
+test('after the program has quit in the middle only whole documents are there, and the run stands in the history', async () => {
+  const { app, organization } = scripted;
   const instanceId = await addIntegration({ portal: portal.url, ...credentials });
-  const result = run(instanceId, { startDate: '2020-01-01' }).catch(() => undefined);
+  const startDate = new Date('2020-01-01');
+  const result = rpc.app
+    .runPlugin({
+      runId: 'last',
+      pluginId,
+      instanceId,
+      orgId: organization.$jazz.id,
+      mode: 'start',
+      startDate,
+      plugin: nordwind as never,
+      persistRunHistory: { startedAt: new Date(), effectiveStartDate: startDate },
+    })
+    .catch(() => undefined);
   const countNew = () => states[instanceId]?.documentResult.new;
   await expect.poll(countNew).toBeGreaterThan(3);
-  await scripted.app.quit();
+  // The system tells a program twice, too.
+  process.kill(app.processId as number, 'SIGTERM');
+  await app.quit();
   await result;
+  const instance = await PluginInstance.load(instanceId, {
+    loadAs: organization.$jazz.loadedAs,
+    resolve: { runHistory: { $each: true } },
+  });
+  expect(instance.$isLoaded && instance.runHistory.map((entry) => entry.result)).toEqual(['cancelled']);
 
   const { invoices } = await scripted.organization.$jazz.ensureLoaded({
     resolve: { invoices: { $each: { pdf: true, pdfImage: { original: true }, pdfExtracted: true } } },

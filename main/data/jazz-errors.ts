@@ -9,6 +9,8 @@ export class JazzCredentialsNotSet extends Data.TaggedError('JazzCredentialsNotS
 export class JazzLoadError extends Data.TaggedError('JazzLoadError')<{
   readonly message: string;
   readonly cause?: unknown;
+  /** Somebody has taken the account's rights to the record. */
+  readonly isUnauthorized?: boolean;
 }> {}
 
 /** Neither the disk of this device nor the server has taken what was changed. */

@@ -36,7 +36,10 @@ export function loadOrganization<const Resolve extends ResolveQuery<typeof Organ
     if (!organization.$isLoaded) {
       const { loadingState } = organization.$jazz;
       yield* Effect.logWarning('[JazzOrgLoad] Organization not loaded yet', describe({ attempt, loadingState }));
-      return yield* new JazzLoadError({ message: `Organization ${orgId} could not be loaded (${loadingState})` });
+      return yield* new JazzLoadError({
+        message: `Organization ${orgId} could not be loaded (${loadingState})`,
+        isUnauthorized: loadingState === 'unauthorized',
+      });
     }
     yield* Effect.logInfo('[JazzOrgLoad] Organization loaded', describe({ attempt }));
     return organization;

@@ -15,7 +15,9 @@ import {
 } from '#main/data/shared/export-destination.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { finishSends } from '#main/exports/finish-sends.ts';
+import { isDestinationGone } from '#main/exports/sync-all-unsynced.ts';
 import { startTestExport } from '#main/exports/test-export.ts';
+import { runMain } from '#main/rpc/main-runtime.ts';
 import { getServiceAddresses, setServiceAddresses } from '#main/settings/service-addresses.ts';
 import { startExportServices } from '#services/export-services/start-export-services.ts';
 
@@ -244,6 +246,21 @@ it('leaves it to the user whether a document goes again whose sending was cut of
   expect(await rpc.exports.syncAllUnsynced({ ...ids, invoiceIds: [cutOff] })).toMatchObject({ success: 1 });
   expect(services.received).toHaveLength(3);
   services.close();
+});
+
+it('gives up a sync that was cut off only when its destination was deleted', async () => {
+  const { organizationId, organization, group } = test;
+  const add = () =>
+    test.addDestination(
+      WebhookDestination.create({ type: 'webhook', enabled: false, url: 'http://127.0.0.1:1' }, group),
+    );
+  const [deleted, disabled] = [add(), add()];
+  const { exportDestinations } = organization;
+  if (exportDestinations?.$isLoaded) exportDestinations.$jazz.remove(({ $jazz }) => $jazz.id === deleted);
+  const areGone = [deleted, disabled, 'co_zNotArrived'].map((destinationId) =>
+    runMain(isDestinationGone({ organizationId, destinationId, session: '' })),
+  );
+  expect(await Promise.all(areGone)).toEqual([true, false, false]);
 });
 
 it('writes to a folder without a connection what is on this device', async () => {

@@ -1,5 +1,6 @@
 import { Cause, Effect, Semaphore } from 'effect';
 import { demandWriter } from '#main/data/demand-writer.ts';
+import { JazzLoadError } from '#main/data/jazz-errors.ts';
 import { loadCollection } from '#main/data/load-collection.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { referencedId } from '#main/data/referenced-id.ts';
@@ -7,6 +8,7 @@ import { findCollection, listKeys } from '#main/data/shared/document-lifecycle.t
 import { summarizeDocument } from '#main/data/shared/document-summary.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
+import { listRemovedEntries } from '#main/data/shared/removed-entries.ts';
 import { ExportProgressService } from '#main/exports/export-progress-service.ts';
 import { loadExportStatuses, releaseExport } from '#main/exports/export-status.ts';
 import { ExportSyncError } from '#main/exports/export-sync-error.ts';
@@ -44,10 +46,20 @@ export const resumeExports = (accountID: string) =>
     Effect.fnUntraced(function* (unfinished: RunningExport) {
       const { error } = yield* turnOf(unfinished.destinationId).withPermit(runSync(unfinished, true));
       // Otherwise the next start tries it again.
-      if (error === undefined) unfinishedExports.settle(unfinished);
+      if (error === undefined || (yield* isDestinationGone(unfinished))) unfinishedExports.settle(unfinished);
     }),
     { concurrency: 'unbounded', discard: true },
   );
+
+/** Deleted, or in an organization that was, or that has removed the account. */
+export const isDestinationGone = Effect.fnUntraced(
+  function* ({ organizationId, destinationId }: RunningExport) {
+    const jazz = yield* MainJazzClient;
+    const organization = yield* jazz.loadOrganization(organizationId, { exportDestinations: true });
+    return listRemovedEntries(organization, 'exportDestinations').includes(destinationId);
+  },
+  Effect.catch((error) => Effect.succeed(error instanceof JazzLoadError && error.isUnauthorized === true)),
+);
 
 const runSync = Effect.fnUntraced(function* (input: SyncAllUnsyncedInput, isResumed = false) {
   const progress = yield* ExportProgressService;

@@ -45,6 +45,11 @@ export class UnfinishedExports {
     this.store();
   }
 
+  clear(): void {
+    this.leftBehind = new Set();
+    this.store();
+  }
+
   private load(): Set<RunningExport> {
     if (this.leftBehind) return this.leftBehind;
     // So long its documents look as if they were on their way, however many starts follow.

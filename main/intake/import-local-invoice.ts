@@ -5,12 +5,10 @@ import { createTranslator, type Translate } from '#i18n/translations.ts';
 import { sniffPayload } from '#main/browser/pdf-bytes.ts';
 import { utcDay } from '#main/data/shared/document-day.ts';
 import { waitForSignIn } from '#main/data/wait-for-sign-in.ts';
+import { findContent, forgetCopy, maxMegabytes } from '#main/intake/file-copies.ts';
 import { persistDownloadedDocument } from '#main/intake/persist-downloaded-document.ts';
 import { currentTranslator } from '#main/settings/translator.ts';
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
-
-/** Larger files would take the memory of every member's device. */
-const maxMegabytes = 100;
 
 class LocalFileRefusedError extends Data.TaggedError('LocalFileRefusedError')<{
   readonly describe: (t: Translate) => string;
@@ -36,9 +34,13 @@ const slots = Semaphore.makeUnsafe(4);
 
 /** Stores a PDF of this computer as a new document, also when the same file was imported before. */
 export const importLocalInvoice = Effect.fn('importLocalInvoice')(
-  function* ({ id, filepath, organizationId }: LocalFile) {
+  function* (file: LocalFile) {
+    const { id, filepath, organizationId } = file;
     yield* Effect.logInfo(`Importing local invoice from ${filepath}`);
-    const fileContent = yield* readDocument(filepath);
+    const fileContent = yield* readDocument(filepath, findContent(file)).pipe(
+      // Another try is for what people have mended in the file.
+      Effect.tapError(() => Effect.promise(() => forgetCopy(id))),
+    );
     yield* waitForSignIn;
     yield* persistDownloadedDocument(
       { id, type: 'invoice', date: utcDay(new Date()), currency: 'EUR', fileContent },
@@ -48,7 +50,7 @@ export const importLocalInvoice = Effect.fn('importLocalInvoice')(
   (effect) => slots.withPermit(effect),
 );
 
-const readDocument = Effect.fn('readDocument')(function* (filepath: string) {
+const readDocument = Effect.fn('readDocument')(function* (filepath: string, source: string) {
   const name = path.basename(filepath);
   const fromFile = <Result>(read: () => Promise<Result>) =>
     Effect.tryPromise({
@@ -60,13 +62,13 @@ const readDocument = Effect.fn('readDocument')(function* (filepath: string) {
             : t('app.fileUnreadable', { name, error: getErrorMessage(error) }),
         ),
     });
-  const { size } = yield* fromFile(() => stat(filepath));
+  const { size } = yield* fromFile(() => stat(source));
   if (size === 0) return yield* refuse((t) => t('app.fileEmpty', { name }));
   const megabytes = Math.ceil(size / 1_000_000);
   if (megabytes > maxMegabytes) {
     return yield* refuse((t) => t('app.fileTooLarge', { name, size: megabytes, max: maxMegabytes }));
   }
-  const content = yield* fromFile(() => readFile(filepath));
+  const content = yield* fromFile(() => readFile(source));
   // One that is only damaged is kept: some programs may still read it.
   if (sniffPayload(content) !== 'PDF') return yield* refuse((t) => t('app.fileNoPdf', { name }));
   return content;

@@ -3,6 +3,7 @@ import { type Context, Effect } from 'effect';
 import { z } from 'zod';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { randomDocumentId } from '#main/intake/document-id.ts';
+import { forgetCopy, forgetOtherCopies, keepCopy } from '#main/intake/file-copies.ts';
 import { importLocalInvoice, type LocalFile } from '#main/intake/import-local-invoice.ts';
 import { settings } from '#main/settings/settings.ts';
 import { BegunWork } from '#main/system/begun-work.ts';
@@ -23,7 +24,10 @@ const running = new Map<string, Promise<boolean>>();
 const patienceMs = 2500;
 let pausing = new AbortController();
 
-/** The files are imported even when the program ends before their turn: `runImport` then comes at the next start. */
+/**
+ * The files are imported as they are now, even when the program ends before their turn: `runImport` then comes at the next
+ * start.
+ */
 export const beginImports = Effect.fnUntraced(function* (files: readonly LocalFile[]) {
   const jazz = yield* MainJazzClient;
   const accountID = yield* jazz.accountID;
@@ -33,6 +37,7 @@ export const beginImports = Effect.fnUntraced(function* (files: readonly LocalFi
     // The disk is full, perhaps: the files may still reach the server.
     Effect.catch((error) => Effect.logError('Imports would not go on after the end of the program', error.cause)),
   );
+  yield* Effect.promise(() => Promise.all(files.map(keepCopy)));
 });
 
 /** Whether the file is stored as a document now. Else the program ends, or somebody signs out, and it follows later. */
@@ -60,8 +65,12 @@ async function runFile(file: LocalFile, services: Context.Context<ImportServices
     throw error;
   }
   begunImports.finish(id);
+  await forgetCopy(id);
   return true;
 }
+
+/** Those of failed imports are kept only while people can ask for another try. */
+let hasOldCopies = true;
 
 /** What was begun with the account and is not stored yet, also what is running now. */
 export const listUnfinishedImports = Effect.fnUntraced(function* (account: string) {
@@ -70,6 +79,8 @@ export const listUnfinishedImports = Effect.fnUntraced(function* (account: strin
     yield* beginImports(earlier);
     settings.delete('unfinishedImports');
   }
+  if (hasOldCopies) yield* Effect.promise(() => forgetOtherCopies(begunImports.all));
+  hasOldCopies = false;
   return Array.from(begunImports.all).flatMap(([id, { accountID = account, filepath, organizationId }]) =>
     accountID === account ? [{ id, filepath, organizationId }] : [],
   );
@@ -96,4 +107,7 @@ export function stopImportsAtEnd(): void {
   });
 }
 
-export const forgetImports = (): void => begunImports.clear();
+export async function forgetImports(): Promise<void> {
+  begunImports.clear();
+  await forgetOtherCopies(begunImports.all);
+}

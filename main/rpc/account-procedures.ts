@@ -1,10 +1,12 @@
 import { begunChanges } from '#main/data/begun-changes.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { unfinishedExports } from '#main/exports/unfinished-exports.ts';
 import { isHealAgentOff } from '#main/heal/session/agent-service.ts';
 import { forgetImports, pauseImports } from '#main/intake/running-imports.ts';
 import { unreadDocuments } from '#main/intake/unread-documents.ts';
 import { clearMailboxMemories } from '#main/mail/mailbox-memory.ts';
 import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
+import { endFollowingRemovals } from '#main/rpc/followed-removals.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 import { getServiceAddresses } from '#main/settings/service-addresses.ts';
@@ -20,6 +22,7 @@ export function createAccountProcedures() {
     })),
 
     signOut: procedure.handler(async () => {
+      endFollowingRemovals();
       await pauseImports();
       await runMain(MainJazzClient.use((jazz) => jazz.clearCredentials));
       return null;
@@ -27,13 +30,15 @@ export function createAccountProcedures() {
 
     /** For a deleted account. Removes as much as possible, also when a part fails. Its window then opens anew. */
     clearLocalData: procedure.handler(async ({ context }) => {
+      endFollowingRemovals();
       const results = await Promise.allSettled([
         runMain(InstanceConfigStore.use((configs) => configs.clear)),
         runMain(MainJazzClient.use((jazz) => jazz.forgetAccount)),
         context.shell.clearSessions(),
         clearMailboxMemories(),
-        Promise.resolve().then(forgetImports),
+        forgetImports(),
         Promise.resolve().then(() => unreadDocuments.clear()),
+        Promise.resolve().then(() => unfinishedExports.clear()),
         Promise.resolve().then(() => settings.delete('forgottenInstances')),
         Promise.resolve().then(() => settings.delete('mcpEnabled')),
         Promise.resolve().then(() => settings.delete('mcpOrgId')),

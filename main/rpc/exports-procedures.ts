@@ -13,27 +13,15 @@ import type { ExportSyncState } from '#main/exports/shared/export-sync.ts';
 import { resumeExports, syncAllUnsynced } from '#main/exports/sync-all-unsynced.ts';
 import { testWebhook } from '#main/exports/test-webhook.ts';
 import { busEventStream } from '#main/rpc/bus-event-stream.ts';
+import { followRemovals } from '#main/rpc/followed-removals.ts';
 import { type MainServices, runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
-import { forgetRemovedInstances } from '#main/runs/forget-removed-instances.ts';
 import { menuText } from '#main/settings/language.ts';
 import { writeFilePiece, writeWholeFile } from '#main/system/write-file.ts';
 
 /** Forms show what went wrong beside their fields. */
 const answer = <Result extends object | void, E>(work: Effect.Effect<Result, E, MainServices>) =>
   runMain(work).then((result) => ({ success: true as const, ...(result as Result & object) }), describeFailure);
-
-let removals = new AbortController();
-
-/** Of the account that has just signed in. */
-function followRemovals(): void {
-  removals.abort();
-  removals = new AbortController();
-  const { signal } = removals;
-  runMain(forgetRemovedInstances, { signal }).catch((error: unknown) => {
-    if (!signal.aborted) console.warn('Nobody hears when integrations are removed elsewhere', error);
-  });
-}
 
 /** The `exports` namespace: what pages and scripts need to send documents to other places. */
 export function createExportsProcedures() {

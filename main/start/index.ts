@@ -58,7 +58,8 @@ async function start(): Promise<void> {
   await openSettings();
   shell.setTheme(settings.get('theme') ?? 'system');
 
-  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, () => void shell.quit());
+  // Each time: told twice, the program would else end before its work is stored.
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => void shell.quit());
   // A test or another program that started this one with a channel has ended.
   process.once('disconnect', () => void shell.quit());
   shell.on('before-quit', (waitFor) => waitFor(shutdownApp()));

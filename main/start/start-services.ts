@@ -6,6 +6,7 @@ import { stopImportsAtEnd } from '#main/intake/running-imports.ts';
 import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
 import { refreshCliWrapper } from '#main/rpc/scripts/cli-access.ts';
 import { serveRendererRpc } from '#main/rpc/serve-renderer-rpc.ts';
+import { finishRunHistories } from '#main/runs/run-plugin-and-record.ts';
 import { createFeatureFlagOverrides } from '#main/settings/feature-flag-overrides.ts';
 import { settings } from '#main/settings/settings.ts';
 import { createCollectionBrowser } from '#main/start/collection-browser.ts';
@@ -81,5 +82,6 @@ function joinRecords({ ipc }: Shell, findMainWindow: MainWindowAccess['findMainW
   onShutdown('runs', 'edits in the window', finishEdits, editsLimitMs);
   stopImportsAtEnd();
   onShutdown('runs', 'documents on their way to a destination', finishSends);
+  onShutdown('runs', 'the history of the last runs', finishRunHistories);
   onShutdown('data', 'the synchronised records', () => runMain(MainJazzClient.use((jazz) => jazz.close)));
 }

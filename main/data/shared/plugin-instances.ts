@@ -1,8 +1,8 @@
-import type { RawCoID } from 'cojson';
 import type { Loaded } from 'jazz-tools';
 import { PluginInstance, RunHistory } from '#main/data/shared/document.ts';
 import { dropRepeated, listLoaded } from '#main/data/shared/loaded-records.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
+import { listRemovedEntries } from '#main/data/shared/removed-entries.ts';
 
 /** Loads an organization with its integrations. Those that do not load are no harm to the others. */
 export const withPluginInstances = { pluginInstances: { $each: { $onError: 'catch' } } } as const;
@@ -105,19 +105,9 @@ export function removePluginInstance({ pluginInstances }: Organization, instance
   return pluginInstances.$jazz.remove((instance) => instance.$jazz.id === instanceId).length > 0;
 }
 
-/**
- * Integrations that have been in the list and are no more. None of a list that has not come as a whole.
- *
- * Asked for by its property, such a list would hold up everybody who loads the organization after that.
- */
-export function listRemovedInstances({ $jazz: { raw, localNode } }: Organization): string[] {
-  const list = localNode.getCoValue(raw.get('pluginInstances') as RawCoID);
-  if (!list.isCompletelyDownloaded()) return [];
-  const listed = new Set(list.getCurrentContent().toJSON() as readonly unknown[]);
-  const changes = list.getValidSortedTransactions().flatMap((transaction) => transaction.changes);
-  const everListed = new Set(changes.map((change) => (change as { readonly value?: unknown }).value));
-  return [...everListed].filter((id) => typeof id === 'string' && !listed.has(id)) as string[];
-}
+/** Integrations that have been in the list and are no more. */
+export const listRemovedInstances = (organization: Organization): string[] =>
+  listRemovedEntries(organization, 'pluginInstances');
 
 /** A new one may run before it is in the list. */
 export const isRemovedInstance = (organization: Organization, instanceId: string): boolean =>

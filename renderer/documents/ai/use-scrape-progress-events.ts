@@ -1,7 +1,9 @@
 import type { Account, MaybeLoaded } from 'jazz-tools';
 import { useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { findCollection } from '#main/data/shared/document-lifecycle.ts';
 import { Document } from '#main/data/shared/document.ts';
+import { documentCollections } from '#main/data/shared/load-documents.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import type { InvoicePersisted, ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
@@ -25,8 +27,9 @@ export function useScrapeProgressEvents(): void {
   const setPersistingIds = useSetAtom(persistingDocumentIdsAtom);
   const knownInstances = useRef(new Set<string>());
 
-  const autoProcess = useEffectEvent((data: PersistedDocument['data']) => {
-    autoProcessPersistedDocument({ data, me, enqueueAiProcessing }).catch((error: unknown) => {
+  const autoProcess = useEffectEvent((data: PersistedDocument['data'], isUnfinished = false) => {
+    const process = isUnfinished ? goOnReading : autoProcessPersistedDocument;
+    process({ data, me, enqueueAiProcessing }).catch((error: unknown) => {
       console.error('Failed to enqueue auto AI processing', error);
     });
   });
@@ -69,7 +72,7 @@ export function useScrapeProgressEvents(): void {
     if (!accountID) return;
     const goOn = async () => {
       const documents = [...takeEarlierNotes(), ...(await rpcClient.app.unreadDocuments({ accountID }))];
-      for (const document of documents) autoProcess({ ...document, shouldAutoProcess: true });
+      for (const document of documents) autoProcess({ ...document, shouldAutoProcess: true }, true);
     };
     goOn().catch((error: unknown) => console.error('Documents of the last start are still unread', error));
   }, [accountID]);
@@ -106,12 +109,31 @@ interface PersistedDocument {
 }
 
 /** Sends a document that has just come in to AI extraction, where its organization wants that. */
-async function autoProcessPersistedDocument({ data, me, enqueueAiProcessing }: PersistedDocument) {
-  if (!me.$isLoaded || !data.shouldAutoProcess) return;
+async function autoProcessPersistedDocument({ data, me, enqueueAiProcessing }: PersistedDocument): Promise<boolean> {
+  if (!me.$isLoaded || !data.shouldAutoProcess) return false;
   const organization = await Organization.load(data.organizationId, { loadAs: me, resolve: { serverState: true } });
   const document = await loadWhenThere(data.documentJazzId, me);
-  if (!organization.$isLoaded || !document) return;
+  if (!organization.$isLoaded || !document) return false;
   await enqueueAiProcessing({ account: me, document, organization, pdfId: data.pdfJazzId, source: 'auto' });
+  return true;
+}
+
+/** With what an earlier start has begun. It is forgotten when it is gone, or has been missing at a few starts. */
+async function goOnReading(document: PersistedDocument): Promise<void> {
+  const isRemoved = document.me.$isLoaded && (await isGone(document.data, document.me));
+  if (!isRemoved && (await autoProcessPersistedDocument(document))) return;
+  await rpcClient.app.endReading({ documentJazzId: document.data.documentJazzId, isRead: isRemoved });
+}
+
+/** Deleted for good, or with its organization, or the account is no member any more. */
+async function isGone({ organizationId, documentJazzId }: UnreadDocument, loadAs: Account): Promise<boolean> {
+  const organization = await Organization.load(organizationId, { loadAs, resolve: documentCollections });
+  if (!organization.$isLoaded) return organization.$jazz.loadingState === 'unauthorized';
+  const document = await Document.load(documentJazzId, { loadAs });
+  if (!document.$isLoaded || findCollection(document._id, organization)) return false;
+  // What was never in them may still be on its way.
+  const { invoices, unsortedInvoices, deletedDocuments } = organization;
+  return [invoices, unsortedInvoices, deletedDocuments].some(({ $jazz }) => $jazz.raw.lastEditAt(document._id));
 }
 
 const loadAttempts = 10;

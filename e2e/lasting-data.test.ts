@@ -1,10 +1,10 @@
-import { mkdtemp, rm } from 'node:fs/promises';
+import { cp, mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { afterAll, afterEach, beforeAll, beforeEach, expect as expectValue, test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
 import { findTraces } from '#e2e/find-traces.ts';
-import { launchApp } from '#e2e/launch-app.ts';
+import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
 import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { OtherDocument } from '#main/data/shared/document.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
@@ -23,6 +23,12 @@ afterEach(() => rm(userData, { recursive: true, force: true, maxRetries: 5 }));
 /** Nobody signs in for it: it starts with what the last one has left. */
 const launch = (env: Record<string, string> = { QUILLKITE_SYNC_SERVER_URL: sync.server.url }) =>
   launchApp({ userData, env });
+
+async function deleteDocument({ page }: RunningApp, name: string, left: number): Promise<void> {
+  await page.getByRole('option', { name }).click();
+  await page.keyboard.press('Control+Backspace');
+  await expect(page.getByRole('option')).toHaveCount(left);
+}
 
 test('a sign-in, a language and a sign-out hold from the moment the page shows them', async () => {
   const first = await launch(signInVariables(sync.server.url, sync.member.credentials));
@@ -70,6 +76,36 @@ test('who signed in with an earlier version stays so, and the key leaves the fil
   }).toPass();
   await app.quit();
   expectValue(await findTraces(userData, accountSecret.slice(-40))).toEqual([]);
+});
+
+test('what people do in a copy of the folder reaches the original, and the other way round', async () => {
+  const { member, organization, group } = sync;
+  for (const _id of ['A-1', 'A-2', 'A-3', 'A-4']) {
+    const fields = { _id, documentId: _id, type: 'other', provider: 'local', date: new Date() } as const;
+    organization.invoices.$jazz.set(_id, OtherDocument.create(fields, group));
+  }
+  const before = await launch(signInVariables(sync.server.url, member.credentials));
+  await deleteDocument(before, 'A-1', 3);
+  // Otherwise the framework would not go on in the same session anyway.
+  const hasUnsafeSession = () =>
+    before.page.evaluate(() => Object.keys(localStorage).some((key) => key.startsWith('jazz_session_dirty')));
+  await expect.poll(hasUnsafeSession).toBe(false);
+  await before.quit();
+
+  const copy = `${userData}-copy`;
+  // But for the mark of the running program.
+  await cp(userData, copy, { recursive: true, filter: (file) => !file.endsWith('.sock') });
+  const reconnect = await sync.interrupt();
+  const env = { QUILLKITE_SYNC_SERVER_URL: sync.server.url };
+  const apps = [await launch(env), await launchApp({ userData: copy, env })] as const;
+  await deleteDocument(apps[0], 'A-2', 2);
+  await deleteDocument(apps[1], 'A-3', 2);
+  await reconnect();
+  for (const { page } of apps) await expect(page.getByRole('option')).toHaveText([/A-4/]);
+  await expectValue.poll(() => Object.keys(organization.invoices)).toEqual(['A-4']);
+  await Promise.all(apps.map((app) => app.quit()));
+  organization.invoices.$jazz.delete('A-4');
+  await rm(copy, { recursive: true, force: true, maxRetries: 5 });
 });
 
 test('a deletion goes on after a kill, members are told of it, and a deleted account is gone from the disk', async () => {

@@ -1,0 +1,42 @@
+import { constants, existsSync } from 'node:fs';
+import { copyFile, mkdir, readdir, rename, rm, stat } from 'node:fs/promises';
+import path from 'node:path';
+import type { LocalFile } from '#main/intake/import-local-invoice.ts';
+import { userDataFolder } from '#main/settings/user-data.ts';
+
+const folder = path.join(userDataFolder, 'begun-work', 'files');
+const copyOf = (id: string) => path.join(folder, id);
+
+/** Larger files would take the memory of every member's device. */
+export const maxMegabytes = 100;
+
+/**
+ * Keeps a file as it is now: a scanner may write the next page over it before its turn comes. One that was copied before
+ * stays as it was then.
+ */
+export async function keepCopy({ id, filepath }: LocalFile): Promise<void> {
+  const copy = copyOf(id);
+  if (existsSync(copy)) return;
+  try {
+    const { size } = await stat(filepath);
+    if (size > maxMegabytes * 1_000_000) return;
+    await mkdir(folder, { recursive: true, mode: 0o700 });
+    const draft = `${copy}.draft`;
+    await copyFile(filepath, draft, constants.COPYFILE_FICLONE);
+    await rename(draft, copy);
+  } catch (error) {
+    // Whoever imports it reads the file itself, and says what is wrong with it.
+    console.warn('A file to import is not copied', error);
+  }
+}
+
+/** Where the file can be read as it was when people gave it to us. */
+export const findContent = ({ id, filepath }: LocalFile): string => (existsSync(copyOf(id)) ? copyOf(id) : filepath);
+
+export const forgetCopy = (id: string): Promise<void> => rm(copyOf(id), { force: true });
+
+/** Leaves the copies of these documents alone. */
+export async function forgetOtherCopies(ids: ReadonlyMap<string, unknown>): Promise<void> {
+  const names = await readdir(folder).catch(() => []);
+  await Promise.all(names.filter((name) => !ids.has(name)).map((name) => forgetCopy(name)));
+}

@@ -83,6 +83,19 @@ test('a bank statement is imported once, and each payment finds its invoice', as
   await expect(page.getByText('Corrected 5 transactions')).toBeVisible();
   await expect(rows.first()).toContainText('Dec 2, 2026');
 
+  // Another column corrects the payments, too, in place of adding them once more.
+  for (const [column, description] of [
+    [/^Name/, 'Nordwind Invoice RE-1'],
+    [/^Description/, 'Invoice RE-1'],
+  ] as const) {
+    await openImport(page);
+    await page.getByRole('combobox', { name: 'Description' }).click();
+    await page.getByRole('option', { name: column }).click();
+    await startImport.click();
+    await expect(rows.getByText(description, { exact: true })).toBeVisible();
+    await expect(rows).toHaveCount(5);
+  }
+
   await openImport(page);
   await startImport.click();
   await expect(page.getByText('There are no new transactions to import')).toBeVisible();

@@ -3,6 +3,7 @@ import {
   describeColumns,
   findParty,
   findPurpose,
+  isForeignAmount,
   isAccountNumber,
   rateAmountName,
   type StatementColumn,
@@ -28,7 +29,12 @@ export function guessCsvMapping(statement: Statement, currency?: string, known?:
   // Members with earlier versions know payments by what was read of them: a column that was left out so far stays out.
   const isKnownBank = isChosen('date') && isChosen('amount');
   const columns = describeColumns(statement);
-  const amounts = isKnownBank && known ? known : guessAmounts(statement, columns, currency);
+  const guessedAmounts = guessAmounts(statement, columns, currency);
+  const isForeign = (name: string) => columns.some((column) => column.header === name && isForeignAmount(column));
+  // Earlier versions chose what was paid in the shop's currency.
+  const isMistaken =
+    isForeign(known?.amount ?? '') && guessedAmounts.amount !== '' && !isForeign(guessedAmounts.amount);
+  const amounts = known && isKnownBank && !isMistaken ? known : guessedAmounts;
   const counterpartyName = statement.hasHeader ? guessParty(columns) : guessUnnamedParty(columns);
   const guessed = {
     date: guessDate(columns),

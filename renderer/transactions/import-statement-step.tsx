@@ -43,7 +43,7 @@ export function ImportStatementStep(props: ImportStatementStepProps) {
   const organization = useCurrentOrganization({ bankAccounts: true });
   const account = useCoState(BankAccount, accountId, { resolve: { csvMapping: true } });
   const { csvMapping: stored, currency = 'EUR' } = account.$isLoaded ? account : {};
-  const preview = useMemo(() => previewRows(statement, mapping), [statement, mapping]);
+  const preview = useMemo(() => previewRows(statement, mapping, currency), [statement, mapping, currency]);
   const rows = useMemo(() => readRows(statement, mapping, { currency }), [statement, mapping, currency]);
   const { order, doubtful: doubtfulDay } = useMemo(
     () => findDateOrder(listDates(statement, mapping)),

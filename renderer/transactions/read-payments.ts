@@ -43,7 +43,7 @@ interface ReadStatement {
   otherCount: number;
 }
 
-function createRowReader(statement: Statement, mapping: ColumnMapping) {
+function createRowReader(statement: Statement, mapping: ColumnMapping, accountCurrency?: string) {
   const { headers } = statement;
   const find = (header: string) => (header ? headers.indexOf(header) : -1);
   const columns = {
@@ -58,15 +58,21 @@ function createRowReader(statement: Statement, mapping: ColumnMapping) {
     if (columns.date === -1 || isDateText(text)) return text;
     return otherDates.map(({ at }) => cells[at] ?? '').find(isDateText) ?? text;
   };
+  const { readCurrency, ...amounts } = createAmountReader(statement, mapping);
   return {
     readDate,
+    /** The currency of an amount that is not in the account's. */
+    readOtherCurrency(this: void, row: StatementRow): string | undefined {
+      const currency = accountCurrency && readCurrency(row);
+      return currency === accountCurrency ? undefined : currency;
+    },
     map: ({ cells }: StatementRow, date: string, amount: number): MappedTransactionRow => ({
       date,
       amount,
       description: cells[columns.description],
       counterpartyName: cells[columns.counterpartyName],
     }),
-    ...createAmountReader(statement, mapping),
+    ...amounts,
     readTexts: createTextReader(statement, mapping),
   };
 }
@@ -86,12 +92,12 @@ export interface PreviewRow {
 }
 
 /** The first payments. */
-export function previewRows(statement: Statement, mapping: ColumnMapping): PreviewRow[] {
-  const { readDate, readRowAmount, readTexts } = createRowReader(statement, mapping);
+export function previewRows(statement: Statement, mapping: ColumnMapping, currency?: string): PreviewRow[] {
+  const { readDate, readRowAmount, readOtherCurrency, readTexts } = createRowReader(statement, mapping, currency);
   const isOther = createOtherCheck(statement, mapping);
   return statement.rows
     .values()
-    .filter((row) => readDate(row) !== '' && !isOther(row))
+    .filter((row) => readDate(row) !== '' && !isOther(row) && readOtherCurrency(row) === undefined)
     .take(previewedRows)
     .map((row) => {
       const amount = readRowAmount(row)?.value ?? 0;
@@ -125,9 +131,10 @@ interface ReadOptions {
 export async function readRows(
   statement: Statement,
   mapping: ColumnMapping,
-  { currency: accountCurrency, former }: ReadOptions = {},
+  { currency, former }: ReadOptions = {},
 ): Promise<ReadStatement> {
-  const { readDate, readRowAmount, readCurrency, readTexts, map } = createRowReader(statement, mapping);
+  const reader = createRowReader(statement, mapping, currency);
+  const { readDate, readRowAmount, readOtherCurrency, readTexts, map } = reader;
   const formerReader = former && createRowReader(statement, former);
   const readFormer = (row: StatementRow): WrittenRow | undefined => {
     const amount = formerReader?.readRowAmount(row);
@@ -151,11 +158,11 @@ export async function readRows(
     if (!date && !amount) return;
     const { number, cells } = statementRow;
     const written = cells[statement.headers.indexOf(mapping.amount)] ?? '';
-    const currency = amount && readCurrency(statementRow);
+    const otherCurrency = readOtherCurrency(statementRow);
     if (!date) result.unreadable.push({ number, field: 'date', text });
     else if (!amount) result.unreadable.push({ number, field: 'amount', text: written });
-    else if (accountCurrency && currency && currency !== accountCurrency) {
-      result.unreadable.push({ number, field: 'currency', text: `${amount.value} ${currency}` });
+    else if (otherCurrency) {
+      result.unreadable.push({ number, field: 'currency', text: `${amount.value} ${otherCurrency}` });
     } else {
       const row = map(statementRow, text, amount.value);
       const texts = readTexts(statementRow, amount.value);

@@ -157,6 +157,10 @@ describe('readStatement', () => {
     expect(guessCsvMapping(statement, 'EUR', { ...known, date: 'Tag' })).toMatchObject({
       description: 'Verwendungszweck',
     });
+
+    const card = await readStatement(new Blob(['Date,Orig currency,Orig amount,Amount\n2026-03-05,USD,-50,-46.20\n']));
+    const mistaken = { ...known, date: 'Date', amount: 'Orig amount' };
+    expect(guessCsvMapping(card, 'EUR', mistaken)).toMatchObject({ amount: 'Amount' });
   });
 
   it('loses no payment to a quotation mark that is part of a name', async () => {

@@ -38,7 +38,7 @@ export function getActivityKind(state: PluginRunState | undefined, stored: HealS
 
 const statusOf = ({ state }: ActivityEntry) => state?.status ?? 'ready';
 const isSigningIn = (entry: ActivityEntry) => statusOf(entry) === 'start-auth';
-const isAsking = (entry: ActivityEntry) => statusOf(entry) === 'needs-dynamic-configuration';
+export const isAsking = (entry: ActivityEntry) => statusOf(entry) === 'needs-dynamic-configuration';
 
 /** Between two attempts of a repair the run before has failed, and the next one has not begun. */
 export const isBusy = (entry: ActivityEntry): boolean =>

@@ -38,7 +38,8 @@ export function useActivityEntries(instances: readonly PluginInstance[], dismiss
 
 /** Nothing for an integration that has only been checked. */
 function findDismissKey({ status, getDocuments, runContext, runId }: PluginRunState): string | undefined {
-  if (!isPluginRunBusy(status) && status !== 'error' && getDocuments.length === 0) return undefined;
+  const tellsSomething = isPluginRunBusy(status) || status === 'error' || status === 'needs-dynamic-configuration';
+  if (!tellsSomething && getDocuments.length === 0) return undefined;
   const key = runContext?.triggerSource === 'run_all' ? runContext.batchRunId : runId;
   return key ?? undefined;
 }

@@ -6,6 +6,7 @@ import { runAllBatchAtom } from '#renderer/integrations/collect/run-all-state.ts
 import { useCollectInstances } from '#renderer/integrations/collect/use-collect-instances.ts';
 import {
   entryPriority,
+  isAsking,
   isBusy,
   isEntryActive,
   summarizeActivity,
@@ -65,7 +66,7 @@ export function useDock() {
     setIsHovered,
     stopAll: () => {
       void stopRunAll();
-      for (const { instance } of shown.filter(isBusy)) {
+      for (const { instance } of shown.filter((entry) => isBusy(entry) || isAsking(entry))) {
         // A repair may be between two runs.
         noteStop(instance.$jazz.id);
         browserActions.cancelRun(instance.$jazz.id);

@@ -9,6 +9,7 @@ const dotClasses: Partial<Record<PluginRunStatus, string>> = {
   paused: 'bg-press ring-1 ring-faint',
   'needs-auth': 'bg-warning',
   'needs-configuration': 'bg-warning',
+  'needs-dynamic-configuration': 'bg-warning',
   authed: 'bg-success-soft ring-1 ring-success',
   success: 'bg-success-soft ring-1 ring-success',
   error: 'bg-danger',

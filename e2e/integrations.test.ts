@@ -71,6 +71,12 @@ test('a person runs an integration, signs in, chooses a contract and gets its do
   await expect(prompt).toBeVisible();
   // The run goes on without the page, which finds it again.
   await page.reload();
+  // Whoever closes the question finds it again.
+  await prompt.press('Escape');
+  await page
+    .getByRole('region', { name: 'Waiting for your choice' })
+    .getByRole('button', { name: 'Select', exact: true })
+    .click();
   await prompt.getByLabel('Contract').click();
   await page.getByRole('option', { name: 'Domains' }).click();
   await prompt.getByRole('button', { name: 'Continue' }).click();

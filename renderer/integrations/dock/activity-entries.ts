@@ -49,7 +49,8 @@ export const hasFailed = (state: PluginRunState | undefined): boolean =>
   (state?.status === 'success' && state.documentResult.failed > 0 && countNewDocuments(state) === 0);
 export const needsUserAttention = (entry: ActivityEntry): boolean =>
   isSigningIn(entry) || isAsking(entry) || entry.kind.type === 'needs-help';
-export const isEntryActive = (entry: ActivityEntry): boolean => statusOf(entry) === 'ready' || isBusy(entry);
+export const isEntryActive = (entry: ActivityEntry): boolean =>
+  statusOf(entry) === 'ready' || isBusy(entry) || isAsking(entry);
 
 /** Who needs the user comes first, then who is at work, waits, and has ended. */
 export function entryPriority(entry: ActivityEntry): number {

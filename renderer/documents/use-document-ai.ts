@@ -10,7 +10,16 @@ import { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
 
 const startedAtOnce = 50;
 
-/** Has documents read by AI. What was read before is entered again, without reading it anew. */
+async function loadWithAnswer(id: string) {
+  const document = await Document.load(id, { resolve: { ai: { $onError: 'catch' } } });
+  return document.$isLoaded ? document : undefined;
+}
+type DocumentWithAnswer = NonNullable<Awaited<ReturnType<typeof loadWithAnswer>>>;
+
+/**
+ * Has documents read by AI. Where all were read before, their answers are entered again without reading them anew; else
+ * those that are unread are read alone, and what people have corrected in the others stays.
+ */
 export function useDocumentAi(): (ids: readonly string[]) => Promise<void> {
   const { t } = useI18n();
   const account = useSignedInAccount();
@@ -18,10 +27,8 @@ export function useDocumentAi(): (ids: readonly string[]) => Promise<void> {
   const enqueueAiProcessing = useEnqueueAiProcessing();
   const checkChange = useChangeCheck();
 
-  const analyze = async (id: string) => {
+  const analyze = async (document: DocumentWithAnswer) => {
     if (!account.$isLoaded || !organization.$isLoaded) return;
-    const document = await Document.load(id, { resolve: { ai: { $onError: 'catch' } } });
-    if (!document.$isLoaded) return;
     if (document.ai?.$isLoaded) {
       const { applyAiResult } = await import('#renderer/documents/ai/apply-ai-result.ts');
       const hasApplied = await applyAiResult(document, document.ai, organization);
@@ -35,8 +42,16 @@ export function useDocumentAi(): (ids: readonly string[]) => Promise<void> {
   };
   return async (ids) => {
     if (organization.$isLoaded && !checkChange(organization)) return;
+    const loading: ReturnType<typeof loadWithAnswer>[] = [];
+    await forEachInSteps(ids, startedAtOnce, (id) => void loading.push(loadWithAnswer(id)));
+    const documents = (await Promise.all(loading)).filter((document) => document !== undefined);
+    const unread = documents.filter(({ $jazz }) => !$jazz.has('ai') && $jazz.has('pdf'));
     const analyses: Promise<void>[] = [];
-    await forEachInSteps(ids, startedAtOnce, (id) => void analyses.push(analyze(id)));
+    await forEachInSteps(
+      unread.length > 0 ? unread : documents,
+      startedAtOnce,
+      (document) => void analyses.push(analyze(document)),
+    );
     // Those that wait in the queue are remembered.
     await finishBeforeQuitting(Promise.all(analyses));
   };

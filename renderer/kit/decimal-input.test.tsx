@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { DecimalInput } from '#renderer/kit/decimal-input.tsx';
+import { DecimalInput, parseDecimal } from '#renderer/kit/decimal-input.tsx';
 import { renderKit } from '#renderer/kit/render-kit.tsx';
 
 it.each([
@@ -10,6 +10,9 @@ it.each([
   { typed: '1,234.56', stored: 1234.56 },
   { typed: '1\u202F234,56', stored: 1234.56 },
   { typed: '1.234', stored: 1.234 },
+  { typed: '1,234', stored: 1234 },
+  { typed: '1,234,567', stored: 1_234_567 },
+  { typed: '0,234', stored: 0.234 },
   { typed: '', stored: undefined },
 ])('stores "$typed" as $stored once the field is left', async ({ typed, stored }) => {
   const onChange = vi.fn<(value: number | undefined) => void>();
@@ -20,10 +23,19 @@ it.each([
   expect(onChange).toHaveBeenCalledExactlyOnceWith(stored);
 });
 
+it.each([
+  ['1.234', 'de', 1234],
+  ['1,234', 'de', 1.234],
+  ['1.234', 'es', 1234],
+  ['1,234', 'fr', 1.234],
+] as const)('%s means in %s what its lists mean by it', (text, locale, number) => {
+  expect(parseDecimal(text, locale)).toBe(number);
+});
+
 it('forgets what is no number', async () => {
   const onChange = vi.fn<(value: number | undefined) => void>();
   await renderKit(<DecimalInput value={7.5} onChange={onChange} />);
-  await userEvent.fill(page.getByRole('textbox'), '1,234,567');
+  await userEvent.fill(page.getByRole('textbox'), '1,23,4');
   await userEvent.tab();
   expect(onChange).not.toHaveBeenCalled();
   await expect.element(page.getByRole('textbox')).toHaveValue('7.50');

@@ -14,15 +14,24 @@ function formatAmountForInput(value: number | undefined, locale: AppLocale): str
 export const writeDecimal = (value: number | string, locale: AppLocale): string =>
   locale === 'en' ? String(value) : String(value).replace('.', ',');
 
-/** As lists show amounts: signs and blanks between the thousands, and the decimal sign last. */
-const grouped = /^([+-]?\d{1,3})((?:[.,'’\s]\d{3})+)([.,])(\d*)$/;
+/** The sign that the lists of a language put between thousands. */
+const groupSign = (locale: AppLocale) =>
+  new Intl.NumberFormat(locale).formatToParts(1_234_567).find(({ type }) => type === 'group')?.value;
 
-/** The number that a text stands for; nothing for an empty one and `NaN` for one that is no number. */
-export function parseDecimal(text: string): number | undefined {
-  const [, first, thousands = '', sign, rest] = grouped.exec(text.trim()) ?? [];
-  const isGrouped = first !== undefined && !thousands.includes(sign ?? '');
-  const decimal = isGrouped ? `${first}${thousands.replaceAll(/\D/g, '')}.${rest}` : text.trim().replace(',', '.');
-  if (decimal === '') return undefined;
+const blanks = /(?<=\d)['’\s](?=\d)/g;
+/** One sign between thousands, and perhaps another one before the decimals. */
+const grouped = /^([+-]?[1-9]\d{0,2})(([.,])\d{3}(?:\3\d{3})*)(?:(?!\3)[.,](\d*))?$/;
+
+/**
+ * The number that a text stands for; nothing for an empty one and `NaN` for one that is no number. "1,234" is what the
+ * lists of the language mean by it.
+ */
+export function parseDecimal(text: string, locale: AppLocale): number | undefined {
+  const plain = text.trim().replaceAll(blanks, '');
+  if (plain === '') return undefined;
+  const [, first = '', thousands = '', sign, decimals] = grouped.exec(plain) ?? [];
+  const isGrouped = decimals !== undefined || thousands.length > 4 || (sign && sign === groupSign(locale));
+  const decimal = isGrouped ? `${first}${thousands.replaceAll(/\D/g, '')}.${decimals ?? ''}` : plain.replace(',', '.');
   return /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i.test(decimal) && Number.isFinite(Number(decimal))
     ? Number(decimal)
     : Number.NaN;
@@ -60,7 +69,7 @@ export function DecimalInput({ value, onChange, className, placeholder = '0', ..
         setTyped(undefined);
         // Whoever only looked leaves what others, or AI, have stored meanwhile.
         if (typed === undefined) return;
-        const next = parseDecimal(typed);
+        const next = parseDecimal(typed, locale);
         if (next !== value && !Number.isNaN(next)) onChange(next);
       }}
     />

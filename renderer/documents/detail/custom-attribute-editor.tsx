@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { AttributeValue } from '#main/data/shared/attribute-value.ts';
 import { changeAttributes, readAttributes } from '#main/data/shared/document-attributes.ts';
 import type { Document } from '#main/data/shared/document.ts';
@@ -9,6 +8,7 @@ import { Input } from '#renderer/kit/input.tsx';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
 import { Switch } from '#renderer/kit/switch.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { useTypedText } from '#renderer/kit/use-typed-text.ts';
 
 export interface CustomAttributeEditorProps {
   definition: CustomAttributeDefinition;
@@ -78,31 +78,14 @@ function YesNoSwitch({ id, value, onChange }: ControlProps) {
 /** A field of the browser's own kind for numbers takes "2,5" for 25, and changes when the wheel turns over it. */
 function NumberInput({ id, value, onChange }: ControlProps) {
   const { locale } = useI18n();
-  const [typed, setTyped] = useState<string>();
-  return (
-    <Input
-      id={id}
-      inputMode="decimal"
-      autoComplete="off"
-      placeholder="0"
-      className="tabular-nums"
-      value={typed ?? (typeof value === 'number' ? writeDecimal(value, locale) : '')}
-      onChange={({ target }) => {
-        setTyped(target.value);
-        const next = parseDecimal(target.value);
-        if (!Number.isNaN(next)) onChange(next);
-      }}
-      onBlur={() => setTyped(undefined)}
-    />
-  );
+  const text = useTypedText(typeof value === 'number' ? writeDecimal(value, locale) : '', (typed) => {
+    const next = parseDecimal(typed, locale);
+    if (!Number.isNaN(next)) onChange(next);
+  });
+  return <Input id={id} inputMode="decimal" autoComplete="off" placeholder="0" className="tabular-nums" {...text} />;
 }
 
 function TextInput({ id, value, onChange }: ControlProps) {
-  return (
-    <Input
-      id={id}
-      value={typeof value === 'string' ? value : ''}
-      onChange={({ target }) => onChange(target.value || undefined)}
-    />
-  );
+  const text = useTypedText(typeof value === 'string' ? value : '', (typed) => onChange(typed || undefined));
+  return <Input id={id} {...text} />;
 }

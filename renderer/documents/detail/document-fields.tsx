@@ -17,6 +17,7 @@ import { Label } from '#renderer/kit/label.tsx';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
 import { Textarea } from '#renderer/kit/textarea.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { useTypedText } from '#renderer/kit/use-typed-text.ts';
 import { ForWriters } from '#renderer/organizations/for-writers.tsx';
 
 /** Leaving an amount is what stores it. */
@@ -29,6 +30,8 @@ export function DocumentFields({ invoice }: { invoice: Document }) {
   const { t } = useI18n();
   const { $jazz, date, amount, currency, type, note = '' } = invoice;
   const numberField = type === 'other' ? 'documentId' : 'invoiceId';
+  const numberText = useTypedText(invoice[numberField] ?? '', (text) => $jazz.set(numberField, text));
+  const noteText = useTypedText(note, (text) => (text === '' ? $jazz.delete('note') : $jazz.set('note', text)));
 
   return (
     <div className="flex min-h-full flex-col gap-4 p-4">
@@ -62,13 +65,7 @@ export function DocumentFields({ invoice }: { invoice: Document }) {
         </FieldGroup>
         <FieldGroup>
           <Label htmlFor="document-number">{t(type === 'other' ? 'common.documentId' : 'common.invoiceId')}</Label>
-          <Input
-            id="document-number"
-            placeholder="INV-123456"
-            value={invoice[numberField] ?? ''}
-            onChange={(event) => $jazz.set(numberField, event.target.value)}
-            onKeyDown={blurOnEnter}
-          />
+          <Input id="document-number" placeholder="INV-123456" {...numberText} onKeyDown={blurOnEnter} />
         </FieldGroup>
         <FieldGroup>
           <Label htmlFor="document-type">{t('common.type')}</Label>
@@ -90,8 +87,7 @@ export function DocumentFields({ invoice }: { invoice: Document }) {
           aria-label={t('common.addNote')}
           placeholder={t('common.addNote')}
           className="max-h-28 bg-warning-soft shadow-none"
-          value={note}
-          onChange={({ target: { value } }) => (value === '' ? $jazz.delete('note') : $jazz.set('note', value))}
+          {...noteText}
         />
       </ForWriters>
       <div className="flex flex-1 flex-col justify-between gap-4 border-t border-dashed border-line-strong pt-4">

@@ -1,3 +1,4 @@
+import type { AppLocale } from '#i18n/locale.ts';
 import type { LabelKey } from '#i18n/translations.ts';
 import type { Document, DocumentType } from '#main/data/shared/document.ts';
 import { parseIsoDay } from '#main/plugin-format/iso-day.ts';
@@ -7,7 +8,12 @@ export const editableFields = ['number', 'type', 'date', 'amount', 'currency'] a
 export type EditableField = (typeof editableFields)[number];
 
 /** Stores what was typed into a cell. Gives what to tell the person when it can't be stored. */
-export function applySpreadsheetEdit(document: Document, field: EditableField, text: string): LabelKey | undefined {
+export function applySpreadsheetEdit(
+  document: Document,
+  field: EditableField,
+  text: string,
+  locale: AppLocale,
+): LabelKey | undefined {
   const { $jazz } = document;
   switch (field) {
     case 'number':
@@ -23,7 +29,7 @@ export function applySpreadsheetEdit(document: Document, field: EditableField, t
       return undefined;
     }
     case 'amount': {
-      const amount = parseDecimal(text);
+      const amount = parseDecimal(text, locale);
       if (Number.isNaN(amount)) return 'export.useValidAmount';
       $jazz.set('amount', amount);
       return undefined;

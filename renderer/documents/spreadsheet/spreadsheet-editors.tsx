@@ -1,9 +1,11 @@
+import { useState } from 'react';
 import type { RenderEditCellProps } from 'react-data-grid';
 import type { DocumentType } from '#main/data/shared/document.ts';
 import { DOCUMENT_TYPE_LABEL_KEYS } from '#renderer/documents/document-types.ts';
 import { formatGridDay, type SpreadsheetRow } from '#renderer/documents/spreadsheet/spreadsheet-rows.ts';
 import { listCurrencies } from '#renderer/kit/currency-select.tsx';
 import { DatePicker } from '#renderer/kit/date-picker.tsx';
+import { writeDecimal } from '#renderer/kit/decimal-input.tsx';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '#renderer/kit/select.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
@@ -16,15 +18,19 @@ const focusAndSelect = (input: HTMLInputElement | null) => {
 };
 
 export function AmountEditor({ row, onRowChange, onClose }: EditorProps) {
-  const { t } = useI18n();
+  const { t, locale } = useI18n();
+  const [typed, setTyped] = useState(() => writeDecimal(row.amount, locale));
   return (
     <input
       ref={focusAndSelect}
       inputMode="decimal"
       aria-label={t('transactions.amount')}
       className="size-full bg-surface px-2 text-right tabular-nums outline-none"
-      value={row.amount}
-      onChange={({ target }) => onRowChange({ ...row, amount: target.value })}
+      value={typed}
+      onChange={({ target }) => {
+        setTyped(target.value);
+        onRowChange({ ...row, amount: target.value });
+      }}
       onBlur={() => onClose(true, false)}
     />
   );

@@ -1,7 +1,8 @@
 import 'react-data-grid/lib/styles.css';
 import { ArrowDownIcon, ArrowUpIcon } from 'lucide-react';
-import { useMemo, useRef, useState } from 'react';
+import { type ClipboardEvent, useMemo, useRef, useState } from 'react';
 import {
+  type CellCopyArgs,
   type CellKeyboardEvent,
   type CellKeyDownArgs,
   DataGrid,
@@ -21,6 +22,7 @@ import {
 } from '#renderer/documents/spreadsheet/apply-spreadsheet-edit.ts';
 import { buildSpreadsheetColumns } from '#renderer/documents/spreadsheet/spreadsheet-columns.tsx';
 import {
+  readCellText,
   searchRows,
   sortRows,
   type SpreadsheetRow,
@@ -43,7 +45,7 @@ import { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
 
 /** Many documents at once: each cell is stored as soon as it is left. */
 export function InvoiceSpreadsheetPage() {
-  const { t } = useI18n();
+  const { t, locale } = useI18n();
   const [{ unsorted, period }, setFilter] = useDocumentFilter();
   const { allInvoices, invoices, isLoading } = useDocumentList({ unsorted });
   const targets = useDocumentTargets(invoices, allInvoices);
@@ -77,6 +79,13 @@ export function InvoiceSpreadsheetPage() {
     grid.current?.setActivePosition({ idx: cell.column.idx, rowIdx: cell.rowIdx + 1 }, { shouldFocus: true });
   };
 
+  const copyCell = ({ row, column }: CellCopyArgs<SpreadsheetRow>, event: ClipboardEvent) => {
+    // Somebody may have selected a part of the text.
+    if (getSelection()?.isCollapsed === false) return;
+    event.clipboardData.setData('text/plain', readCellText(row, column.key, locale));
+    event.preventDefault();
+  };
+
   const store = async (changed: readonly SpreadsheetRow[], { indexes, column }: RowsChangeData<SpreadsheetRow>) => {
     const field = editableFields.find((key) => key === column.key);
     for (const index of indexes) {
@@ -88,7 +97,7 @@ export function InvoiceSpreadsheetPage() {
   const storeCell = async (row: SpreadsheetRow, field: EditableField) => {
     const document = await Document.load(row.id);
     if (!document.$isLoaded || !checkChange(document)) return;
-    const refusal = applySpreadsheetEdit(document, field, row[field]);
+    const refusal = applySpreadsheetEdit(document, field, row[field], locale);
     if (refusal) toast.error(t(refusal));
   };
 
@@ -127,6 +136,7 @@ export function InvoiceSpreadsheetPage() {
         onSortColumnsChange={setSortColumns}
         onActivePositionChange={followActiveCell}
         onCellKeyDown={pressInCell}
+        onCellCopy={copyCell}
         onRowsChange={(changed, data) => void store(changed, data)}
         renderers={{
           renderCheckbox: ({ checked = false, indeterminate, onChange, ...rest }) => (

@@ -1,8 +1,10 @@
+import type { AppLocale } from '#i18n/locale.ts';
 import type { Translate } from '#i18n/translations.ts';
 import { getProviderDisplayName } from '#main/data/shared/document-rules.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import type { DocumentType } from '#main/data/shared/document.ts';
 import { DOCUMENT_TYPE_LABEL_KEYS } from '#renderer/documents/document-types.ts';
+import { writeDecimal } from '#renderer/kit/decimal-input.tsx';
 
 /** A document as the grid shows it. Days are written year first. */
 export interface SpreadsheetRow {
@@ -81,6 +83,15 @@ function spreadsheetPdfFilename(
       .replaceAll(/\s+/g, ' '),
   );
   return `${parts.filter(Boolean).join('-') || 'document'}.pdf`;
+}
+
+/** As it can be pasted into another cell or program. */
+export function readCellText(row: SpreadsheetRow, key: string, locale: AppLocale): string {
+  if (key === 'amount') return writeDecimal(row.amount, locale);
+  const text: unknown = Object.entries(row).find(
+    ([name]) => name === (key === 'vendor' && !row.vendor ? 'source' : key),
+  )?.[1];
+  return typeof text === 'string' ? text : '';
 }
 
 const normalize = (text: string) => text.trim().toLowerCase().replaceAll(/[.,]/g, '');

@@ -51,6 +51,7 @@ it.each<{ field: EditableField; text: string; stored?: object; refusal?: string 
   { field: 'number', text: 'R-1', stored: { invoiceId: 'R-1' } },
   { field: 'amount', text: '1 234,50', stored: { amount: 1234.5 } },
   { field: 'amount', text: '1.234,50', stored: { amount: 1234.5 } },
+  { field: 'amount', text: '1,234', stored: { amount: 1234 } },
   { field: 'amount', text: 'ten', refusal: 'export.useValidAmount' },
   { field: 'date', text: '2026-02-01', stored: { date: '2026-02-01T00:00:00.000Z' } },
   { field: 'date', text: 'soon', refusal: 'export.useValidDate' },
@@ -68,7 +69,7 @@ it.each<{ field: EditableField; text: string; stored?: object; refusal?: string 
   } as const;
   const document = BaseDocument.create(fields, Group.create({ owner: account }));
 
-  expect(applySpreadsheetEdit(document, field, text)).toBe(refusal);
+  expect(applySpreadsheetEdit(document, field, text, 'en')).toBe(refusal);
 
   expect(document.toJSON()).toMatchObject({ ...fields, date: new Date(0).toISOString(), ...stored });
 });

@@ -8,7 +8,7 @@ import type { DestinationType } from '#renderer/exports/destinations/destination
 import { HelpLink, isBlank, TextField } from '#renderer/exports/destinations/text-field.tsx';
 import { parseDecimal } from '#renderer/kit/decimal-input.tsx';
 import { Notice } from '#renderer/kit/notice.tsx';
-import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { readStoredLocale, useI18n } from '#renderer/kit/use-i18n.ts';
 
 const help = {
   buchhaltungsButler: 'https://www.buchhaltungsbutler.de/hilfe/',
@@ -121,10 +121,10 @@ export const sevDesk: DestinationType<'sevdesk', { apiKey: string; taxRate: stri
   }),
   check({ apiKey, taxRate }, t) {
     if (isBlank(apiKey)) return { field: 'apiKey', message: t('export.enterApiKeyNamed', { name: 'sevdesk' }) };
-    const rate = parseDecimal(taxRate) ?? Number.NaN;
+    const rate = parseDecimal(taxRate, readStoredLocale()) ?? Number.NaN;
     return rate >= 0 && rate <= 100 ? undefined : { field: 'taxRate', message: t('export.validVatRate') };
   },
-  write: ({ apiKey, taxRate }) => ({ apiKey, defaultTaxRate: parseDecimal(taxRate) }),
+  write: ({ apiKey, taxRate }) => ({ apiKey, defaultTaxRate: parseDecimal(taxRate, readStoredLocale()) }),
   Fields: function SevDeskFields({ text }) {
     const { t } = useI18n();
     return (

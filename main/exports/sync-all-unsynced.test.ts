@@ -30,6 +30,7 @@ beforeAll(async () => {
   // Another program has stored no number there. No destination may stumble over it.
   first.$jazz.raw.set('amount', '12,50');
   await test.addInvoice('INV-2');
+  await test.addInvoice('INV-1', { _id: 'other||INV-1' }, 'PDF of another');
 });
 afterAll(async () => {
   await test.close();
@@ -37,27 +38,31 @@ afterAll(async () => {
 });
 
 it('writes what is due, and nothing twice', async () => {
-  const { organizationId, rpc } = test;
+  const { organizationId, organization, rpc } = test;
   const destinationId = test.addDestination(
     FilesystemDestination.create({ type: 'filesystem', enabled: true, directoryPath: folder }, test.group),
   );
   // The second call waits for the first and finds nothing left to do.
   const results = await Promise.all([1, 2].map(() => rpc.exports.syncAllUnsynced({ organizationId, destinationId })));
   expect(results).toMatchObject([
-    { success: 2, failed: 0, firstTimeExportCount: 2 },
-    { success: 0, alreadyCompleted: 2 },
+    { success: 3, failed: 0, firstTimeExportCount: 3 },
+    { success: 0, alreadyCompleted: 3 },
   ]);
   const vendorFolder = path.join(folder, 'Unknown Vendor');
-  expect(await readdir(vendorFolder)).toEqual(['INV-1.pdf', 'INV-2.pdf']);
-  expect(await readFile(path.join(vendorFolder, 'INV-1.pdf'), 'utf8')).toBe('PDF of INV-1');
+  const readFiles = async () => {
+    const names = await readdir(vendorFolder);
+    const texts = names.map(async (name) => [name, await readFile(path.join(vendorFolder, name), 'utf8')] as const);
+    return Object.fromEntries(await Promise.all(texts));
+  };
+  const written = await readFiles();
+  expect(Object.keys(written)).toEqual(['INV-1 (2).pdf', 'INV-1.pdf', 'INV-2.pdf']);
+  expect(Object.values(written).toSorted()).toEqual(['PDF of INV-1', 'PDF of INV-2', 'PDF of another']);
 
-  // Another document of the same name gets a file of its own, and keeps it when it is sent again.
-  const { $jazz } = await test.addInvoice('INV-1', { _id: 'other||INV-1' }, 'PDF of another');
-  for (let time = 0; time < 2; time++) {
-    const result = await rpc.exports.syncAllUnsynced({ organizationId, destinationId, invoiceIds: [$jazz.id] });
-    expect(result).toMatchObject({ success: 1 });
-  }
-  expect(await readdir(vendorFolder)).toEqual(['INV-1 (2).pdf', 'INV-1.pdf', 'INV-2.pdf']);
+  // Another document of the same name has a file of its own, and keeps it when it is sent again.
+  const invoiceIds = [referencedId(organization.invoices, 'other||INV-1') ?? ''];
+  const again = await rpc.exports.syncAllUnsynced({ organizationId, destinationId, invoiceIds });
+  expect(again).toMatchObject({ success: 1 });
+  expect(await readFiles()).toEqual(written);
 });
 
 it('replaces no file that it finds in a folder, and lets two destinations share one', async () => {
@@ -270,13 +275,16 @@ it('writes to a folder without a connection what is on this device', async () =>
   const fields = { type: 'filesystem', enabled: true, directoryPath } as const;
   const destinationId = test.addDestination(FilesystemDestination.create(fields, group));
   const reconnect = await test.interrupt();
-  const { $jazz, _id } = await test.addInvoice('INV-offline');
-  const result = await rpc.exports.syncAllUnsynced({ organizationId, destinationId });
-  expect(result).toMatchObject({ success: 1, failed: 3 });
-  expect(result.results).toContainEqual({ invoiceId: $jazz.id, success: true });
+  const here = await test.addInvoice('INV-offline');
+  const elsewhere = await test.addInvoice('INV-elsewhere');
+  elsewhere.$jazz.raw.set('pdf', 'co_zNobodyHasThisRecord');
+  const invoiceIds = [here, elsewhere].map(({ $jazz }) => $jazz.id);
+  const result = await rpc.exports.syncAllUnsynced({ organizationId, destinationId, invoiceIds });
+  expect(result).toMatchObject({ success: 1, failed: 1 });
+  expect(result.results).toContainEqual({ invoiceId: here.$jazz.id, success: true });
   await reconnect();
-  test.organization.invoices.$jazz.delete(_id);
-  await $jazz.waitForSync();
+  for (const { _id } of [here, elsewhere]) test.organization.invoices.$jazz.delete(_id);
+  await here.$jazz.waitForSync();
 });
 
 it.each([

@@ -19,6 +19,8 @@ it('finds a free key for each name', async () => {
     'attribute',
   ]);
   expect(attributes[0]).not.toHaveProperty('prompt');
+  const taken = rpc.attributes.create({ orgId, name: 'New', type: 'string', key: 'cost_center' });
+  await expect(taken).rejects.toThrow('Custom attribute cost_center already exists');
 
   await rpc.attributes.rename({ orgId, key: 'cost_center', name: 'Department' });
   await rpc.attributes.delete({ orgId, key: 'cost_center_2' });
@@ -27,7 +29,6 @@ it('finds a free key for each name', async () => {
 });
 
 it.each([
-  { fields: { key: 'cost_center' }, message: 'Custom attribute cost_center already exists' },
   { fields: { key: 'Cost' }, message: 'validation failed' },
   { fields: { type: 'enum' as const }, message: 'Selection attributes need at least one allowed value' },
   { fields: { enumValues: ['a'] }, message: 'Allowed values are only valid for selection attributes' },

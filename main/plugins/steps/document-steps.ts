@@ -1,4 +1,4 @@
-import { Effect, Queue } from 'effect';
+import { Effect, Queue, Schedule } from 'effect';
 import { z } from 'zod';
 import type { DocumentMetadata } from '#main/data/shared/document.ts';
 import { detectCurrency } from '#main/plugin-format/document-total.ts';
@@ -9,7 +9,12 @@ import {
   type ScrapedDocument,
   scrapedDocumentFormat,
 } from '#main/plugins/documents/scraped-document.ts';
-import { chooseNextDownload, CurrentRow, describeNumbers } from '#main/plugins/steps/own-download.ts';
+import {
+  chooseNextDownload,
+  CurrentRow,
+  describeNumbers,
+  refuseFileOfOther,
+} from '#main/plugins/steps/own-download.ts';
 import { findPageTrouble } from '#main/plugins/steps/page-trouble.ts';
 import type { StepContext } from '#main/plugins/steps/step-context.ts';
 import { PluginError, SkipSteps } from '#main/plugins/steps/step-errors.ts';
@@ -29,7 +34,14 @@ export const printPdf = Effect.fn('step/printPdf')(function* (step: StepOf<'prin
   if (trouble !== undefined) {
     return yield* new PluginError({ cause: trouble, description: trouble, plugin: 'JSON', isPublicError: true });
   }
-  yield* prepareAndPublishInvoice(context, found, yield* browser.getPdf());
+  // The page may still show what was opened before.
+  const pdf = browser
+    .getPdf()
+    .pipe(
+      Effect.flatMap(refuseFileOfOther),
+      Effect.retry({ times: 5, schedule: Schedule.spaced('1 second'), while: (error) => error instanceof PluginError }),
+    );
+  yield* prepareAndPublishInvoice(context, found, yield* pdf);
 });
 
 /** Takes the download even of a document that is not wanted or not understood: the next step waits for the next one. */
@@ -52,7 +64,7 @@ export const downloadPdf = Effect.fn('step/downloadPdf')(function* (step: StepOf
     timeoutMs: step.timeout ?? 10_000,
     headers: step.headers && context.augmentObject(step.headers),
   });
-  yield* prepareAndPublishInvoice(context, found, pdf);
+  yield* prepareAndPublishInvoice(context, found, yield* refuseFileOfOther(pdf));
 });
 
 export const downloadBase64Pdf = Effect.fn('step/downloadBase64Pdf')(function* (
@@ -60,11 +72,8 @@ export const downloadBase64Pdf = Effect.fn('step/downloadBase64Pdf')(function* (
   context: StepContext,
 ) {
   const found = yield* parseDocumentFromStep(context, step);
-  yield* prepareAndPublishInvoice(
-    context,
-    found,
-    yield* context.browser.downloadBase64Pdf(context.augmentString(step.base64)),
-  );
+  const pdf = yield* context.browser.downloadBase64Pdf(context.augmentString(step.base64));
+  yield* prepareAndPublishInvoice(context, found, yield* refuseFileOfOther(pdf));
 });
 
 /** Reads the document that a step describes or names. One that is known or too old ends the list of steps. */

@@ -1,7 +1,9 @@
+import { Effect } from 'effect';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { longListRoutes } from '#e2e/portal/long-list.ts';
 import { type FileManner, rowFileRoutes } from '#e2e/portal/row-files.ts';
 import { type PortalRoute, startPortal } from '#e2e/portal/start-portal.ts';
+import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import type { ExtractAllStep, Step } from '#main/plugin-format/step-format.ts';
 import { runMethod } from '#main/plugins/steps/test-run.ts';
 import { openTestTab, type TestTab } from '#main/plugins/steps/test-tab.ts';
@@ -127,6 +129,30 @@ describe('each row gets its own file', () => {
     expect(documents.map(({ fileContent }) => `INV-${readRow(fileContent)}`)).toEqual(rows);
     expect(state.documentResult).toMatchObject({ new: count - known.length - missing, failed: missing });
   });
+});
+
+it('prints no page that still shows the document of another row', async () => {
+  await vendor.show(`<style>@media print { ul { display: none } }</style>
+    <ul>${['INV-1', 'INV-2', 'INV-3'].map((id) => `<li><b>${id}</b><button>Show</button>`).join('')}</ul><main></main><script>
+    document.querySelectorAll('li').forEach((row, index) => {
+      const show = () => { document.querySelector('main').textContent = 'Invoice ' + row.querySelector('b').textContent; };
+      row.onclick = () => void setTimeout(show, index * 700);
+    });
+  </script>`);
+  const document = { id: '{{item.id}}', date: '2024-03-05' };
+  const { documents } = await run({
+    selector: 'li',
+    fields: { id: 'b' },
+    forEach: [
+      { action: 'click', selector: 'button' },
+      { action: 'printPdf', document },
+    ],
+  });
+  const readAll = PdfAnalysis.use((pdf) =>
+    Effect.forEach(documents, ({ fileContent }) => pdf.extractPdfText(fileContent)),
+  );
+  const texts = await Effect.runPromise(Effect.provide(readAll, PdfAnalysis.layer));
+  expect(texts.map(({ textContent }) => textContent)).toEqual(['Invoice INV-1', 'Invoice INV-2', 'Invoice INV-3']);
 });
 
 /** Without addresses for its pages, and with one for all PDFs. */

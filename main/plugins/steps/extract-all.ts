@@ -66,7 +66,8 @@ export const extractAll = Effect.fn('step/extractAll')(function* (step: ExtractA
     yield* reportTrouble(work, end);
   }
   // What is left belongs to no step that follows, except to further rows of a list around this one.
-  if (findAwaited(step).length > 0 && !(yield* CurrentRow)) yield* context.browser.forgetDownloads();
+  const hasDownloads = flattenSteps(step.forEach).some(({ action }) => action === 'waitForPdfDownload');
+  if (hasDownloads && !(yield* CurrentRow)) yield* context.browser.forgetDownloads();
   yield* Effect.logInfo('Finished running steps');
 });
 
@@ -132,13 +133,13 @@ const sortOut = Effect.fnUntraced(function* (work: ListWork, list: readonly List
   const kept: ListItem[] = [];
   const setAside: SetAsideItem[] = [];
   const isKnown = yield* knownDocumentMatcher;
-  noteNumbers(work, list);
   let nextPause = performance.now() + maxBusyMs;
   for (const item of list) {
     if (performance.now() > nextPause) {
       yield* Effect.yieldNow;
       nextPause = performance.now() + maxBusyMs;
     }
+    noteNumbers(work, item);
     const { value } = item;
     const { id, invoiceId, date } = Object(value) as { id?: unknown; invoiceId?: unknown; date?: unknown };
     if (isKnown(id, invoiceId)) setAside.push({ value, reason: 'alreadyProcessed' });
@@ -156,21 +157,12 @@ const sortOut = Effect.fnUntraced(function* (work: ListWork, list: readonly List
   return { kept, setAside };
 });
 
-/** The documents of a row whose files the page downloads. */
-const findAwaited = ({ forEach }: ExtractAllStep) =>
-  flattenSteps(forEach).flatMap((step) => (step.action === 'waitForPdfDownload' ? [step.document] : []));
-
 /** Also rows that have no turn may have files among those that the page gives. */
-function noteNumbers({ step, context, files }: ListWork, list: readonly ListItem[]): void {
-  const { variable = 'item' } = step;
-  const documents = findAwaited(step);
-  if (documents.length === 0) return;
-  for (const { key, value } of list) {
-    const state = { ...context.state, [variable]: value };
-    files.numbers.add(
-      key,
-      documents.flatMap((document) => describeNumbers(document, state)),
-    );
+function noteNumbers({ step, context, files }: ListWork, { key, value }: ListItem): void {
+  const { variable = 'item', forEach } = step;
+  const state = { ...context.state, [variable]: value };
+  for (const each of flattenSteps(forEach)) {
+    if ('document' in each) files.numbers.add(key, describeNumbers(each.document, state));
   }
 }
 

@@ -8,6 +8,7 @@ import type { Variables } from '#main/plugin-format/run-state.ts';
 import type { DocumentStep } from '#main/plugin-format/step-format.ts';
 import { findByExclusion, findOnly, findUnnamed, type FoundFile } from '#main/plugins/steps/file-owners.ts';
 import { RowNumbers } from '#main/plugins/steps/row-numbers.ts';
+import { PluginError } from '#main/plugins/steps/step-errors.ts';
 import { readVariable } from '#main/plugins/steps/variables.ts';
 
 /** A page that has given a file, and for so long no better one, gives no other. */
@@ -53,7 +54,6 @@ export function createListFiles() {
   let areNamed: boolean | undefined;
 
   const take = (file: FoundFile) => {
-    areNamed = true;
     taken.push(file);
     return file.download;
   };
@@ -64,6 +64,7 @@ export function createListFiles() {
     return Effect.fnUntraced(function* ({ all, changedAt, requestedAt }) {
       const ended = all.filter(({ state }) => state);
       const files = yield* Effect.forEach(ended, read);
+      if (files.some(({ rows }) => rows.length > 0)) areNamed = true;
       const sure = files.find(({ rows }) => rows.length === 1 && rows[0] === row);
       if (sure) return take(sure);
 
@@ -91,8 +92,21 @@ export function createListFiles() {
     });
   };
 
-  return { numbers, choose };
+  const isOfOther = Effect.fnUntraced(function* (row: string, pdf: Uint8Array) {
+    const rows = numbers.search(yield* readText(pdf))();
+    return rows.length === 1 && rows[0] !== row;
+  });
+
+  return { numbers, choose, isOfOther };
 }
+
+/** Whatever a page shows or sends for a row, a file that names another one alone is that one's. */
+export const refuseFileOfOther = Effect.fnUntraced(function* (pdf: Uint8Array) {
+  const turn = yield* CurrentRow;
+  if (!turn || !(yield* turn.files.isOfOther(turn.row, pdf))) return pdf;
+  const cause = 'The portal gave the file of another document';
+  return yield* new PluginError({ cause, description: cause, plugin: 'JSON', isPublicError: true });
+});
 
 /** Outside of lists steps follow each other as the plugin wants it: what does not name the document comes in turn. */
 export function chooseNextDownload(names: readonly unknown[], timeoutMs: number): ChooseDownload<Timeout, PdfAnalysis> {
@@ -121,7 +135,7 @@ function createFileReader() {
   const read = Effect.fnUntraced(function* (download: PageDownload) {
     const reading = readings.get(download);
     if (reading) return reading();
-    const findRows = numbers.search(download.pdfBytes ? yield* readText(download.file) : '');
+    const findRows = numbers.search(yield* readTextOf(download));
     const findAddressRows = numbers.search(download.address);
     const look = () => ({ download, rows: findRows(), addressRows: findAddressRows() });
     readings.set(download, look);
@@ -130,11 +144,12 @@ function createFileReader() {
   return { numbers, read };
 }
 
-/** A scan has none. */
-const readText = Effect.fnUntraced(function* (file: string) {
-  const bytes = yield* Effect.promise(() => readFile(file));
-  const { textContent } = yield* PdfAnalysis.use((pdf) => pdf.extractPdfText(bytes)).pipe(
-    Effect.orElseSucceed(() => ({ textContent: '' })),
-  );
-  return textContent;
+const readTextOf = Effect.fnUntraced(function* ({ file, pdfBytes }: PageDownload) {
+  return pdfBytes ? yield* readText(yield* Effect.promise(() => readFile(file))) : '';
 });
+
+/** A scan has none. */
+const readText = (pdf: Uint8Array) =>
+  PdfAnalysis.use((analysis) => analysis.extractPdfText(pdf)).pipe(
+    Effect.match({ onSuccess: ({ textContent }) => textContent, onFailure: () => '' }),
+  );

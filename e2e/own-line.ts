@@ -1,10 +1,25 @@
 import { once } from 'node:events';
 import { type AddressInfo, connect, createServer, type Socket } from 'node:net';
+import { Transform } from 'node:stream';
+import { setTimeout as sleep } from 'node:timers/promises';
 
-/** A line to the sync server for one device alone, so that it can be away while its colleagues go on. */
-export async function openOwnLine(syncServer: string) {
+/**
+ * A line to the sync server for one device alone, so that it can be away while its colleagues go on. All that the
+ * device sends shares `bytesPerSecond`.
+ */
+export async function openOwnLine(syncServer: string, bytesPerSecond = Number.POSITIVE_INFINITY) {
   const { port: serverPort } = new URL(syncServer);
   const sockets = new Set<Socket>();
+  let sentBytes = 0;
+  let freeAt = 0;
+  const createSlowPart = () =>
+    new Transform({
+      transform(piece: Buffer, _encoding, done) {
+        sentBytes += piece.length;
+        freeAt = Math.max(freeAt, Date.now()) + (piece.length / bytesPerSecond) * 1000;
+        void sleep(freeAt - Date.now()).then(() => done(null, piece));
+      },
+    });
   const line = createServer((device) => {
     const server = connect(Number(serverPort), '127.0.0.1');
     for (const socket of [device, server]) {
@@ -19,7 +34,7 @@ export async function openOwnLine(syncServer: string) {
     // The server answers only requests for its own port.
     device.once('data', (head) => {
       server.write(head.toString('latin1').replace(/^(host: 127\.0\.0\.1:)\d+/im, `$1${serverPort}`), 'latin1');
-      device.pipe(server);
+      device.pipe(createSlowPart()).pipe(server);
     });
     server.pipe(device);
   });
@@ -31,6 +46,7 @@ export async function openOwnLine(syncServer: string) {
   const port = await open();
   return {
     url: `ws://127.0.0.1:${port}`,
+    countSentBytes: () => sentBytes,
     async cut() {
       const closed = once(line, 'close');
       line.close();

@@ -5,7 +5,8 @@ import { mainPeerId } from '#main/data/shared/main-peer.ts';
 /** How many changes of a record there are, by session. */
 export type ChangeCounts = CojsonInternalTypes.CoValueKnownState['sessions'];
 
-type Arguments = Parameters<LocalNode['syncManager']['handleSyncMessage']>;
+type HandleMessage = LocalNode['syncManager']['handleSyncMessage'];
+type Arguments = Parameters<HandleMessage>;
 type Peer = Arguments[1];
 
 /** The main process may have much to read after its start. */
@@ -28,18 +29,23 @@ export function leaveToMain(node: LocalNode, askMain: () => Promise<Record<strin
   /** What the server has said before the main process has answered. */
   let early: Arguments[] | undefined;
 
-  const promise = (id: RawCoID, counts: ChangeCounts) => promised.set(id, highest(promised.get(id) ?? {}, counts));
+  const promise = (id: RawCoID, counts: ChangeCounts) => {
+    const sessions = highest(promised.get(id) ?? {}, counts);
+    promised.set(id, sessions);
+    return sessions;
+  };
 
   const connect = async (peer: Peer) => {
     const held: Arguments[] = [];
     [server, early] = [peer, held];
-    // One that was restored from a backup may lack what the main process has long sent.
-    promised.clear();
+    const before = new Map(promised);
     const late = new Promise<Record<string, ChangeCounts>>((resolve) => setTimeout(resolve, patienceMs, {}));
     const unsent = await Promise.race([askMain(), late]).catch((error: unknown) => {
       console.warn('Some changes may be sent twice, as the main process does not tell which are its own', error);
       return {};
     });
+    // A server that was restored from a backup may lack what the main process has long sent.
+    for (const [id, counts] of before) if (promised.get(id) === counts) promised.delete(id);
     for (const [id, counts] of Object.entries(unsent)) promise(id as RawCoID, counts);
     if (server !== peer) return;
     early = undefined;
@@ -48,8 +54,7 @@ export function leaveToMain(node: LocalNode, askMain: () => Promise<Record<strin
 
   const takeFromMain = (content: CojsonInternalTypes.NewContentMessage, main: Peer) => {
     const { id } = content;
-    const { sessions } = cojsonInternals.knownStateFromContent(content);
-    promise(id, sessions);
+    const sessions = promise(id, cojsonInternals.knownStateFromContent(content).sessions);
     const isFollowed = server && !server.closed && server.isCoValueSubscribedToPeer(id);
     if (isFollowed) server?.combineWith(id, { id, header: true, sessions });
     handle(content, main);
@@ -57,24 +62,27 @@ export function leaveToMain(node: LocalNode, askMain: () => Promise<Record<strin
     if (isFollowed && server) sync.trySendToPeer(server, { action: 'known', ...node.getCoValue(id).knownState() });
   };
 
+  /** What the main process sends by itself counts as what the server has said to have. */
+  const takeFromServer: HandleMessage = (message, peer) => {
+    const { action, id } = message as { action: string; id: RawCoID };
+    const counts = promised.get(id);
+    const record = node.getCoValue(id);
+    // It asks for what it lacks of all that lies on this device, also of records that nobody has opened.
+    const isHere = action === 'load' || record.isAvailable() || record.isKnownStateAvailable();
+    if (!counts || !isHere) return handle(message, peer);
+    if (message.action === 'content') peer.combineWith(id, { id, header: true, sessions: counts });
+    if (message.action !== 'known' && message.action !== 'load') return handle(message, peer);
+    const isCorrection = message.action === 'known' && message.isCorrection;
+    handle({ ...message, header: message.header || !isCorrection, sessions: highest(message.sessions, counts) }, peer);
+  };
+
   sync.handleSyncMessage = (message, peer) => {
     const current = Object.values(sync.peers).find(({ role }) => role === 'server');
     if (current && current !== server) void connect(current);
-    if (peer.id === mainPeerId && message.action === 'content') return takeFromMain(message, peer);
-    if (peer !== server || (message.action !== 'known' && message.action !== 'load')) return handle(message, peer);
-
-    const record = node.getCoValue(message.id);
-    const isHere = record.isAvailable() || record.isKnownStateAvailable();
-    // It asks for what it lacks of all that lies on this device, also of records that nobody has opened.
-    const lacks =
-      message.action === 'load' || (isHere && !includesChanges(message.sessions, record.knownState().sessions));
-    if (!lacks) return handle(message, peer);
-    if (early) return void early.push([message, peer]);
-    const counts = promised.get(message.id);
-    if (!counts) return handle(message, peer);
-    const isCorrection = message.action === 'known' && message.isCorrection;
-    const sessions = highest(message.sessions, counts);
-    handle({ ...message, header: message.header || !isCorrection, sessions }, peer);
+    if (peer.id === mainPeerId && message.action === 'content') takeFromMain(message, peer);
+    else if (peer !== server) handle(message, peer);
+    else if (early) early.push([message, peer]);
+    else takeFromServer(message, peer);
   };
 }
 

@@ -8,3 +8,14 @@ export function findProcessTree(root: number): number[] {
     parents.flatMap(([child = 0, parent]) => (parent === pid ? [child, ...childrenOf(child)] : []));
   return [root, ...childrenOf(root)];
 }
+
+/** At once, as a power cut does it. */
+export function killProcessTree(root: number): void {
+  for (const processId of findProcessTree(root)) {
+    try {
+      process.kill(processId, 'SIGKILL');
+    } catch {
+      // It has ended since we looked.
+    }
+  }
+}

@@ -8,6 +8,7 @@ import { launchApp } from '#e2e/launch-app.ts';
 import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { InvoiceDocument } from '#main/data/shared/document.ts';
 import { CustomAttributeDefinition, CustomAttributeList, type Organization } from '#main/data/shared/organization.ts';
+import { Vendor } from '#main/data/shared/vendor.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 
@@ -126,6 +127,12 @@ test('two members correct one document, and files that cannot be shown leave the
   await invoiceId.press('Home');
   await page.keyboard.type('AB');
   await expect.poll(() => seenByMember.invoiceId).toBe('ABR-1');
+
+  // Chosen offline, while somebody else deleted it.
+  const fields = { name: 'Nordwind', key: 'NORDWIND', detectRules: [], ignoreRules: [], hasInteracted: true } as const;
+  seenByMember.$jazz.set('vendor', Vendor.create({ ...fields, acceptanceMode: 'manual_review' }, sync.group));
+  await expect(page.getByText('Nordwind has been deleted')).toBeVisible();
+  expect(await page.getByRole('combobox', { name: 'Vendor' }).textContent()).toBe('Nordwind');
 
   await page.getByRole('button', { name: 'Invoice viewer' }).last().click();
   await expect(page.getByText('5 / 500')).toBeVisible();

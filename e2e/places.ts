@@ -122,7 +122,11 @@ const places: readonly Place[] = [
   {
     name: 'collect-integration',
     address: '/collect',
-    open: (page) => page.getByRole('button', { name: /^Mail / }).click(),
+    open: (page) =>
+      page
+        .getByRole('button', { name: /^Mail / })
+        .first()
+        .click(),
   },
   { name: 'settings', address: '/settings/general' },
   { name: 'attribute', address: '/settings/general', open: (page) => click(page, 'Add attribute') },
@@ -144,7 +148,10 @@ const places: readonly Place[] = [
     name: 'developer-tools',
     address: '/settings/plugins',
     open: async (page) => {
-      await page.getByRole('link', { name: /^Donau/ }).click();
+      await page
+        .getByRole('link', { name: /^Donau/ })
+        .first()
+        .click();
       await click(page, 'Developer tools');
     },
   },

@@ -52,7 +52,7 @@ describe('a value that is not of its kind', () => {
   it('leaves an organization with the collections that it had', async () => {
     const { id: invoices } = store({});
     const raw = store({ name: 'Acme', invoices });
-    for (const odd of [5, { a: 1 }, 'Acme']) raw.set('invoices', odd);
+    for (const odd of [5, { a: 1 }, 'Acme', null]) raw.set('invoices', odd);
     const organization = await Organization.load(raw.id, { loadAs: sync.owner.account, resolve: { invoices: true } });
     expect(organization.$isLoaded && organization.invoices.$jazz.id).toBe(invoices);
   });
@@ -101,6 +101,6 @@ it('goes on with the other records while one changes to a kind of a later versio
   );
   await expect.poll(() => seen.at(-1)).toEqual(['webhook', false, false]);
   webhook.set('type', 'sftp');
-  await expect.poll(() => seen.at(-1)).toEqual(['sftp', false, false]);
+  await expect.poll(() => seen.at(-1)).toEqual([false, false, false]);
   end();
 });

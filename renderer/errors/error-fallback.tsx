@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import type { UpdateEvent } from '#main/updates/updates.ts';
 import { forgetStoredRows } from '#renderer/data/stored-rows.ts';
 import { Button } from '#renderer/kit/button.tsx';
+import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { useRpcSubscription } from '#renderer/rpc-subscription.ts';
 import { rpcClient } from '#renderer/rpc.ts';
@@ -10,10 +11,12 @@ import { rpcClient } from '#renderer/rpc.ts';
 interface ErrorFallbackProps {
   error: Error;
   resetErrorBoundary: () => void;
+  /** Its place, in place of the whole window. */
+  className?: string;
 }
 
-/** Fills the window when a page has failed, and offers every way out there is. */
-export function ErrorFallback({ error, resetErrorBoundary }: ErrorFallbackProps) {
+/** Stands in for a page that has failed, and offers every way out there is. */
+export function ErrorFallback({ error, resetErrorBoundary, className = 'fixed inset-0 z-50' }: ErrorFallbackProps) {
   const { t } = useI18n();
   const { event, isChecking, isInstalling, check, install } = useUpdateRecovery();
   const [isClearing, setIsClearing] = useState(false);
@@ -21,7 +24,10 @@ export function ErrorFallback({ error, resetErrorBoundary }: ErrorFallbackProps)
   const hasUpdate = event?.type === 'downloaded';
 
   return (
-    <div role="alert" className="fixed inset-0 z-50 grid place-items-center overflow-y-auto bg-canvas p-6 text-ink">
+    <div
+      role="alert"
+      className={mergeClassNames('grid place-items-center overflow-y-auto bg-canvas p-6 text-ink', className)}
+    >
       <div className="grid w-full max-w-md gap-6">
         <div className="grid justify-items-center gap-2 text-center">
           <span className="mb-2 grid size-12 place-items-center rounded-lg bg-danger-soft text-danger-ink">

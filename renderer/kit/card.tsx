@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
+import { PartBoundaries } from '#renderer/kit/part-boundary.tsx';
 import type { StatusTone } from '#renderer/kit/status-tone.tsx';
 
 export function Card({ className, ...rest }: ComponentProps<'section'>) {
@@ -31,12 +32,14 @@ export function CardFooter({ className, ...rest }: ComponentProps<'div'>) {
 }
 
 /** A card whose children are rows with lines between them. */
-export function CardList({ className, ...rest }: ComponentProps<'div'>) {
+export function CardList({ className, children, ...rest }: ComponentProps<'div'>) {
   return (
     <div
       className={mergeClassNames('divide-y divide-line overflow-hidden rounded-lg bg-surface shadow-card', className)}
       {...rest}
-    />
+    >
+      <PartBoundaries>{children}</PartBoundaries>
+    </div>
   );
 }
 

@@ -1,4 +1,5 @@
-import { Fragment, type ReactNode, useState } from 'react';
+import { type ReactNode, useState } from 'react';
+import { Drawn, PartBoundary } from '#renderer/kit/part-boundary.tsx';
 
 const rowsAtOnce = 20;
 
@@ -26,7 +27,9 @@ export function GrowingRows<Item>({ items, getKey, children }: GrowingRowsProps<
   return (
     <>
       {items.slice(0, drawn.count).map((item) => (
-        <Fragment key={getKey(item)}>{children(item)}</Fragment>
+        <PartBoundary key={getKey(item)}>
+          <Drawn draw={() => children(item)} />
+        </PartBoundary>
       ))}
       {drawn.count < items.length && <div ref={watchEnd} aria-hidden />}
     </>

@@ -3,12 +3,14 @@ import type { CSSProperties, ReactNode } from 'react';
 import { Group, Panel, useDefaultLayout } from 'react-resizable-panels';
 import { Outlet, useLocation, useNavigate } from 'react-router';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { PageBoundary } from '#renderer/errors/page-boundary.tsx';
 import { ExportButton } from '#renderer/exports/dialog/export-dialog.tsx';
 import { FeedbackButton } from '#renderer/feedback/feedback-button.tsx';
 import { AddIntegrationPicker } from '#renderer/integrations/add-integration-picker.tsx';
 import { Button } from '#renderer/kit/button.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { PageHeader } from '#renderer/kit/page-header.tsx';
+import { PartBoundary } from '#renderer/kit/part-boundary.tsx';
 import { ResizeHandle } from '#renderer/kit/resize-handle.tsx';
 import { sidebarFixedClass, sidebarScrollingClass } from '#renderer/kit/sidebar-classes.ts';
 import { WithTooltip } from '#renderer/kit/tooltip.tsx';
@@ -52,7 +54,9 @@ export function AppLayout(props: AppLayoutProps) {
       >
         <main className="flex min-h-0 flex-1 flex-col">
           {isSettings && <PageHeader title={props.title} />}
-          <Outlet />
+          <PageBoundary>
+            <Outlet />
+          </PageBoundary>
         </main>
       </Panel>
     </Group>
@@ -87,20 +91,28 @@ function Sidebar({
           <OrganizationSwitcher />
         </div>
       )}
-      {renderNavigationTop && <div className={mergeClassNames(sidebarFixedClass, 'pb-2')}>{renderNavigationTop()}</div>}
+      {renderNavigationTop && (
+        <div className={mergeClassNames(sidebarFixedClass, 'pb-2')}>
+          <PartBoundary>{renderNavigationTop()}</PartBoundary>
+        </div>
+      )}
       {/* In a low window the whole sidebar scrolls before nothing is left of this. */}
       <div className="relative flex min-h-24 flex-1 flex-col">
         <div
           ref={ref}
           className={mergeClassNames(sidebarScrollingClass, 'min-h-0 flex-1 overflow-x-hidden overflow-y-auto')}
         >
-          <div className="py-1">{renderNavigation?.()}</div>
+          <div className="py-1">
+            <PartBoundary>{renderNavigation?.()}</PartBoundary>
+          </div>
         </div>
         <EdgeLine edge="top" isVisible={above} />
         <EdgeLine edge="bottom" isVisible={below} />
       </div>
       {renderNavigationFooter && (
-        <div className={mergeClassNames(sidebarFixedClass, 'pt-1')}>{renderNavigationFooter()}</div>
+        <div className={mergeClassNames(sidebarFixedClass, 'pt-1')}>
+          <PartBoundary>{renderNavigationFooter()}</PartBoundary>
+        </div>
       )}
       <footer className={mergeClassNames(sidebarFixedClass, 'grid grid-cols-1 gap-2 pt-2')}>
         <UpdateBanner />

@@ -20,6 +20,7 @@ import { PluginStoppedDialog } from '#renderer/integrations/runs/plugin-stopped-
 import { usePluginRunStateSync } from '#renderer/integrations/runs/use-plugin-run-state-sync.ts';
 import { IntegrationSettingsDialog } from '#renderer/integrations/settings/integration-settings-dialog.tsx';
 import { useReportIssueRequests } from '#renderer/integrations/settings/use-report-issue-requests.ts';
+import { PartBoundaries } from '#renderer/kit/part-boundary.tsx';
 import { useMemberKeys } from '#renderer/organizations/use-member-keys.ts';
 import { useOrganizationServerRegistration } from '#renderer/organizations/use-organization-server-registration.ts';
 import { useProfileServerStateLinks } from '#renderer/organizations/use-profile-server-state-links.ts';
@@ -47,12 +48,14 @@ export function OrganizationWorkspace() {
       organization={organization.$isLoaded ? { id: organization.$jazz.id, name: organization.name } : undefined}
     >
       <Outlet />
-      <IntegrationSettingsDialog />
-      <DynamicConfigPromptHost />
-      <PluginCreationDialogs />
-      <PluginStoppedDialog />
-      <RunActivityDock />
-      {isAnalyticsConfigured && <OrganizationReport />}
+      <PartBoundaries renderFailure={() => null}>
+        <IntegrationSettingsDialog />
+        <DynamicConfigPromptHost />
+        <PluginCreationDialogs />
+        <PluginStoppedDialog />
+        <RunActivityDock />
+        {isAnalyticsConfigured && <OrganizationReport />}
+      </PartBoundaries>
     </DocumentDropZone>
   );
 }

@@ -71,7 +71,8 @@ export async function finishDeletions(accountID: string, onLeaving: (isLeaving: 
       if (deletion.includesAccount) await leaveDevice();
       await endChange(id);
       // The start has opened what was used last.
-      if (deletion.organizationIds.some((organizationId) => location.hash.includes(organizationId))) location.hash = '/';
+      if (deletion.organizationIds.some((organizationId) => location.hash.includes(organizationId)))
+        location.hash = '/';
     } catch (error) {
       console.error('A deletion that was cut off goes on at the next start', error);
     }

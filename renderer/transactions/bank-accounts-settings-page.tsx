@@ -17,7 +17,7 @@ import { listDistinctIds } from '#renderer/transactions/use-transactions.ts';
 export function BankAccountsSettingsPage() {
   const { t } = useI18n();
   const organization = useCurrentOrganization({
-    bankAccounts: { $each: { transactions: true, $onError: 'catch' } },
+    bankAccounts: { $each: { transactions: { $onError: 'catch' }, $onError: 'catch' } },
   });
   const accounts = organization.$isLoaded ? organization.bankAccounts : undefined;
   const [createdCount, setCreatedCount] = useState(0);

@@ -11,6 +11,8 @@ import { type FollowRecord, RecordRows } from '#renderer/data/record-rows.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { summarizeTransaction, type TransactionSummary } from '#renderer/transactions/transaction-summary.ts';
 
+const ifThere = { $onError: 'catch' } as const;
+
 /** The transactions of all bank accounts of the open organization, in the order of their import. */
 export function useTransactions(): {
   transactions: readonly TransactionSummary[];
@@ -19,7 +21,7 @@ export function useTransactions(): {
   areLinksLoading: boolean;
 } {
   const organization = useCurrentOrganization({
-    bankAccounts: { $each: { transactions: true, matchedDocuments: true, $onError: 'catch' } },
+    bankAccounts: { $each: { transactions: ifThere, matchedDocuments: ifThere, ...ifThere } },
   });
   // The page draws anew with each key, and there may be thousands of them.
   const accounts = useMemo(

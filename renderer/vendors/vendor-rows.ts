@@ -61,7 +61,8 @@ export function groupVendors(
     }))
     .filter(({ name, description, vendor }) => matches(search, [name, description, vendor.key]))
     .toSorted(compareVendorsByInvoiceCount);
-  return ACCEPTANCE_MODE_ORDER.map((mode) => ({
+  const modes = new Set([...ACCEPTANCE_MODE_ORDER, ...rows.map(({ mode }) => mode)]);
+  return Array.from(modes, (mode) => ({
     mode,
     rows: rows.filter((row) => row.mode === mode),
   })).filter((group) => group.rows.length > 0);

@@ -18,7 +18,7 @@ import { SearchField } from '#renderer/kit/search-field.tsx';
 import { Table, TableBody, TableCell, TableHead, TableHeader, TableRow } from '#renderer/kit/table.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { ForWriters } from '#renderer/organizations/for-writers.tsx';
-import { ACCEPTANCE_MODE_LABEL_KEYS, acceptanceModeIcons } from '#renderer/vendors/acceptance-modes.tsx';
+import { acceptanceModeIcons, acceptanceModeLabel } from '#renderer/vendors/acceptance-modes.tsx';
 import { VendorDetailsDialog } from '#renderer/vendors/vendor-details-dialog.tsx';
 import { toAbsoluteUrl } from '#renderer/vendors/vendor-domain.ts';
 import { groupVendors, type IntegrationRow, listIntegrations, type VendorRow } from '#renderer/vendors/vendor-rows.ts';
@@ -65,7 +65,7 @@ export function VendorsSettingsPage() {
               {groups.length > 0 && <SectionRow>{t('app.emailVendors')}</SectionRow>}
               {groups.map(({ mode, rows }) => (
                 <Fragment key={mode}>
-                  <GroupRow>{t(ACCEPTANCE_MODE_LABEL_KEYS[mode])}</GroupRow>
+                  <GroupRow>{acceptanceModeLabel(mode, t)}</GroupRow>
                   {rows.map((row) => (
                     <EmailVendorRow
                       key={row.vendor.$jazz.id}
@@ -178,7 +178,7 @@ function EmailVendorRow({ row, onEdit }: { row: VendorRow; onEdit: () => void })
       <TableCell>
         <Badge tone={mode === 'auto_accepted' ? 'success' : 'neutral'} className="[&>svg]:size-3">
           {acceptanceModeIcons[mode]}
-          {t(ACCEPTANCE_MODE_LABEL_KEYS[mode])}
+          {acceptanceModeLabel(mode, t)}
         </Badge>
       </TableCell>
       <CountCell count={row.invoiceCount} />

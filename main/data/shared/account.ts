@@ -1,3 +1,4 @@
+import '#main/data/shared/follow-server-clock.ts';
 import '#main/data/shared/record-defaults.ts';
 import '#main/data/shared/record-memory.ts';
 import '#main/data/shared/record-times.ts';

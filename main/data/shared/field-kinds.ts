@@ -29,7 +29,10 @@ const readOrMissing = ({ read, missing }: FieldKind, value: unknown) => read(val
 
 function objectKind(shape: core.$ZodLooseShape): FieldKind {
   const kinds = Object.entries(shape).map(([name, schema]) => [name, fieldKind(schema as core.$ZodType)] as const);
+  const isEmptyOrKnown = (value: Members) =>
+    Object.keys(value).length === 0 || kinds.some(([name, { read }]) => read(value[name]) !== undefined);
   const readMembers = remember((value: Members) => {
+    if (!isEmptyOrKnown(value)) return undefined;
     const changes = kinds
       .map(([name, kind]) => [name, readOrMissing(kind, value[name])] as const)
       .filter(([name, member]) => member !== value[name]);

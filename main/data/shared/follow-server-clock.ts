@@ -1,5 +1,27 @@
-import type { LocalNode } from 'cojson';
+import { LocalNode } from 'cojson';
+import { WebSocketPeerWithReconnection } from 'cojson-transport-ws';
 import { findClockParts } from '#main/data/shared/framework-parts.ts';
+
+type ServerTime = Parameters<LocalNode['clockOffset']['addSample']>[0];
+let lastHeard: ServerTime | undefined;
+
+// The framework forgets what the server says until the account has loaded. With a clock that is ahead, the changes of
+// that while would win over everybody's for minutes.
+Object.defineProperty(WebSocketPeerWithReconnection.prototype, 'onPingReceived', {
+  set(onPing: ((time: ServerTime) => void) | undefined) {
+    const hear = (time: ServerTime) => {
+      lastHeard = time;
+      onPing?.(time);
+    };
+    Object.defineProperty(this, 'onPingReceived', { value: hear });
+  },
+});
+
+const stampNow: (this: LocalNode) => number = Reflect.get(LocalNode.prototype, 'stampNow');
+LocalNode.prototype.stampNow = function () {
+  if (lastHeard && this.clockOffset.sampleCount() === 0) this.clockOffset.addSample(lastHeard);
+  return stampNow.call(this);
+};
 
 /** The framework takes a ping for a mistake that differs by more from those before. */
 const toleranceMs = 2000;

@@ -74,11 +74,12 @@ function getSound(this: GuardedMap, key: string): unknown {
   if (!kind) return value;
   const sound = kind.read(value);
   if (sound !== undefined) return sound;
+  // Null is how the framework stores that there is none, where that may be.
+  const isOddReference =
+    kind === requiredReference ? value !== undefined : kind === reference && value !== undefined && value !== null;
+  if (!isOddReference) return kind.missing;
   // Without its collections an organization would be lost for all its members: the last one that was named counts.
-  const isOddReference = kind.read === reference.read && value !== undefined && value !== null;
-  const earlier = isOddReference
-    ? this.ops[key]?.map(({ change }) => ('value' in change ? change.value : undefined))
-    : [];
+  const earlier = this.ops[key]?.map(({ change }) => ('value' in change ? change.value : undefined));
   return earlier?.findLast(isRawCoID) ?? kind.missing;
 }
 
@@ -151,9 +152,9 @@ export const recordUnion: typeof co.discriminatedUnion = (discriminator, options
     try {
       return fromRaw.call(this, raw);
     } catch (error) {
-      // It was of a kind that this version knows. Now it has the name of another one, and who shows it sees that.
-      if (recordClass) return new recordClass({ fromRaw: raw });
-      throw error;
+      if (!recordClass) throw error;
+      // It was of a kind that this version knows, and has become one of a later version while somebody looks at it.
+      return Object.defineProperty(new recordClass({ fromRaw: raw }), '$isLoaded', { value: false });
     }
   };
   return union;

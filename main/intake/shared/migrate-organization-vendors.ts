@@ -22,7 +22,7 @@ const log = (text: string, ...details: unknown[]) => console.log(`[Migration] ${
  * vendor. Tells whether anything was changed. Records that do not load now are tried again at the next opening.
  */
 export async function migrateOrganizationVendors(organization: Organization): Promise<boolean> {
-  const { $jazz, name, version = 0 } = organization;
+  const { $jazz, name, version } = organization;
   log('Starting vendor migration check for org:', name);
   if (!$jazz.has('vendors')) {
     log('No vendors field, skipping');
@@ -32,7 +32,8 @@ export async function migrateOrganizationVendors(organization: Organization): Pr
     log('No acceptedVendors or ignoredVendors, nothing to migrate');
     return false;
   }
-  if (version >= migratedVersion) {
+  // One that is no number is a later version's.
+  if (version === undefined ? $jazz.has('version') : version >= migratedVersion) {
     log('Already migrated, skipping');
     return false;
   }

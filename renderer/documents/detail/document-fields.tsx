@@ -5,7 +5,7 @@ import { AddedLine } from '#renderer/documents/detail/added-line.tsx';
 import { CustomAttributeFields } from '#renderer/documents/detail/custom-attribute-fields.tsx';
 import { DocumentSource } from '#renderer/documents/detail/document-source.tsx';
 import { VendorField } from '#renderer/documents/detail/vendor-field.tsx';
-import { DOCUMENT_TYPE_LABEL_KEYS } from '#renderer/documents/document-types.ts';
+import { documentTypeLabel } from '#renderer/documents/document-types.ts';
 import { getDocumentCurrency } from '#renderer/documents/list/document-amount.tsx';
 import { ExportStatusList } from '#renderer/exports/status/export-status-list.tsx';
 import { CurrencySelect } from '#renderer/kit/currency-select.tsx';
@@ -71,12 +71,12 @@ export function DocumentFields({ invoice }: { invoice: Document }) {
           <Label htmlFor="document-type">{t('common.type')}</Label>
           <Select value={type} onValueChange={(next) => $jazz.set('type', next as DocumentType)}>
             <SelectTrigger id="document-type">
-              <SelectValue placeholder={t('common.selectType')} />
+              <SelectValue placeholder={t('common.selectType')}>{documentTypeLabel(type, t)}</SelectValue>
             </SelectTrigger>
             <SelectContent>
               {documentTypes.map((each) => (
                 <SelectItem key={each} value={each}>
-                  {t(DOCUMENT_TYPE_LABEL_KEYS[each])}
+                  {documentTypeLabel(each, t)}
                 </SelectItem>
               ))}
             </SelectContent>

@@ -100,13 +100,15 @@ function VendorChoice({ invoice, vendor, vendors, isMissing }: VendorChoiceProps
     usable,
   )?.vendor;
   const setVendor = (next: Vendor) => $jazz.set('vendor', next);
+  // Whoever has it chosen sees it, also while it is ignored, or missing because somebody has deleted it meanwhile.
+  const isOffered = usable.some((each) => each.$jazz.id === vendor?.$jazz.id);
 
   return (
     <>
       <div className="flex gap-1">
         <VendorCombobox
           id="document-vendor"
-          items={toVendorOptions(vendor?.acceptanceMode === 'ignored' ? [vendor, ...usable] : usable)}
+          items={toVendorOptions(isOffered ? usable : [vendor, ...usable])}
           value={vendor?.$jazz.id}
           onValueChange={(id) => {
             const chosen = vendors.find((each) => each.$jazz.id === id);

@@ -1,7 +1,7 @@
 import { type ComponentType, type PropsWithChildren, useLayoutEffect } from 'react';
 import { type Column, type RenderEditCellProps, renderTextEditor, SelectColumn } from 'react-data-grid';
 import type { Translate } from '#i18n/translations.ts';
-import { DOCUMENT_TYPE_LABEL_KEYS } from '#renderer/documents/document-types.ts';
+import { documentTypeLabel } from '#renderer/documents/document-types.ts';
 import { DocumentAmount } from '#renderer/documents/list/document-amount.tsx';
 import { PdfCell } from '#renderer/documents/spreadsheet/pdf-cell.tsx';
 import {
@@ -49,7 +49,7 @@ export function buildSpreadsheetColumns(t: Translate, editing: EditingProps): Co
       name: t('export.type'),
       minWidth: 120,
       width: 180,
-      renderCell: ({ row }) => t(DOCUMENT_TYPE_LABEL_KEYS[row.type]),
+      renderCell: ({ row }) => documentTypeLabel(row.type, t),
       ...editedWith(TypeEditor),
     },
     {

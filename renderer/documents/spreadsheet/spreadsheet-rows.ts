@@ -3,7 +3,7 @@ import type { Translate } from '#i18n/translations.ts';
 import { getProviderDisplayName } from '#main/data/shared/document-rules.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import type { DocumentType } from '#main/data/shared/document.ts';
-import { DOCUMENT_TYPE_LABEL_KEYS } from '#renderer/documents/document-types.ts';
+import { documentTypeLabel } from '#renderer/documents/document-types.ts';
 import { writeDecimal } from '#renderer/kit/decimal-input.tsx';
 
 /** A document as the grid shows it. Days are written year first. */
@@ -101,7 +101,7 @@ export function searchRows(rows: readonly SpreadsheetRow[], search: string, t: T
   if (query === '') return rows;
   return rows.filter((row) => {
     const { vendor, number, pdfFilename, type, date, amount, currency, source, sourceHomepage = '', document } = row;
-    const label = t(DOCUMENT_TYPE_LABEL_KEYS[type]);
+    const label = documentTypeLabel(type, t);
     const fields = [
       vendor,
       number,

@@ -42,8 +42,8 @@ export function ExportTargetSelect({ targets, chosen, onChange }: ExportTargetSe
           </SelectItem>
           <SelectGroup>
             <SelectLabel>{t('export.exportDestinations')}</SelectLabel>
-            {targets.map(({ id, record }) => {
-              const { Icon } = exportDestinationRegistry[record.type];
+            {targets.map(({ id, record, rules }) => {
+              const { Icon } = exportDestinationRegistry[rules.type];
               return (
                 <SelectItem key={id} value={id}>
                   <TargetName icon={<Icon className="size-4" />}>{destinationDisplayName(record, t)}</TargetName>

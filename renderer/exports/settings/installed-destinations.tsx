@@ -32,33 +32,41 @@ interface InstalledDestinationsProps extends DestinationActions {
 }
 
 export function InstalledDestinations({ destinations, ...actions }: InstalledDestinationsProps) {
-  const { t } = useI18n();
-  const { targets, unsyncedCounts, progressMap } = destinations;
   return (
     <CardList>
-      {targets.map((target) => {
-        const { id, record, rules } = target;
-        const { Icon, describe, descriptionKey } = exportDestinationRegistry[record.type];
-        return (
-          <div key={id} className="flex items-center gap-3 px-4 py-3">
-            <Icon className={mergeClassNames('size-5 shrink-0', !rules.enabled && 'opacity-50')} />
-            <div className={mergeClassNames('min-w-0 flex-1', !rules.enabled && 'text-muted')}>
-              <p className="truncate text-body font-medium">{destinationKindLabel(record.type, t)}</p>
-              <p className="truncate text-small text-muted">{describe ? describe(record, t) : t(descriptionKey)}</p>
-            </div>
-            {rules.manualOnly && (
-              <WithTooltip content={t('export.manualOnlyHint')}>
-                <Badge>{t('export.manualOnlyBadge')}</Badge>
-              </WithTooltip>
-            )}
-            {isAutomaticDestination(rules) && (
-              <ExportSyncBadge unsyncedCount={unsyncedCounts.get(id)} progress={progressMap[id]} />
-            )}
-            <ActionsMenu target={target} isSyncing={progressMap[id] !== undefined} {...actions} />
-          </div>
-        );
-      })}
+      {destinations.targets.map((target) => (
+        <InstalledDestination key={target.id} target={target} destinations={destinations} {...actions} />
+      ))}
     </CardList>
+  );
+}
+
+function InstalledDestination({
+  target,
+  destinations,
+  ...actions
+}: InstalledDestinationsProps & { target: ExportTarget }) {
+  const { t } = useI18n();
+  const { unsyncedCounts, progressMap } = destinations;
+  const { id, record, rules } = target;
+  const { Icon, describe, descriptionKey } = exportDestinationRegistry[rules.type];
+  return (
+    <div className="flex items-center gap-3 px-4 py-3">
+      <Icon className={mergeClassNames('size-5 shrink-0', !rules.enabled && 'opacity-50')} />
+      <div className={mergeClassNames('min-w-0 flex-1', !rules.enabled && 'text-muted')}>
+        <p className="truncate text-body font-medium">{destinationKindLabel(rules.type, t)}</p>
+        <p className="truncate text-small text-muted">{describe ? describe(record, t) : t(descriptionKey)}</p>
+      </div>
+      {rules.manualOnly && (
+        <WithTooltip content={t('export.manualOnlyHint')}>
+          <Badge>{t('export.manualOnlyBadge')}</Badge>
+        </WithTooltip>
+      )}
+      {isAutomaticDestination(rules) && (
+        <ExportSyncBadge unsyncedCount={unsyncedCounts.get(id)} progress={progressMap[id]} />
+      )}
+      <ActionsMenu target={target} isSyncing={progressMap[id] !== undefined} {...actions} />
+    </div>
   );
 }
 

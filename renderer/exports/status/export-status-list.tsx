@@ -30,8 +30,8 @@ export function ExportStatusList({ invoice }: { invoice: Document }) {
   if (targets.length === 0) return null;
   return (
     <ul aria-label={t('export.exportDestinations')} className="grid grid-cols-1 gap-1 text-ui">
-      {targets.map(({ id, record, exports }) => {
-        const { Icon } = exportDestinationRegistry[record.type];
+      {targets.map(({ id, record, rules, exports }) => {
+        const { Icon } = exportDestinationRegistry[rules.type];
         const name = destinationDisplayName(record, t);
         const sent = findCutOff(exports.get(documentId));
         const action = isSaved && mayChange(record) ? describeAction(sent) : undefined;

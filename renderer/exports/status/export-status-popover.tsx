@@ -57,8 +57,8 @@ export function ExportStatusPopover() {
         </div>
         {automaticTargets.length === 0 && <p className="text-ui text-muted">{t('export.noEnabledDestinations')}</p>}
         <ul className="grid grid-cols-1 gap-2">
-          {automaticTargets.map(({ id, record }) => {
-            const { Icon } = exportDestinationRegistry[record.type];
+          {automaticTargets.map(({ id, record, rules }) => {
+            const { Icon } = exportDestinationRegistry[rules.type];
             return (
               <li key={id} className="flex items-center gap-2 text-ui">
                 <Icon className="size-4 shrink-0" />

@@ -31,7 +31,11 @@ function followRecentRuns(instanceId: string, show: (runs: RecentRuns) => void):
     const runs = listLoaded(await Promise.all(ids.map((id) => RunHistoryEntry.load(id))));
     if (turn === newest) show({ pluginId, runs: runs.toSorted((one, other) => timeOf(other) - timeOf(one)) });
   };
-  return PluginInstance.subscribe(instanceId, { resolve: { runHistory: true } }, (instance) => void take(instance));
+  return PluginInstance.subscribe(
+    instanceId,
+    { resolve: { runHistory: { $onError: 'catch' } } },
+    (instance) => void take(instance),
+  );
 }
 
 const timeOf = (run: RunHistoryEntry): number => getRunTime(run)?.getTime() ?? 0;

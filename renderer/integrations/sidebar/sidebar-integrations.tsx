@@ -14,6 +14,7 @@ import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
 import { ArchivedIntegrationsGroup } from '#renderer/integrations/sidebar/archived-integrations-group.tsx';
 import { SidebarIntegrationItem } from '#renderer/integrations/sidebar/sidebar-integration-item.tsx';
 import { useIsInstanceMissing } from '#renderer/integrations/use-instance-removal.ts';
+import { PartBoundaries, PartBoundary } from '#renderer/kit/part-boundary.tsx';
 
 /** The organization's integrations in the order that its members gave them. */
 export function SidebarIntegrations() {
@@ -37,15 +38,19 @@ export function SidebarIntegrations() {
             id={instance.$jazz.id}
             onMove={(step) => reorder(moveBy(shownIds, instance.$jazz.id, step))}
           >
-            <IntegrationEntry instance={instance} />
+            <PartBoundary>
+              <IntegrationEntry instance={instance} />
+            </PartBoundary>
           </DraggableRow>
         ))}
       </Reorder.Group>
       {archived.length > 0 && (
         <ArchivedIntegrationsGroup count={archived.length}>
-          {archived.map((instance) => (
-            <IntegrationEntry key={instance.$jazz.id} instance={instance} />
-          ))}
+          <PartBoundaries>
+            {archived.map((instance) => (
+              <IntegrationEntry key={instance.$jazz.id} instance={instance} />
+            ))}
+          </PartBoundaries>
         </ArchivedIntegrationsGroup>
       )}
     </>

@@ -22,6 +22,9 @@ export interface ColumnMapping extends Pick<CsvMapping, 'date' | 'amount' | 'des
 export const transactionFields = ['date', 'amount', 'description', 'counterpartyName'] as const;
 type TransactionField = (typeof transactionFields)[number];
 
+export const haveSameColumns = (a: ColumnMapping, b: ColumnMapping): boolean =>
+  [...transactionFields, 'moneyIn' as const].every((field) => a[field] === b[field]);
+
 /** Which column feeds which field. What somebody has chosen for this bank stays, as long as the file has it. */
 export function guessCsvMapping(statement: Statement, currency?: string, known?: ColumnMapping): ColumnMapping {
   const { headers } = statement;

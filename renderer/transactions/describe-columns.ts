@@ -30,7 +30,7 @@ function findContent(texts: readonly string[]): StatementColumn['content'] {
   if (texts.length === 0) return 'nothing';
   if (areMostly(isDateText)) return 'dates';
   if (areMostly(isAmountText)) return 'amounts';
-  if (areMostly((text) => findCurrency(text) === text)) return 'currencies';
+  if (areMostly((text) => text.length === 3 && findCurrency(text.toUpperCase()) !== undefined)) return 'currencies';
   // Of some types of payments the word alone would say so: "Purchase" beside "Payment".
   if (texts.every((text) => readMark(text) !== undefined)) return 'marks';
   return areMostly(isCode) ? 'codes' : 'words';

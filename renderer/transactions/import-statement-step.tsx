@@ -15,11 +15,11 @@ import { type ColumnMapping, findMoneyIn, storeMapping } from '#renderer/transac
 import { CsvColumnMappingForm, fieldLabelKeys } from '#renderer/transactions/csv-column-mapping-form.tsx';
 import { importStatement } from '#renderer/transactions/import-transactions.ts';
 import { LeftOutRows } from '#renderer/transactions/left-out-rows.tsx';
-import { findDateOrder, readDay } from '#renderer/transactions/read-day.ts';
+import { readDay } from '#renderer/transactions/read-day.ts';
 import {
   findDoubtfulAmount,
+  findStatementDateOrder,
   isAmountMissing,
-  listDates,
   previewRows,
   readRows,
 } from '#renderer/transactions/read-payments.ts';
@@ -46,7 +46,7 @@ export function ImportStatementStep(props: ImportStatementStepProps) {
   const preview = useMemo(() => previewRows(statement, mapping, currency), [statement, mapping, currency]);
   const rows = useMemo(() => readRows(statement, mapping, { currency }), [statement, mapping, currency]);
   const { order, doubtful: doubtfulDay } = useMemo(
-    () => findDateOrder(listDates(statement, mapping)),
+    () => findStatementDateOrder(statement, mapping),
     [statement, mapping],
   );
   const doubtfulAmount = useMemo(() => findDoubtfulAmount(statement, mapping), [statement, mapping]);

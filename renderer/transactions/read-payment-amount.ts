@@ -27,8 +27,11 @@ export function createAmountReader(statement: Statement, mapping: ColumnMapping)
   const { headers, rows } = statement;
   const column = mapping.amount ? headers.indexOf(mapping.amount) : -1;
   const columnIn = mapping.moneyIn ? headers.indexOf(mapping.moneyIn) : -1;
-  const columns = describeColumns(statement).filter(({ content }) => content === 'amounts');
-  const decimalMark = findDecimalMark(columns.flatMap(({ texts }) => texts));
+  // Exchange rates have more decimals anyway.
+  const amounts = describeColumns(statement).filter(
+    ({ at, name }) => [column, columnIn].includes(at) || isBalance.test(name),
+  );
+  const decimalMark = findDecimalMark(amounts.flatMap(({ texts }) => texts));
   const read = ({ cells }: StatementRow, at = column) => readAmount(cells[at] ?? '', decimalMark);
   const currencies = [mapping.amount, mapping.moneyIn ?? ''].map((header) => createCurrencyReader(statement, header));
   const readCurrency = (row: StatementRow) =>

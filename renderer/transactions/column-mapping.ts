@@ -174,7 +174,7 @@ function findPair(
   balances: readonly StatementColumn[],
 ): Amounts | undefined {
   const first = columns.find(({ header }) => header === amount);
-  if (!first || rateAmountName(first) !== 4 || first.texts.some((text) => minus.test(text))) return undefined;
+  if (!first || rateAmountName(first) !== 4) return undefined;
   const second = columns.find(
     (column) =>
       column.at > first.at &&

@@ -80,9 +80,14 @@ const message =
 const described =
   /description|booking details|details?\b|buchungs ?(?:text|info|details)|avisierungstext|narrative|libell|\blabel\b|omschrijving|beschreibung|concepto|descri[pzc]|causale|\btexte?\b|tekst|\bopis\b|popis|beskriv|forklar|rubrik|otsikko|selite|selitys|transa[ck]tion$|movimiento|mas datos|szczegoly|reszletek|historico|lancamento|αιτιολογια|aciklama|назначение|摘要/;
 
+const invoiceNumber = /rechnungsnummer|invoice (?:number|id\b|no\b)|numero (?:de |di )?(?:la )?fa[ct]t|factuurnummer/;
+
+type Purpose = 'message' | 'invoice' | 'reference' | 'description' | 'words';
+
 /** Whether a column holds what the payer wrote, a reference, how the bank describes the payment, or other words. */
-export function findPurpose(column: StatementColumn): 'message' | 'reference' | 'description' | 'words' | undefined {
+export function findPurpose(column: StatementColumn): Purpose | undefined {
   const { name, content } = column;
+  if (invoiceNumber.test(name)) return 'invoice';
   if (content !== 'words' && content !== 'nothing') return undefined;
   if (own.test(name) || /mandat|glaubiger|kundenreferenz|sammler|end to end/.test(name)) return undefined;
   if (message.test(name)) return 'message';

@@ -177,12 +177,13 @@ describe('readStatement', () => {
 
   it('loses no payment to a quotation mark that is part of a name', async () => {
     const { readable } = await read(
-      'Date;Name;Amount\n2026-03-05;"Nord" GmbH;-5\n2026-03-06;"Süd; West";-6\n2026-03-07;"Ost;-7\n',
+      'Date;Name;Amount\n2026-03-05;"Nord" GmbH;-5\n2026-03-06;"Süd; West";-6\n2026-03-07;"Ost;-7\n"2026-03-08";"Haus "Nord"; Süd";"-8"\n',
     );
     expect(readable.map(({ row, counterpartyName }) => [counterpartyName, row.amount])).toEqual([
       ['"Nord" GmbH', -5],
       ['Süd; West', -6],
       ['"Ost', -7],
+      ['Haus "Nord"; Süd', -8],
     ]);
   });
 

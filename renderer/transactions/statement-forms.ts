@@ -974,4 +974,13 @@ Total,,74.40,,,`,
     payments: ['2026-03-20 -900 : Хостинг'],
     others: 1,
   },
+  {
+    bank: 'DE Targobank, no header, minus in one of two columns',
+    file: `03.11.2025;Lastschrift   HOSTING GMBH   DE35000000000000000000   RE 7;-24,00;;;;'DE67000000000000000000'
+10.11.2025;Gutschrift   ACME GMBH   RE 2026-1;;83,16;;;'DE67000000000000000000'`,
+    payments: [
+      '2025-11-03 -24 : Lastschrift HOSTING GMBH DE35000000000000000000 RE 7',
+      '2025-11-10 83.16 : Gutschrift ACME GMBH RE 2026-1',
+    ],
+  },
 ];

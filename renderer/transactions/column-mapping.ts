@@ -46,15 +46,17 @@ export function guessCsvMapping(statement: Statement, currency?: string, known?:
   };
   const choose = (field: keyof typeof guessed) =>
     known && (isChosen(field) || (isKnownBank && !known[field])) ? known[field] : (guessed[field] ?? '');
-  const moneyIn = amounts.moneyIn && headers.includes(amounts.moneyIn) ? amounts.moneyIn : undefined;
+  const moneyIn =
+    [amounts.moneyIn, findMoneyIn(statement, amounts.amount)].find((header) => header && headers.includes(header)) ??
+    (amounts.amount === guessedAmounts.amount ? guessedAmounts.moneyIn : undefined);
   return {
     date: choose('date'),
     amount: amounts.amount,
-    moneyIn: moneyIn ?? findMoneyIn(statement, amounts.amount),
+    moneyIn,
     description: choose('description'),
     counterpartyName: choose('counterpartyName'),
     dateOrder: known?.dateOrder,
-    unsigned: known?.amount === amounts.amount ? known.unsigned : undefined,
+    unsigned: known?.amount === amounts.amount && known.moneyIn === moneyIn ? known.unsigned : undefined,
   };
 }
 
@@ -180,6 +182,7 @@ function findPair(
       column.at > first.at &&
       column.content === 'amounts' &&
       !balances.includes(column) &&
+      rows.some((row) => readValue(row, column) !== 0) &&
       rows.every((row) => (readValue(row, column) === 0) !== (readValue(row, first) === 0)),
   );
   if (!second) return undefined;

@@ -102,13 +102,13 @@ const aside =
 const foreign =
   /orig|foreign|fremd|local|ursprung|ursprunglich|oorspr|puvodni|abweichend|einzel|detail|francs|lokal|utlandsk|devise|excl|\btax|\bof vat|steuer|montant tva/;
 const amount =
-  /amount|betrag|umsatz|montant|import[eo]?\b|bedrag|belopp|belob|belop|kwota|castka|ciastka|suma|summa|\bsum\b|osszeg|maara|iznos|znesek|valor|monto|value|gross|brutto|quantia|montante|cantidad|ποσο|tutar|сумма|金額|金额|objem|upphad/;
+  /amount|betrag|umsatz|montant|import[eo]?\b|bedrag|belopp|belob|belop|kwota|castka|ciastka|suma|summa|\bsum\b|osszeg|maara|iznos|znesek|valor|monto|value|gross|brutto|quantia|montante|cantidad|\btotal\b|ποσο|tutar|сумма|金額|金额|objem|upphad/;
 
 export const isForeignAmount = ({ name }: StatementColumn): boolean => foreign.test(name);
 
 /** How unlikely a column of numbers holds the amounts, by its name; nothing for one that never does. */
 export function rateAmountName(column: StatementColumn): number | undefined {
-  const { name } = column;
+  const name = column.name.replace('after fees', '');
   if (readDirection(name) === undefined && aside.test(name) && !/soll haben|debit credit/.test(name)) return undefined;
   return (isForeignAmount(column) ? 2 : 0) + (amount.test(name) ? 0 : 4);
 }

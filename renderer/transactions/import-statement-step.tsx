@@ -82,7 +82,8 @@ export function ImportStatementStep(props: ImportStatementStepProps) {
     });
     if (!result) return false;
     // The next statement of the bank may hold fewer days, and nothing that went out.
-    storeMapping(stored, { ...mapping, dateOrder: order ?? mapping.dateOrder, unsigned: mapping.unsigned ?? 'in' });
+    const unsigned = mapping.unsigned ?? (mapping.moneyIn === undefined ? 'in' : undefined);
+    storeMapping(stored, { ...mapping, dateOrder: order ?? mapping.dateOrder, unsigned });
     const { addedCount, correctedCount } = result;
     if (addedCount > 0) await sayStored(t('transactions.importedTransactions', { count: addedCount }));
     else if (correctedCount > 0) await sayStored(t('transactions.correctedTransactions', { count: correctedCount }));
@@ -103,8 +104,9 @@ export function ImportStatementStep(props: ImportStatementStepProps) {
         handleMappingChange={(field, header) => {
           if (field === 'amount') {
             change({ amount: header, moneyIn: findMoneyIn(statement, header), unsigned: undefined });
-          } else if (field === 'moneyIn') change({ moneyIn: header === mapping.amount ? undefined : header });
-          else change({ [field]: header });
+          } else if (field === 'moneyIn') {
+            change({ moneyIn: header === mapping.amount ? undefined : header, unsigned: undefined });
+          } else change({ [field]: header });
         }}
       />
       {doubtfulDay !== undefined && (

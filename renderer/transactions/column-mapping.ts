@@ -22,6 +22,9 @@ export interface ColumnMapping extends Pick<CsvMapping, 'date' | 'amount' | 'des
 export const transactionFields = ['date', 'amount', 'description', 'counterpartyName'] as const;
 type TransactionField = (typeof transactionFields)[number];
 
+export const haveSameColumns = (a: ColumnMapping, b: ColumnMapping): boolean =>
+  [...transactionFields, 'moneyIn' as const].every((field) => a[field] === b[field]);
+
 /** Which column feeds which field. What somebody has chosen for this bank stays, as long as the file has it. */
 export function guessCsvMapping(statement: Statement, currency?: string, known?: ColumnMapping): ColumnMapping {
   const { headers } = statement;
@@ -43,15 +46,17 @@ export function guessCsvMapping(statement: Statement, currency?: string, known?:
   };
   const choose = (field: keyof typeof guessed) =>
     known && (isChosen(field) || (isKnownBank && !known[field])) ? known[field] : (guessed[field] ?? '');
-  const moneyIn = amounts.moneyIn && headers.includes(amounts.moneyIn) ? amounts.moneyIn : undefined;
+  const moneyIn =
+    [amounts.moneyIn, findMoneyIn(statement, amounts.amount)].find((header) => header && headers.includes(header)) ??
+    (amounts.amount === guessedAmounts.amount ? guessedAmounts.moneyIn : undefined);
   return {
     date: choose('date'),
     amount: amounts.amount,
-    moneyIn: moneyIn ?? findMoneyIn(statement, amounts.amount),
+    moneyIn,
     description: choose('description'),
     counterpartyName: choose('counterpartyName'),
     dateOrder: known?.dateOrder,
-    unsigned: known?.amount === amounts.amount ? known.unsigned : undefined,
+    unsigned: known?.amount === amounts.amount && known.moneyIn === moneyIn ? known.unsigned : undefined,
   };
 }
 
@@ -171,12 +176,13 @@ function findPair(
   balances: readonly StatementColumn[],
 ): Amounts | undefined {
   const first = columns.find(({ header }) => header === amount);
-  if (!first || rateAmountName(first) !== 4 || first.texts.some((text) => minus.test(text))) return undefined;
+  if (!first || rateAmountName(first) !== 4) return undefined;
   const second = columns.find(
     (column) =>
       column.at > first.at &&
       column.content === 'amounts' &&
       !balances.includes(column) &&
+      rows.some((row) => readValue(row, column) !== 0) &&
       rows.every((row) => (readValue(row, column) === 0) !== (readValue(row, first) === 0)),
   );
   if (!second) return undefined;

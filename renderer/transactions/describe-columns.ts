@@ -30,7 +30,7 @@ function findContent(texts: readonly string[]): StatementColumn['content'] {
   if (texts.length === 0) return 'nothing';
   if (areMostly(isDateText)) return 'dates';
   if (areMostly(isAmountText)) return 'amounts';
-  if (areMostly((text) => findCurrency(text) === text)) return 'currencies';
+  if (areMostly((text) => text.length === 3 && findCurrency(text.toUpperCase()) !== undefined)) return 'currencies';
   // Of some types of payments the word alone would say so: "Purchase" beside "Payment".
   if (texts.every((text) => readMark(text) !== undefined)) return 'marks';
   return areMostly(isCode) ? 'codes' : 'words';
@@ -80,9 +80,14 @@ const message =
 const described =
   /description|booking details|details?\b|buchungs ?(?:text|info|details)|avisierungstext|narrative|libell|\blabel\b|omschrijving|beschreibung|concepto|descri[pzc]|causale|\btexte?\b|tekst|\bopis\b|popis|beskriv|forklar|rubrik|otsikko|selite|selitys|transa[ck]tion$|movimiento|mas datos|szczegoly|reszletek|historico|lancamento|αιτιολογια|aciklama|назначение|摘要/;
 
+const invoiceNumber = /rechnungsnummer|invoice (?:number|id\b|no\b)|numero (?:de |di )?(?:la )?fa[ct]t|factuurnummer/;
+
+type Purpose = 'message' | 'invoice' | 'reference' | 'description' | 'words';
+
 /** Whether a column holds what the payer wrote, a reference, how the bank describes the payment, or other words. */
-export function findPurpose(column: StatementColumn): 'message' | 'reference' | 'description' | 'words' | undefined {
+export function findPurpose(column: StatementColumn): Purpose | undefined {
   const { name, content } = column;
+  if (invoiceNumber.test(name)) return 'invoice';
   if (content !== 'words' && content !== 'nothing') return undefined;
   if (own.test(name) || /mandat|glaubiger|kundenreferenz|sammler|end to end/.test(name)) return undefined;
   if (message.test(name)) return 'message';
@@ -97,13 +102,13 @@ const aside =
 const foreign =
   /orig|foreign|fremd|local|ursprung|ursprunglich|oorspr|puvodni|abweichend|einzel|detail|francs|lokal|utlandsk|devise|excl|\btax|\bof vat|steuer|montant tva/;
 const amount =
-  /amount|betrag|umsatz|montant|import[eo]?\b|bedrag|belopp|belob|belop|kwota|castka|ciastka|suma|summa|\bsum\b|osszeg|maara|iznos|znesek|valor|monto|value|gross|brutto|quantia|montante|cantidad|ποσο|tutar|сумма|金額|金额|objem|upphad/;
+  /amount|betrag|umsatz|montant|import[eo]?\b|bedrag|belopp|belob|belop|kwota|castka|ciastka|suma|summa|\bsum\b|osszeg|maara|iznos|znesek|valor|monto|value|gross|brutto|quantia|montante|cantidad|\btotal\b|ποσο|tutar|сумма|金額|金额|objem|upphad/;
 
 export const isForeignAmount = ({ name }: StatementColumn): boolean => foreign.test(name);
 
 /** How unlikely a column of numbers holds the amounts, by its name; nothing for one that never does. */
 export function rateAmountName(column: StatementColumn): number | undefined {
-  const { name } = column;
+  const name = column.name.replace('after fees', '');
   if (readDirection(name) === undefined && aside.test(name) && !/soll haben|debit credit/.test(name)) return undefined;
   return (isForeignAmount(column) ? 2 : 0) + (amount.test(name) ? 0 : 4);
 }

@@ -22,19 +22,25 @@ function simplifyText(text: string): string {
   return letters.replaceAll(/[^a-z\d]/g, '') || letters;
 }
 
+const simpleTexts = new WeakMap<Payment, readonly string[]>();
+
+function listTexts(payment: Payment): readonly string[] {
+  const known = simpleTexts.get(payment) ?? payment.texts.map(simplifyText).filter(Boolean);
+  simpleTexts.set(payment, known);
+  return known;
+}
+
 const isLike = (text: string, other: string) =>
   text === other || (Math.min(text.length, other.length) > 3 && (text.includes(other) || other.includes(text)));
 
 function shareText(a: Payment, b: Payment): boolean {
-  const texts = a.texts.map(simplifyText).filter(Boolean);
-  const others = b.texts.map(simplifyText).filter(Boolean);
+  const [texts, others] = [listTexts(a), listTexts(b)];
   if (texts.length + others.length === 0) return true;
   return texts.some((text) => others.some((other) => isLike(text, other)));
 }
 
-const dayMs = 86_400_000;
 /** Banks book what they have announced some days later. */
-const longestWait = 7;
+const longestWaitMs = 7 * 86_400_000;
 
 /**
  * Which payments of a file an account has already, in whatever columns, characters or state the bank gave them before. Equal
@@ -53,8 +59,9 @@ export function findKnownPayments<Stored extends StoredPayment, New extends NewP
   ) => {
     const groups = Map.groupBy(open, getKey);
     for (const payment of payments) {
-      if (known.has(payment)) continue;
-      const before = groups.get(getNewKey(payment))?.find((other) => open.has(other) && isSame(other, payment));
+      const group = known.has(payment) ? [] : (groups.get(getNewKey(payment)) ?? []);
+      const at = group.findIndex((before) => isSame(before, payment));
+      const [before] = at === -1 ? [] : group.splice(at, 1);
       if (!before) continue;
       open.delete(before);
       known.set(payment, before);
@@ -75,8 +82,8 @@ export function findKnownPayments<Stored extends StoredPayment, New extends NewP
   match(
     ({ amount }) => String(amount),
     (before, payment) => {
-      const passed = (Date.parse(payment.day) - Date.parse(before.day)) / dayMs;
-      return before.day >= firstDay && passed > 0 && passed <= longestWait && shareText(before, payment);
+      if (before.day < firstDay || before.day >= payment.day) return false;
+      return Date.parse(payment.day) - Date.parse(before.day) <= longestWaitMs && shareText(before, payment);
     },
   );
   return known;

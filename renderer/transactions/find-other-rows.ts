@@ -3,9 +3,9 @@ import { simplify } from '#renderer/transactions/read-amount.ts';
 import type { Statement, StatementRow } from '#renderer/transactions/read-statement.ts';
 
 const balance = [
-  '(?:anfangs|end|schluss|alter |neuer )(?:saldo|(?:konto)?stand)|saldo ?(?:vortrag|am|per|vom)|kontostand',
+  '(?:anfangs|end|schluss|alter |neuer )(?:saldo|(?:konto)?stand)|saldo ?vortrag|saldo (?:am|per|vom) \\d|kontostand',
   '(?:opening|closing|beginning|ending|starting|final) balance|balance (?:brought|carried)',
-  '(?:ancien|nouveau) solde|solde (?:initial|final|precedent|au|en|crediteur|debiteur)',
+  '(?:ancien|nouveau) solde|solde (?:initial|final|precedent|crediteur|debiteur|(?:au|en) \\d)',
   'saldo (?:inicial|final|anterior|do dia|iniziale|finale|poczatkowe|koncowe)|(?:begin|eind|begyndelses|slut)saldo|s a l d o$',
   '(?:ingaende|utgaende) saldo|(?:pocatecni|konecny) zustatek|(?:nyito|zaro) ?egyenleg|algsaldo|loppsaldo|kaive$',
   '(?:sakuma|beigu) atlikums|apgrozijums$|(?:pradinis|galutinis) likutis|likutis (?:pradziai|pabaigai)|apyvarta$',

@@ -15,11 +15,11 @@ import { type ColumnMapping, findMoneyIn, storeMapping } from '#renderer/transac
 import { CsvColumnMappingForm, fieldLabelKeys } from '#renderer/transactions/csv-column-mapping-form.tsx';
 import { importStatement } from '#renderer/transactions/import-transactions.ts';
 import { LeftOutRows } from '#renderer/transactions/left-out-rows.tsx';
-import { findDateOrder, readDay } from '#renderer/transactions/read-day.ts';
+import { readDay } from '#renderer/transactions/read-day.ts';
 import {
   findDoubtfulAmount,
+  findStatementDateOrder,
   isAmountMissing,
-  listDates,
   previewRows,
   readRows,
 } from '#renderer/transactions/read-payments.ts';
@@ -46,7 +46,7 @@ export function ImportStatementStep(props: ImportStatementStepProps) {
   const preview = useMemo(() => previewRows(statement, mapping, currency), [statement, mapping, currency]);
   const rows = useMemo(() => readRows(statement, mapping, { currency }), [statement, mapping, currency]);
   const { order, doubtful: doubtfulDay } = useMemo(
-    () => findDateOrder(listDates(statement, mapping)),
+    () => findStatementDateOrder(statement, mapping),
     [statement, mapping],
   );
   const doubtfulAmount = useMemo(() => findDoubtfulAmount(statement, mapping), [statement, mapping]);
@@ -82,7 +82,8 @@ export function ImportStatementStep(props: ImportStatementStepProps) {
     });
     if (!result) return false;
     // The next statement of the bank may hold fewer days, and nothing that went out.
-    storeMapping(stored, { ...mapping, dateOrder: order ?? mapping.dateOrder, unsigned: mapping.unsigned ?? 'in' });
+    const unsigned = mapping.unsigned ?? (mapping.moneyIn === undefined ? 'in' : undefined);
+    storeMapping(stored, { ...mapping, dateOrder: order ?? mapping.dateOrder, unsigned });
     const { addedCount, correctedCount } = result;
     if (addedCount > 0) await sayStored(t('transactions.importedTransactions', { count: addedCount }));
     else if (correctedCount > 0) await sayStored(t('transactions.correctedTransactions', { count: correctedCount }));
@@ -103,8 +104,9 @@ export function ImportStatementStep(props: ImportStatementStepProps) {
         handleMappingChange={(field, header) => {
           if (field === 'amount') {
             change({ amount: header, moneyIn: findMoneyIn(statement, header), unsigned: undefined });
-          } else if (field === 'moneyIn') change({ moneyIn: header === mapping.amount ? undefined : header });
-          else change({ [field]: header });
+          } else if (field === 'moneyIn') {
+            change({ moneyIn: header === mapping.amount ? undefined : header, unsigned: undefined });
+          } else change({ [field]: header });
         }}
       />
       {doubtfulDay !== undefined && (

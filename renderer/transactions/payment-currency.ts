@@ -11,5 +11,6 @@ export function createCurrencyReader(statement: Statement, header: string): (row
   if (ofAll) return () => ofAll;
   const beside = findCurrencyColumn(column, columns)?.at;
   return ({ cells }) =>
-    findCurrency(cells[column.at] ?? '') ?? (beside === undefined ? undefined : findCurrency(cells[beside] ?? ''));
+    findCurrency(cells[column.at] ?? '') ??
+    (beside === undefined ? undefined : findCurrency((cells[beside] ?? '').toUpperCase()));
 }

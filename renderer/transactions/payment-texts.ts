@@ -98,7 +98,7 @@ function createPurposeReader(
   const [messages, references, descriptions] = [listOf('message'), listOf('reference'), listOf('description')];
   // Without a column of names, the other side stands somewhere in the description.
   const isEnough = hasParty && findPurpose(purpose) === 'message';
-  const added = isEnough ? messages : [...descriptions, ...messages, ...references];
+  const added = [...(isEnough ? messages : [...descriptions, ...messages, ...references]), ...listOf('invoice')];
   return ({ cells }) => {
     const read = ({ at }: StatementColumn) => tidy(cells[at]);
     return join([...parts, ...added].map(read)) || join(descriptions.map(read));

@@ -27,8 +27,11 @@ export function createAmountReader(statement: Statement, mapping: ColumnMapping)
   const { headers, rows } = statement;
   const column = mapping.amount ? headers.indexOf(mapping.amount) : -1;
   const columnIn = mapping.moneyIn ? headers.indexOf(mapping.moneyIn) : -1;
-  const columns = describeColumns(statement).filter(({ content }) => content === 'amounts');
-  const decimalMark = findDecimalMark(columns.flatMap(({ texts }) => texts));
+  // Exchange rates have more decimals anyway.
+  const amounts = describeColumns(statement).filter(
+    ({ at, name }) => [column, columnIn].includes(at) || isBalance.test(name),
+  );
+  const decimalMark = findDecimalMark(amounts.flatMap(({ texts }) => texts));
   const read = ({ cells }: StatementRow, at = column) => readAmount(cells[at] ?? '', decimalMark);
   const currencies = [mapping.amount, mapping.moneyIn ?? ''].map((header) => createCurrencyReader(statement, header));
   const readCurrency = (row: StatementRow) =>
@@ -40,18 +43,22 @@ export function createAmountReader(statement: Statement, mapping: ColumnMapping)
 
   const direction = statement.hasHeader ? readDirection(mapping.amount) : undefined;
   if (columnIn !== -1 || direction !== undefined) {
+    // Without names, the columns may as well stand the other way round.
+    const isUnnamed = columnIn !== -1 && direction === undefined;
+    const turn = isUnnamed && mapping.unsigned === 'in' ? -1 : 1;
     const factor = isMostlyNegative(column) === (columnIn !== -1 || direction === -1) ? 1 : -1;
     const factorIn = isMostlyNegative(columnIn) ? -1 : 1;
-    return {
-      readCurrency,
-      findDoubtful: () => undefined,
-      readRowAmount(row) {
-        const [paid, received] = [read(row), read(row, columnIn)];
-        const written = (paid?.value ? paid : (received ?? paid))?.written;
-        if (written === undefined) return undefined;
-        return { value: factor * (paid?.value ?? 0) + factorIn * (received?.value ?? 0), written };
-      },
+    const readRowAmount = (row: StatementRow) => {
+      const [paid, received] = [read(row), read(row, columnIn)];
+      const written = (paid?.value ? paid : (received ?? paid))?.written;
+      if (written === undefined) return undefined;
+      return { value: turn * (factor * (paid?.value ?? 0) + factorIn * (received?.value ?? 0)), written };
     };
+    const findDoubtfulPair = () => {
+      const amounts = listAmounts(sample, readRowAmount);
+      return areBacked(statement, amounts) ? undefined : amounts.find(({ row }) => read(row)?.value)?.row;
+    };
+    return { readCurrency, readRowAmount, findDoubtful: isUnnamed ? findDoubtfulPair : () => undefined };
   }
 
   const marks = findMarks(statement, sample, read);
@@ -94,31 +101,47 @@ function findMarks(statement: Statement, sample: readonly StatementRow[], read: 
   })?.at;
 }
 
-/**
- * Card issuers list what was bought without a minus, and what was paid back to them with one. So it may be where most amounts
- * have none, or where words speak against the signs, unless the balance or accounts of others tell that it is no card.
- */
-function findDoubtful(statement: Statement, sample: readonly StatementRow[], read: Read): StatementRow | undefined {
-  const amounts = sample.flatMap((row) => {
+interface Signed {
+  row: StatementRow;
+  value: number;
+}
+
+const listAmounts = (sample: readonly StatementRow[], read: Read): Signed[] =>
+  sample.flatMap((row) => {
     const value = read(row)?.value;
     return value ? [{ row, value }] : [];
   });
-  const positive = amounts.filter(({ value }) => value > 0);
-  const said = amounts.flatMap(({ row, value }) => {
+
+/** Whether what the bank calls each payment agrees with its sign: nothing for those of which it says neither. */
+const listSaid = (amounts: readonly Signed[]) =>
+  amounts.flatMap(({ row, value }) => {
     const direction = readDirection(row.cells.join(' '));
     return direction === undefined ? [] : direction === Math.sign(value);
   });
-  const agreeing = said.filter(Boolean).length;
-  const isLikely = positive.length > amounts.length / 2 || agreeing < said.length / 2;
-  if (!isLikely || agreeing > amounts.length / 2) return undefined;
-  const columns = describeColumns(statement);
-  if (columns.some(({ texts }) => new Set(texts.filter(isAccountNumber)).size > 1)) return undefined;
+
+/** Words or the balance speak for the signs. */
+function areBacked(statement: Statement, amounts: readonly Signed[]): boolean {
+  if (listSaid(amounts).filter(Boolean).length > amounts.length / 2) return true;
   const values = new Map(amounts.map(({ row, value }) => [row, value]));
-  const follows = columns
-    .filter(({ name, content }) => content === 'amounts' && isBalance.test(name))
-    .some(({ at }) => countFollowing([...values.keys()], at, (row) => values.get(row) ?? 0) > values.size / 2);
+  const follows = describeColumns(statement)
+    .filter(({ content }) => content === 'amounts')
+    .some(({ at }) => countFollowing([...values.keys()], at, (row) => values.get(row) ?? 0) > (values.size - 1) * 0.6);
   // What is owed on a card rises with each amount as well: only where something went out, the balance tells.
-  return follows && positive.length < amounts.length ? undefined : positive[0]?.row;
+  return follows && amounts.some(({ value }) => value < 0);
+}
+
+/**
+ * Card issuers list what was bought without a minus, and what was paid back to them with one. So it may be where most amounts
+ * have none, or where words speak against the signs, unless something tells that it is no card.
+ */
+function findDoubtful(statement: Statement, sample: readonly StatementRow[], read: Read): StatementRow | undefined {
+  const amounts = listAmounts(sample, read);
+  const positive = amounts.filter(({ value }) => value > 0);
+  const said = listSaid(amounts);
+  const isLikely = positive.length > amounts.length / 2 || said.filter(Boolean).length < said.length / 2;
+  // Cards pay to no accounts.
+  const hasAccounts = describeColumns(statement).some(({ texts }) => new Set(texts.filter(isAccountNumber)).size > 1);
+  return isLikely && !hasAccounts && !areBacked(statement, amounts) ? positive[0]?.row : undefined;
 }
 
 const isBalance = /balance|saldo|solde|stand|zustatek|egyenleg|disponib/;

@@ -1,5 +1,5 @@
 import { forEachInSlices } from '#renderer/kit/for-each-in-steps.ts';
-import type { ColumnMapping } from '#renderer/transactions/column-mapping.ts';
+import { type ColumnMapping, haveSameColumns } from '#renderer/transactions/column-mapping.ts';
 import { describeColumns } from '#renderer/transactions/describe-columns.ts';
 import { createOtherCheck } from '#renderer/transactions/find-other-rows.ts';
 import { createTextReader, type PaymentTexts } from '#renderer/transactions/payment-texts.ts';
@@ -115,10 +115,19 @@ export function findDoubtfulAmount(statement: Statement, mapping: ColumnMapping)
   return { amount: row.cells[statement.headers.indexOf(mapping.amount)] ?? '', text: counterpartyName || description };
 }
 
-export const listDates = ({ headers, rows }: Statement, { date }: ColumnMapping): string[] => {
-  const column = date ? headers.indexOf(date) : -1;
-  return rows.map(({ cells }) => cells[column] ?? '');
-};
+/** Whether the day or the month stands first; or a date of which only a person can tell. */
+export function findStatementDateOrder(
+  statement: Statement,
+  { date }: ColumnMapping,
+): ReturnType<typeof findDateOrder> {
+  const column = date ? statement.headers.indexOf(date) : -1;
+  const found = findDateOrder(statement.rows.map(({ cells }) => cells[column] ?? ''));
+  if (found.doubtful === undefined) return found;
+  const amounts = describeColumns(statement).flatMap(({ content, texts }) => (content === 'amounts' ? texts : []));
+  const writes = (cents: RegExp) => amounts.some((text) => cents.test(text));
+  // Nobody who writes cents after a comma puts the month first.
+  return writes(/,\d\d(?!\d)/) && !writes(/\.\d\d(?!\d)/) ? { order: 'day-first' } : found;
+}
 
 interface ReadOptions {
   /** Of the account. */
@@ -135,14 +144,14 @@ export async function readRows(
 ): Promise<ReadStatement> {
   const reader = createRowReader(statement, mapping, currency);
   const { readDate, readRowAmount, readOtherCurrency, readTexts, map } = reader;
-  const formerReader = former && createRowReader(statement, former);
+  const formerReader = former && !haveSameColumns(former, mapping) ? createRowReader(statement, former) : undefined;
   const readFormer = (row: StatementRow): WrittenRow | undefined => {
     const amount = formerReader?.readRowAmount(row);
     if (!formerReader || !amount) return undefined;
     return { row: formerReader.map(row, formerReader.readDate(row), amount.value), writtenAmount: amount.written };
   };
   const isOther = createOtherCheck(statement, mapping);
-  const order = findDateOrder(listDates(statement, mapping)).order ?? mapping.dateOrder;
+  const order = findStatementDateOrder(statement, mapping).order ?? mapping.dateOrder;
   // Most days come many times, and some forms of dates take long to read.
   const days = new Map<string, Date | undefined>();
   const result: ReadStatement = { readable: [], unreadable: [], otherCount: 0 };

@@ -1,7 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { type ColumnMapping, guessCsvMapping } from '#renderer/transactions/column-mapping.ts';
-import { findDateOrder } from '#renderer/transactions/read-day.ts';
-import { listDates, previewRows, readRows } from '#renderer/transactions/read-payments.ts';
+import { findStatementDateOrder, previewRows, readRows } from '#renderer/transactions/read-payments.ts';
 import { readStatement } from '#renderer/transactions/read-statement.ts';
 
 const latin1 = (text: string) => Uint8Array.from(text, (character) => character.charCodeAt(0));
@@ -123,16 +122,29 @@ describe('readStatement', () => {
     { dates: ['05/03/2026'], found: { doubtful: '05/03/2026' }, chosen: 'day-first', first: '2026-03-05' },
     { dates: ['05/03/2026', '05/13/2026'], found: { order: 'month-first' }, chosen: 'day-first', first: '2026-05-03' },
     { dates: ['05.03.2026'], found: {}, chosen: 'month-first', first: '2026-03-05' },
-  ] as const)('reads the dates $dates alike', async ({ dates, found, first, ...chosen }) => {
-    const dateOrder = 'chosen' in chosen ? chosen.chosen : undefined;
-    const { statement, mapping, readable } = await read(
-      `Date,Amount\n${dates.map((date) => `${date},-5\n`).join('')}`,
-      {
-        dateOrder,
-      },
-    );
-    expect(findDateOrder(listDates(statement, mapping))).toEqual(found);
+    { dates: ['05/03/2026'], amount: '"-5,00"', found: { order: 'day-first' }, first: '2026-03-05' },
+  ] as const)('reads the dates $dates alike', async ({ dates, found, first, ...others }) => {
+    const { chosen: dateOrder, amount = '-5' } = { chosen: undefined, ...others };
+    const lines = dates.map((date) => `${date},${amount}\n`).join('');
+    const { statement, mapping, readable } = await read(`Date,Amount\n${lines}`, { dateOrder });
+    expect(findStatementDateOrder(statement, mapping)).toEqual(found);
     expect(readable[0]?.date).toEqual(new Date(first));
+  });
+
+  it.each([
+    '5 Mar 2026 10:30',
+    'Thu, 5 Mar 2026',
+    '05/03/2026, 10:15',
+    '05/03/2026-10:15:00',
+    '5 de marzo de 2026',
+    '2026-03-05Z',
+    '2026-03-05T23:30:00+01:00',
+    '20260305101523',
+    '2026. 03. 05.',
+    '05-Mar-26',
+  ])('finds a payment of %s below its header, whatever stands above', async (date) => {
+    const { readable } = await read(`IBAN:;DE89370400440532013000\nAda;Berlin\nDay;Text;Sum\n${date};Coffee;-5,00\n`);
+    expect(readable).toMatchObject([{ date: new Date('2026-03-05'), row: { amount: -5 }, description: 'Coffee' }]);
   });
 
   it.each([
@@ -165,12 +177,13 @@ describe('readStatement', () => {
 
   it('loses no payment to a quotation mark that is part of a name', async () => {
     const { readable } = await read(
-      'Date;Name;Amount\n2026-03-05;"Nord" GmbH;-5\n2026-03-06;"Süd; West";-6\n2026-03-07;"Ost;-7\n',
+      'Date;Name;Amount\n2026-03-05;"Nord" GmbH;-5\n2026-03-06;"Süd; West";-6\n2026-03-07;"Ost;-7\n"2026-03-08";"Haus "Nord"; Süd";"-8"\n',
     );
     expect(readable.map(({ row, counterpartyName }) => [counterpartyName, row.amount])).toEqual([
       ['"Nord" GmbH', -5],
       ['Süd; West', -6],
       ['"Ost', -7],
+      ['Haus "Nord"; Süd', -8],
     ]);
   });
 

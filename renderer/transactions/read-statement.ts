@@ -34,8 +34,14 @@ function parseLines(text: string): string[][] {
   return lines.map((line) => {
     const parsed = Papa.parse<string[]>(line, { delimiter });
     const [cells] = parsed.data;
-    return cells && parsed.errors.length === 0 ? cells : line.split(delimiter);
+    return cells && parsed.errors.length === 0 ? cells : splitLine(line, delimiter);
   });
+}
+
+/** Where a name has quotation marks of its own, only those beside a delimiter count. */
+function splitLine(line: string, delimiter: string): string[] {
+  const cells = line.replace(/^"/, '').replace(/"\W*$/, '').split(`"${delimiter}"`);
+  return line.startsWith('"') && cells.length > 2 ? cells : line.split(delimiter);
 }
 
 /** The payments stand at the end, after whatever the bank writes about the account. */

@@ -974,4 +974,29 @@ Total,,74.40,,,`,
     payments: ['2026-03-20 -900 : Хостинг'],
     others: 1,
   },
+  {
+    bank: 'DE Targobank, no header, minus in one of two columns',
+    file: `03.11.2025;Lastschrift   HOSTING GMBH   DE35000000000000000000   RE 7;-24,00;;;;'DE67000000000000000000'
+10.11.2025;Gutschrift   ACME GMBH   RE 2026-1;;83,16;;;'DE67000000000000000000'`,
+    payments: [
+      '2025-11-03 -24 : Lastschrift HOSTING GMBH DE35000000000000000000 RE 7',
+      '2025-11-10 83.16 : Gutschrift ACME GMBH RE 2026-1',
+    ],
+  },
+  {
+    bank: 'GB Barclaycard, no header, two columns of which either may be paid',
+    currency: 'GBP',
+    file: `10 Feb 26," HOSTING LTD, LONDON ",Visa,MR A BEISPIEL,Software,,20.59
+11 Feb 26," Payment, Thank You ",Visa,MR A BEISPIEL,Payments,-100.00,`,
+    payments: ['2026-02-10 20.59 : HOSTING LTD, LONDON', '2026-02-11 -100 : Payment, Thank You'],
+    isDoubtful: true,
+  },
+  {
+    bank: 'AU Up, several amounts without a balance',
+    currency: 'AUD',
+    file: `Time,BSB / Account Number,Transaction Type,Payee,Description,Category,Tags,Subtotal (AUD),Currency,Subtotal (Transaction Currency),Fee (AUD),Round Up (AUD),Total (AUD),Payment Method,Settled Date
+2026-03-20T10:15:00+11:00,633-123 / 123456789,Purchase,Hosting Inc,HOSTING,Software,,-66.00,USD,-45.20,0.00,0.00,-66.00,Card,2026-03-21T10:15:00+11:00
+2026-03-09T10:15:00+11:00,633-123 / 123456789,Transfer,Acme Pty,INV 1,,,2000.00,AUD,2000.00,0.00,0.00,2000.00,,2026-03-09T10:15:00+11:00`,
+    payments: ['2026-03-20 -66 Hosting Inc: HOSTING', '2026-03-09 2000 Acme Pty: INV 1'],
+  },
 ];

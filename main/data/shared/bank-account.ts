@@ -36,7 +36,7 @@ export const CsvMapping = co.map({
   moneyIn: z.string().optional(),
   /** Whether "05/03/2026" is in March or in May. */
   dateOrder: z.enum(['day-first', 'month-first']).optional(),
-  /** Whether an amount without a minus came in, as banks write it, or went out, as many card issuers do. */
+  /** Whether a number in the column `amount` came in, as banks write it, or went out, as many card issuers do. */
   unsigned: z.enum(['in', 'out']).optional(),
 });
 export type CsvMapping = co.loaded<typeof CsvMapping>;

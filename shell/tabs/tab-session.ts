@@ -28,6 +28,9 @@ const pulseMs = 10_000;
 /** Many on a busy machine. */
 const maxMissedPulses = 3;
 
+/** What they ask servers for goes on outside the pages, where nobody can look at the requests. */
+const unwatchedFeatures = ['BackgroundFetch', 'FedCm'];
+
 const emptyPageLoaded = `new Promise((done) => document.readyState === 'complete' ? done() : addEventListener('load', done))`;
 
 /**
@@ -229,8 +232,7 @@ export class TabSession {
       // Of each vendor; the browser's own limit is half a gigabyte and more.
       '--disk-cache-size=50000000',
       // Their dialogs cannot be drawn in a picture of the page. Sites without them ask for the password instead.
-      // What a background fetch downloads goes on outside the pages, where nobody can look at the requests.
-      `--disable-blink-features=WebBluetooth,WebAuth${source ? ',BackgroundFetch' : ''}`,
+      `--disable-blink-features=${['WebBluetooth', 'WebAuth', ...(source ? unwatchedFeatures : [])].join(',')}`,
       ...(await this.findSwitches()),
     ]);
     const { connection, userAgent, exited } = browser;

@@ -12,6 +12,7 @@ import {
   beginWatchedProfile,
   bringStorage,
   listCookiesOfServers,
+  originOf,
   runAtSite,
   type SignInSource,
 } from '#shell/tabs/sign-in-source.ts';
@@ -145,9 +146,10 @@ export class TabSession {
   }
 
   /** Once, before the first start: from then on the session has sign-ins of its own. */
-  private async bringSignIns({ session, isWanted }: SignInSource, profile: string): Promise<void> {
+  private async bringSignIns(source: SignInSource, profile: string): Promise<void> {
+    const { session, isWanted, isUnwanted } = source;
     const cookies = await readCookies(await session.browser());
-    this.sessionCookies = cookies.map(toCookieParam);
+    this.sessionCookies = cookies.filter((cookie) => !isUnwanted?.(originOf(cookie))).map(toCookieParam);
     await beginWatchedProfile(profile);
     await copyDatabases(path.join(session.folder, 'profile'), profile, isWanted);
   }

@@ -3,12 +3,20 @@ import type { ChooseDownload } from '#main/browser/page-downloads.ts';
 import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
 import type { DevToolsSession } from '#shell/protocol.ts';
 
+interface SessionStart {
+  readonly contextId: string;
+  /** Of the vendor. */
+  readonly addresses: readonly string[];
+  /** Sites at which nobody needs to be signed in there. */
+  readonly otherSites: readonly string[];
+}
+
 /** What a run asks for when it wants a tab; the tab's id is the id of the plugin instance. */
 export interface TabRequest {
   /** Names the lasting browser session (cookies and storage). */
   readonly contextId: string;
-  /** Another session, whose sign-ins at these addresses a new one begins with. What happens in it stays there. */
-  readonly startsAs?: { readonly contextId: string; readonly addresses: readonly string[] } | undefined;
+  /** Another session, with whose sign-ins a new one begins. What happens in it stays there. */
+  readonly startsAs?: SessionStart | undefined;
   readonly uniqueId: string;
   readonly title?: string;
   readonly homepage?: string;

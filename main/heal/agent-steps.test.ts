@@ -8,6 +8,8 @@ import { type Portal, type PortalRoute, startPortal } from '#e2e/portal/start-po
 import { createTestDesktop } from '#main/browser/test-desktop.ts';
 import { openTestTabs, type TestTabs } from '#main/browser/test-tabs.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { CreatedPlugin, CreatedPluginMap } from '#main/data/shared/organization.ts';
+import { addPluginInstance, withPluginInstances } from '#main/data/shared/plugin-instances.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import type { RunPluginInput } from '#main/plugin-format/run-request.ts';
@@ -19,8 +21,8 @@ import { createInvoicePdf } from '#services/sample-portal/invoice-pdf.ts';
 
 const token = 'opens the account of Ada';
 const invoices = `
-  <a id="partner" href="PARTNER/account">Partner</a>
-  <input id="field"><form id="form" method="post" action="/search"><input name="text"></form>`;
+  <a id="vendor" href="VENDOR/account?linked">Partner</a>
+  <form id="form" method="post" action="/search"><input name="text"></form>`;
 
 let tabs: TestTabs;
 let sync: Awaited<ReturnType<typeof startTestSync>>;
@@ -48,6 +50,7 @@ const show =
           'Portal',
           body
             .replaceAll('PARTNER', hostOf('partner'))
+            .replaceAll('VENDOR', hostOf('vendor'))
             .replaceAll('AWAY', portal.otherSite)
             .replaceAll('LIVE', socketUrl()),
         ),
@@ -271,6 +274,20 @@ it.concurrent.each<{ name: string; steps: () => (Step | string)[]; isTold?: bool
   },
   60_000,
 );
+
+it('steps of the agent come to another vendor as strangers', async () => {
+  const vendor = { ...plain, id: 'vendor', name: 'Vendor', homepage: hostOf('vendor') };
+  const organization = await sync.organization.$jazz.ensureLoaded({ resolve: withPluginInstances });
+  addPluginInstance(organization, { pluginId: 'vendor', name: 'Vendor' });
+  const { owner } = organization.$jazz;
+  const fields = { plugin: JSON.stringify(vendor), domain: '', status: 'created', createdAt: new Date() } as const;
+  const createdPlugins = CreatedPluginMap.create({ vendor: CreatedPlugin.create(fields, owner) }, owner);
+  organization.$jazz.set('createdPlugins', createdPlugins);
+  await sync.owner.account.$jazz.waitForAllCoValuesSync();
+
+  await runRepaired([{ action: 'click', selector: '#vendor' }, pause], { browserContextId: 'shared' });
+  expect(harm.filter((entry) => entry.includes('linked'))).toEqual([`GET ${hostOf('vendor')}/account?linked `]);
+}, 60_000);
 
 const downloaded: Step = { action: 'waitForPdfDownload', document: invoice, timeout: 8000 };
 const look = runScript('document.title.length');

@@ -34,6 +34,7 @@ import { describeRunFailure, refuseDeadSignIn, RunRefusedError } from '#main/plu
 import { clearRunningInstance, interruptRun, runningInstances } from '#main/plugins/run-state/running-instances.ts';
 import { PluginError } from '#main/plugins/steps/step-errors.ts';
 import { capturePage } from '#main/runs/capture-page.ts';
+import { findOtherVendors } from '#main/runs/other-vendors.ts';
 import { runMailbox } from '#main/runs/run-mailbox.ts';
 import { runMode } from '#main/runs/run-mode.ts';
 import type { OnSignInPress } from '#main/runs/sign-in.ts';
@@ -101,7 +102,11 @@ export const runPluginInstance = Effect.fnUntraced(function* (input: RunPluginIn
         // What the agent has written is gone, and with it the reason for a session of its own.
         yield* Effect.promise(() => removeSession(sessionOfAgentSteps(input)));
       }
-      const startsAs = places && { contextId: chooseBrowserSession(input), addresses: places };
+      const startsAs = places && {
+        contextId: chooseBrowserSession(input),
+        addresses: places,
+        otherSites: yield* findOtherVendors(input),
+      };
       const tab = yield* Layer.buildWithScope(tabServicesLayer({ ...browserSettings, startsAs }), tabScope);
       tabClosed = BrowserWindow.use((window) => window.on('close')).pipe(Effect.provide(tab), Effect.ignore);
       if (keepBrowserOpen || devMode) yield* OpenBrowserWindows.use((windows) => windows.retainWindow(instanceId));

@@ -7,8 +7,10 @@ import type { TabSession } from '#shell/tabs/tab-session.ts';
 /** The session whose sign-ins another one begins with. */
 export interface SignInSource {
   readonly session: TabSession;
-  /** Cookies come along from all sites, what pages have stored by themselves only from these. */
+  /** What pages have stored by themselves comes along from these sites alone. */
   readonly isWanted: (origin: string) => boolean;
+  /** Cookies come along from all sites but these: a sign-in may lead over any. */
+  readonly isUnwanted?: (origin: string) => boolean;
   /** Given for a session that lasts: the sites whose storage it needs for certain. */
   readonly origins?: readonly string[];
 }
@@ -25,15 +27,12 @@ export async function beginWatchedProfile(profile: string): Promise<void> {
   await writeFile(path.join(profile, 'Default/Preferences'), JSON.stringify(preferences));
 }
 
-const isOfWanted =
-  ({ isWanted }: SignInSource) =>
-  ({ domain }: Protocol.Network.Cookie) =>
-    isWanted(`https://${domain.replace(/^\./, '')}`);
+export const originOf = ({ domain }: Protocol.Network.Cookie) => `https://${domain.replace(/^\./, '')}`;
 
 /** Many portals keep the sign-in not in a cookie but in the storage of their pages. */
 export async function bringStorage(source: SignInSource, page: DevToolsSession): Promise<void> {
   const { cookies } = await page.browser.send('Storage.getCookies', {});
-  const signedIn = cookies.filter(isOfWanted(source)).map(({ domain }) => `https://${domain.replace(/^\./, '')}`);
+  const signedIn = cookies.map(originOf).filter(source.isWanted);
   for (const origin of new Set([...(source.origins ?? []), ...signedIn])) {
     const stored = await source.session.readStorage(origin);
     if (Object.keys(stored).length === 0) continue;
@@ -46,7 +45,7 @@ export async function bringStorage(source: SignInSource, page: DevToolsSession):
  * servers replace them at each visit, and then know the old ones no more.
  */
 export const listCookiesOfServers = (source: SignInSource, cookies: readonly Protocol.Network.Cookie[]) =>
-  cookies.filter(({ httpOnly }) => httpOnly).filter(isOfWanted(source));
+  cookies.filter((cookie) => cookie.httpOnly && source.isWanted(originOf(cookie)));
 
 /** Runs a script in a page of the site that has nothing in it, without a word to its server. */
 export async function runAtSite(session: DevToolsSession, origin: string, expression: string): Promise<unknown> {

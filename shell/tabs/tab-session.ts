@@ -12,6 +12,7 @@ import {
   beginWatchedProfile,
   bringStorage,
   listCookiesOfServers,
+  originOf,
   runAtSite,
   type SignInSource,
 } from '#shell/tabs/sign-in-source.ts';
@@ -27,6 +28,9 @@ const cookiesLimitMs = 5000;
 const pulseMs = 10_000;
 /** Many on a busy machine. */
 const maxMissedPulses = 3;
+
+/** What they ask servers for goes on outside the pages, where nobody can look at the requests. */
+const unwatchedFeatures = ['BackgroundFetch', 'FedCm'];
 
 const emptyPageLoaded = `new Promise((done) => document.readyState === 'complete' ? done() : addEventListener('load', done))`;
 
@@ -142,9 +146,10 @@ export class TabSession {
   }
 
   /** Once, before the first start: from then on the session has sign-ins of its own. */
-  private async bringSignIns({ session, isWanted }: SignInSource, profile: string): Promise<void> {
+  private async bringSignIns(source: SignInSource, profile: string): Promise<void> {
+    const { session, isWanted, isUnwanted } = source;
     const cookies = await readCookies(await session.browser());
-    this.sessionCookies = cookies.map(toCookieParam);
+    this.sessionCookies = cookies.filter((cookie) => !isUnwanted?.(originOf(cookie))).map(toCookieParam);
     await beginWatchedProfile(profile);
     await copyDatabases(path.join(session.folder, 'profile'), profile, isWanted);
   }
@@ -229,8 +234,7 @@ export class TabSession {
       // Of each vendor; the browser's own limit is half a gigabyte and more.
       '--disk-cache-size=50000000',
       // Their dialogs cannot be drawn in a picture of the page. Sites without them ask for the password instead.
-      // What a background fetch downloads goes on outside the pages, where nobody can look at the requests.
-      `--disable-blink-features=WebBluetooth,WebAuth${source ? ',BackgroundFetch' : ''}`,
+      `--disable-blink-features=${['WebBluetooth', 'WebAuth', ...(source ? unwatchedFeatures : [])].join(',')}`,
       ...(await this.findSwitches()),
     ]);
     const { connection, userAgent, exited } = browser;

@@ -8,11 +8,13 @@ export type OpenSession = (contextId: string, source?: SignInSource) => TabSessi
 /** The lasting session that a tab is to have. */
 export function findSession(open: OpenSession, { contextId, startsAs }: TabRequest): TabSession {
   if (!startsAs) return open(contextId);
-  const { addresses } = startsAs;
+  const { addresses, otherSites } = startsAs;
   const sites = listSites(addresses);
+  const others = new Set(otherSites.filter((site) => !sites.has(site)));
   return open(contextId, {
     session: open(startsAs.contextId),
     isWanted: (origin) => sites.has(findSite(origin) ?? ''),
+    isUnwanted: (origin) => others.has(findSite(origin) ?? ''),
     origins: [...new Set(addresses.map((address) => new URL(address).origin))],
   });
 }

@@ -7,7 +7,7 @@ type Frame = Protocol.Page.Frame;
 
 /** Ways to a server into which the browser cannot look. For pages, and for workers, which know no other script of ours. */
 export const closeSideWays = `
-  for (const name of ['WebTransport', 'WebSocketStream', 'RTCPeerConnection', 'webkitRTCPeerConnection', 'SharedWorker']) {
+  for (const name of ['WebTransport', 'WebSocketStream', 'RTCPeerConnection', 'webkitRTCPeerConnection', 'SharedWorker', 'PaymentRequest']) {
     Reflect.deleteProperty(globalThis, name);
   }`;
 export const closeSockets = `

@@ -230,13 +230,16 @@ export class StepGuard extends PageGuard {
     const { url, method } = request;
     if (!/^https?:/i.test(url)) return true;
     const change = changingMethods.has(method) && `${method} ${url.replace(/[?#].*/, '')}`;
-    if (!this.places.isOpen(url) && !(await this.places.isWithinReach(url))) return false;
     const isOwn =
       redirectedRequestId === undefined
         ? await this.isOfVendorAlone(paused)
         : this.ownRequests.has(redirectedRequestId);
-    if (!isOwn) return change ? this.ownChanges.has(change) : this.mayAsk(paused);
-    if (this.isWatching && change && this.isPressed && !this.ownChanges.has(change)) return false;
+    const isFree = isOwn && !(this.isWatching && this.isPressed);
+    if (!isFree && change && !this.ownChanges.has(change)) return false;
+    if (!isOwn && !(await this.mayAsk(paused))) return false;
+    // Last, as it asks others for the name, which may tell something too.
+    if (!this.places.isOpen(url) && !(await this.places.isWithinReach(url))) return false;
+    if (!isOwn) return true;
     this.ownRequests.add(requestId);
     if (change) this.ownChanges.add(change);
     if (resourceType === 'Document') this.places.learnSource(url);

@@ -55,7 +55,15 @@ test('a cell keeps its row and its text while colleagues work on the same docume
   for (const key of ['ArrowDown', 'Enter']) await page.keyboard.press(key);
   await expect(rows.first()).toContainText('two');
   await page.keyboard.press('ArrowRight');
-  await page.keyboard.type('55');
+  await page.keyboard.type('1,255');
   await page.keyboard.press('Enter');
-  await expect.poll(() => second.amount).toBe(55);
+  await expect.poll(() => second.amount).toBe(1255);
+
+  // What was copied elsewhere before must not come in place of the cell.
+  await cell('one').click();
+  await page.keyboard.press('Control+C');
+  await cell('two').click();
+  await page.keyboard.press('Control+V');
+  await page.keyboard.press('Enter');
+  await expect.poll(() => second.invoiceId).toBe('one');
 });

@@ -11,6 +11,7 @@ import {
   trashExpiryDate,
 } from '#main/data/shared/document-lifecycle.ts';
 import { summarizeDocument } from '#main/data/shared/document-summary.ts';
+import { endIgnoring } from '#main/data/shared/end-ignoring.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
 import {
   deleteAllFromTrash,
@@ -118,12 +119,11 @@ export const restoreDocumentsById = Effect.fn('restoreDocumentsById')(function* 
   const outside = documents.find(({ collection }) => collection !== 'deletedDocuments');
   if (outside) return refuse(`Document ${outside.id} is not in the trash`);
   const before = yield* Effect.promise(() => Promise.all(documents.map((found) => describeDocument(found, account))));
-  restoreAllFromTrash(
-    documents.map(({ document }) => toMovedDocument(document)),
-    organization,
-  );
-  for (const { document } of documents) document.$jazz.delete('deletedAt');
-  yield* waitForSync([...valuesOf(organization), ...documents.map(({ document }) => document)]);
+  const records = documents.map(({ document }) => document);
+  yield* Effect.promise(() => endIgnoring(records, account));
+  restoreAllFromTrash(records.map(toMovedDocument), organization);
+  for (const { $jazz } of records) $jazz.delete('deletedAt');
+  yield* waitForSync([...valuesOf(organization), ...records]);
   const statuses = documents.map(({ document }) => documentStatusLabels[collectionForProvider(document.provider)]);
   return {
     success: true as const,

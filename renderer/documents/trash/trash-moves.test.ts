@@ -8,6 +8,7 @@ import { OtherDocument } from '#main/data/shared/document.ts';
 import { loadDocumentCollections } from '#main/data/shared/load-documents.ts';
 import { toMovedDocument } from '#main/data/shared/move-documents.ts';
 import { createOrganization } from '#main/data/shared/organization.ts';
+import { Vendor } from '#main/data/shared/vendor.ts';
 import { answerCalls } from '#renderer/answer-calls.ts';
 import { finishMoves, moveDocuments } from '#renderer/documents/trash/trash-moves.ts';
 
@@ -54,6 +55,22 @@ it('goes on with a deletion that a kill has cut off, but for what somebody has r
   expect(Object.keys(deletedDocuments).toSorted()).toEqual(['0', '2']);
   expect(documents.map(({ deletedAt }) => deletedAt !== undefined)).toEqual([true, false, true]);
   expect(begun.size).toBe(0);
+});
+
+it('brings mail of an ignored vendor back for good', async () => {
+  const { organization, documents } = await addDocuments(1);
+  const [document] = documents;
+  const fields = { name: 'Acme', key: 'ACME', domain: undefined, aliases: [], detectRules: [], ignoreRules: [] };
+  const vendor = Vendor.create(
+    { ...fields, acceptanceMode: 'ignored', hasInteracted: true, lastInvoiceReceivedAt: new Date() },
+    organization.$jazz.owner,
+  );
+  document?.$jazz.applyDiff({ provider: 'mail', vendor });
+  const moved = documents.map(toMovedDocument);
+  await moveDocuments('trash', moved, organization);
+  await moveDocuments('restore', moved, organization);
+  expect(organization.unsortedInvoices.$jazz.has('0')).toBe(true);
+  expect(vendor.acceptanceMode).toBe('manual_review');
 });
 
 it('remembers a move of many documents for as long as it takes', async () => {

@@ -1,6 +1,8 @@
+import type { Account } from 'jazz-tools';
 import { AppAccount } from '#main/data/shared/account.ts';
 import { type DeleteMode, findCollection, trashExpiryDate } from '#main/data/shared/document-lifecycle.ts';
 import type { Document } from '#main/data/shared/document.ts';
+import { endIgnoring } from '#main/data/shared/end-ignoring.ts';
 import { loadDocumentCollections, loadDocuments } from '#main/data/shared/load-documents.ts';
 import {
   deleteAllFromTrash,
@@ -37,6 +39,7 @@ async function moveToTrash(documents: readonly MovedDocument[], organization: Lo
 }
 
 async function restore(documents: readonly MovedDocument[], organization: LoadedOrganization): Promise<void> {
+  await endIgnoring(await loadDocuments(documents.map(({ id }) => id)), organization.$jazz.loadedAs as Account);
   restoreAllFromTrash(documents, organization);
   const restored = documents.filter((document) => !isInTrash(document, organization));
   await changeEach(restored, ({ $jazz }) => {

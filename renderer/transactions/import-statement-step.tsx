@@ -105,7 +105,8 @@ export function ImportStatementStep(props: ImportStatementStepProps) {
           if (field === 'amount') {
             change({ amount: header, moneyIn: findMoneyIn(statement, header), unsigned: undefined });
           } else if (field === 'moneyIn') {
-            change({ moneyIn: header === mapping.amount ? undefined : header, unsigned: undefined });
+            const isOther = header !== mapping.amount;
+            change({ moneyIn: isOther ? header : undefined, unsigned: isOther ? 'out' : undefined });
           } else change({ [field]: header });
         }}
       />

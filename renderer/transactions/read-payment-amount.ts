@@ -28,10 +28,10 @@ export function createAmountReader(statement: Statement, mapping: ColumnMapping)
   const column = mapping.amount ? headers.indexOf(mapping.amount) : -1;
   const columnIn = mapping.moneyIn ? headers.indexOf(mapping.moneyIn) : -1;
   // Exchange rates have more decimals anyway.
-  const amounts = describeColumns(statement).filter(
+  const moneyColumns = describeColumns(statement).filter(
     ({ at, name }) => [column, columnIn].includes(at) || isBalance.test(name),
   );
-  const decimalMark = findDecimalMark(amounts.flatMap(({ texts }) => texts));
+  const decimalMark = findDecimalMark(moneyColumns.flatMap(({ texts }) => texts));
   const read = ({ cells }: StatementRow, at = column) => readAmount(cells[at] ?? '', decimalMark);
   const currencies = [mapping.amount, mapping.moneyIn ?? ''].map((header) => createCurrencyReader(statement, header));
   const readCurrency = (row: StatementRow) =>

@@ -27,6 +27,8 @@ export type FileManner = keyof typeof manners;
 const texts: Record<string, (row: number) => string[]> = {
   '': (row) => [`Invoice INV-${row}`],
   both: (row) => [`Invoice INV-${row}`, `Last invoice: INV-${row + 1}`],
+  /** All files the same number, as a part of an address may be one. */
+  address: (row) => [`Thank you, customer ${row}`, 'Box INV-3'],
   nothing: (row) => [`Thank you, customer ${row}`],
 };
 

@@ -1,5 +1,6 @@
 import { Effect, Queue, Schedule } from 'effect';
 import { z } from 'zod';
+import { Timeout } from '#main/browser/automation-browser.ts';
 import type { DocumentMetadata } from '#main/data/shared/document.ts';
 import { detectCurrency } from '#main/plugin-format/document-total.ts';
 import type { DocumentStep, StepOf } from '#main/plugin-format/step-format.ts';
@@ -44,6 +45,9 @@ export const printPdf = Effect.fn('step/printPdf')(function* (step: StepOf<'prin
   yield* prepareAndPublishInvoice(context, found, yield* pdf);
 });
 
+/** Files can be made to take long. */
+const maxReadingMs = 30_000;
+
 /** Takes the download even of a document that is not wanted or not understood: the next step waits for the next one. */
 export const waitForPdfDownload = Effect.fn('step/waitForPdfDownload')(function* (
   step: StepOf<'waitForPdfDownload'>,
@@ -54,7 +58,12 @@ export const waitForPdfDownload = Effect.fn('step/waitForPdfDownload')(function*
   const turn = yield* CurrentRow;
   turn?.files.numbers.add(turn.row, names);
   const choose = turn ? turn.files.choose(turn, timeout) : chooseNextDownload(names, timeout);
-  const pdf = yield* context.browser.waitForPdfDownload(choose);
+  const pdf = yield* context.browser.waitForPdfDownload(choose).pipe(
+    Effect.timeoutOrElse({
+      duration: timeout + maxReadingMs,
+      orElse: () => new Timeout({ cause: 'Timeout reading what the page has downloaded' }),
+    }),
+  );
   yield* prepareAndPublishInvoice(context, yield* parseDocumentFromStep(context, step), pdf);
 });
 

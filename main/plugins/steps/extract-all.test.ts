@@ -110,6 +110,14 @@ describe('each row gets its own file', () => {
     { name: 'of those that one click has asked for, also when some are stored', ...all, known: ['INV-2', 'INV-7'] },
     { name: 'although each names the one before', ...all, prints: 'both' },
     { name: 'or none, if nothing tells whose they are', ...all, prints: 'nothing', steps: [take(500)], missing: 8 },
+    {
+      name: 'and none that names another one',
+      manner: 'terms-last',
+      count: 4,
+      prints: 'address',
+      steps: [click, take(500)],
+      missing: 3,
+    },
     { name: 'that its page takes time to make', manner: 'late', count: 3, steps: [click, take(1000)] },
     {
       name: 'that its page takes time to make, without a number',

@@ -50,8 +50,9 @@ export function createListFiles() {
   const taken: FoundFile[] = [];
   /** Rows that have gone without, and whose files may still come. */
   const missing = new Set<string>();
-  /** Known once a file has told. */
-  let areNamed: boolean | undefined;
+  /** A row's only file has named none. */
+  let areUnnamed = false;
+  let firstTurnAt = Infinity;
 
   const take = (file: FoundFile) => {
     taken.push(file);
@@ -61,17 +62,20 @@ export function createListFiles() {
   /** Fails when no file has come in time of which it is certain. */
   const choose = ({ row, askedAt = Infinity }: RowTurn, timeoutMs: number): ChooseDownload<Timeout, PdfAnalysis> => {
     const deadline = Date.now() + timeoutMs;
+    firstTurnAt = Math.min(firstTurnAt, askedAt);
     return Effect.fnUntraced(function* ({ all, changedAt, requestedAt }) {
       const ended = all.filter(({ state }) => state);
-      const files = yield* Effect.forEach(ended, read);
-      if (files.some(({ rows }) => rows.length > 0)) areNamed = true;
+      const found = yield* Effect.forEach(ended, read);
+      const areNamed = taken.length > 0 || found.some(({ rows }) => rows.length > 0);
+      // Nobody has asked for this row's file in the turns of those before it.
+      const files = found.filter(({ download }) => download.askedAt >= askedAt || download.askedAt < firstTurnAt);
       const sure = files.find(({ rows }) => rows.length === 1 && rows[0] === row);
       if (sure) return take(sure);
 
       const now = Date.now();
       const isBusy = ended.length < all.length;
       const isOver = now >= deadline + (isBusy || requestedAt >= askedAt ? lateMs : 0);
-      const pauseMs = areNamed === undefined ? firstPauseMs : usualPauseMs;
+      const pauseMs = areNamed || areUnnamed ? usualPauseMs : firstPauseMs;
       const own = files.filter(({ download }) => download.askedAt >= askedAt);
       if (!isBusy && (isOver || now - changedAt >= pauseMs)) {
         const named =
@@ -81,7 +85,7 @@ export function createListFiles() {
         const unnamed = findUnnamed(row, files, own)?.download;
         // What has failed, or is no PDF, needs no name.
         if (unnamed && (!areNamed || !unnamed.pdfBytes)) {
-          areNamed ??= false;
+          areUnnamed = true;
           return unnamed;
         }
       }

@@ -121,6 +121,8 @@ export const difficultPages: Record<string, PortalRoute> = {
     response.end();
   },
   '/never': () => undefined,
+  '/without-picture': show('<p>Here</p><img src="/never">'),
+  '/without-script': show('<script src="/never?1"></script><p>Here</p>'),
   /** Takes longer than a page that has nothing to ask for takes to count as quiet. */
   '/slow': (_request, response) => void setTimeout(() => response.end('slow'), 1500),
   '/restless': show(`<script>setInterval(() => fetch('/answer?0'), 100)</script>`),

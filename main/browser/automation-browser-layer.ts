@@ -223,7 +223,7 @@ export function createAutomationBrowser(tab: BrowserWindow['Service']): Automati
           ),
         ),
     waitForNetworkIdle: () => tab.waitForNetworkIdle(),
-    waitForAnswers: () => tab.waitForAnswers(),
+    waitForAnswers: (since) => tab.waitForAnswers(since),
     getURL,
     checkURL,
     waitForURL: (pattern, { timeout = '10 seconds' } = {}) =>

@@ -225,6 +225,18 @@ describe('a page comes to rest', () => {
     expect(isAnswered).toBe(true);
   });
 
+  it.each(['/without-picture', '/without-script'])('although something in it never comes: %s', async (page) => {
+    const texts = await programs.inPage(page, (browser) =>
+      Effect.gen(function* () {
+        const first = yield* browser.executeInPage(textOf('p'), text);
+        yield* browser.executeInPage(`setTimeout(() => { location = '${page}?again'; }); 0`, z.number());
+        yield* browser.waitForNavigation();
+        return [first, yield* browser.executeInPage(textOf('p'), text)];
+      }),
+    );
+    expect(texts).toEqual(['Here', 'Here']);
+  });
+
   it('although another one of its session never does', async () => {
     const atRest = await programs.inPage('/restless', () =>
       Effect.promise(() =>

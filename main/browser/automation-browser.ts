@@ -72,10 +72,10 @@ export class AutomationBrowser extends Context.Service<
     waitForNavigation(): Effect.Effect<void, AutomationError>;
     waitForNetworkIdle(): Effect.Effect<void, AutomationError>;
     /**
-     * Until the page has an answer to all that it has asked for by now. An idle page may still wait for one that takes
-     * long.
+     * Until the page has its answers to what it has asked for since then; without a time, since it was loaded. An idle
+     * page may still wait for one that takes long.
      */
-    waitForAnswers(): Effect.Effect<void, AutomationError>;
+    waitForAnswers(since?: number): Effect.Effect<void, AutomationError>;
     getURL(): Effect.Effect<string, AutomationError>;
     /** "*" matches any run of characters, "?" one; a pattern beginning with "/" belongs to the current origin. */
     checkURL(pattern: string): Effect.Effect<boolean, AutomationError>;

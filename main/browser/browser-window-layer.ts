@@ -9,6 +9,7 @@ import {
 import { leaveOutTyped } from '#main/browser/clean-html.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { followPageActivity } from '#main/browser/page-activity.ts';
+import { loadPage, untilUsable } from '#main/browser/page-load.ts';
 import { copyPageStorage } from '#main/browser/page-storage.ts';
 import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
 import type { Frame } from '#shell/tabs/tab-frames.ts';
@@ -57,19 +58,26 @@ export const workInTab = Effect.fnUntraced(function* (
         run(() => tab.evaluate('location.href')),
         String,
       ),
-    navigate: (url) => run(() => tab.load(url)),
+    navigate: (url) =>
+      loadPage(
+        tab,
+        quiet,
+        run(() => tab.load(url)),
+      ),
     waitForNavigation: () =>
       untilClosed(
         tab,
-        Effect.callback<void, BrowserError>((resume) => {
-          const finish = () => resume(Effect.void);
-          const fail = () => resume(new BrowserError({ message: 'Navigation failed' }));
-          tab.once('loaded', finish).once('failed', fail);
-          return Effect.sync(() => tab.off('loaded', finish).off('failed', fail));
-        }),
+        Effect.raceFirst(
+          untilUsable(tab, quiet),
+          Effect.callback<never, BrowserError>((resume) => {
+            const fail = () => resume(new BrowserError({ message: 'Navigation failed' }));
+            tab.once('failed', fail);
+            return Effect.sync(() => tab.off('failed', fail));
+          }),
+        ),
       ),
     waitForNetworkIdle: () => untilClosed(tab, quiet.untilQuiet),
-    waitForAnswers: () => untilClosed(tab, quiet.untilAnswered),
+    waitForAnswers: (since) => untilClosed(tab, quiet.untilAnswered(since)),
     getNetworkResponses: () => Effect.sync(() => capture.requests),
     startNetworkCapture: () => startCapture,
     clearNetworkResponses: () => Effect.sync(() => capture.clear()),

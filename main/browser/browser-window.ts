@@ -80,8 +80,8 @@ export class BrowserWindow extends Context.Service<
     navigate(url: string): Effect.Effect<void, TabError>;
     waitForNavigation(): Effect.Effect<void, TabError>;
     waitForNetworkIdle(): Effect.Effect<void, TabError>;
-    /** Until the page has an answer to all that it has asked for by now. */
-    waitForAnswers(): Effect.Effect<void, TabError>;
+    /** Until the page has its answers to what it has asked for since then; without a time, since it was loaded. */
+    waitForAnswers(since?: number): Effect.Effect<void, TabError>;
     /** Newest first; empty while nothing was captured. */
     getNetworkResponses(): Effect.Effect<readonly CapturedNetworkRequest[], TabError>;
     /** false when capture runs already or could not start. */

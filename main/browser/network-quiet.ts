@@ -5,23 +5,41 @@ import type { Tab } from '#shell/tabs/tab.ts';
 const quietMs = 500;
 /** A request that never ends, as pages use to wait for news, counts no longer than this. */
 const maxRequestMs = 5000;
+/** What a page asks for at one go begins within this time. */
+const repeatMs = 800;
+/** A page may go on asking all day. */
+const maxRequests = 500;
+
+interface PageRequest {
+  /** Without its query, which may be new each time. */
+  readonly address: string;
+  readonly startedAt: number;
+  answeredAt?: number;
+  /** Nothing more is expected of it, or never was. */
+  isDone: boolean;
+}
 
 /** Knows when a page has come to rest: nothing was asked for in the last half second. */
 export class NetworkQuiet {
-  private readonly events = new EventEmitter<{ quiet: []; answer: [] }>().setMaxListeners(0);
+  private readonly events = new EventEmitter<{ quiet: []; done: [] }>().setMaxListeners(0);
   private isQuiet = false;
   private readonly tab: Tab;
   private readonly inFlight = new Map<string, NodeJS.Timeout>();
-  /** However long it takes. */
-  private readonly unanswered = new Set<string>();
+  /** The last ones, however long they take. */
+  private readonly requests = new Map<string, PageRequest>();
+  /** Addresses whose last requests did not end in time. The page need not wait for them again. */
+  private readonly endless = new Set<string>();
+  /** When the document first came to rest. */
+  private restedAt = 0;
   private quietTimer: NodeJS.Timeout | undefined;
 
   constructor(tab: Tab) {
     this.tab = tab;
     tab.on('request-start', this.begin);
-    tab.on('request-end', this.noteAnswer);
+    tab.on('request-answer', this.noteAnswer);
+    tab.on('request-end', this.end);
     tab.on('navigated', this.restart);
-    this.restart();
+    this.restart('', false);
   }
 
   /** Completes at once while the page is at rest. */
@@ -32,47 +50,91 @@ export class NetworkQuiet {
     return Effect.sync(() => this.events.off('quiet', finish));
   });
 
-  /** Completes when the page has an answer to all that it has asked for by now. */
-  readonly untilAnswered = Effect.callback<void>((resume) => {
-    const asked = [...this.unanswered];
-    const look = () => {
-      if (!asked.some((id) => this.unanswered.has(id))) resume(Effect.void);
-    };
-    this.events.on('answer', look);
-    look();
-    return Effect.sync(() => this.events.off('answer', look));
-  });
+  /** Completes when the page has its answers to what it has asked for since then; without a time, since it was loaded. */
+  readonly untilAnswered = (since?: number) =>
+    Effect.callback<void>((resume) => {
+      const expected = this.findExpected(since ?? this.restedAt);
+      const look = () => {
+        if (expected.every(({ isDone }) => isDone)) resume(Effect.void);
+      };
+      this.events.on('done', look);
+      look();
+      return Effect.sync(() => this.events.off('done', look));
+    });
 
   stop(): void {
     this.tab.off('request-start', this.begin);
-    this.tab.off('request-end', this.noteAnswer);
+    this.tab.off('request-answer', this.noteAnswer);
+    this.tab.off('request-end', this.end);
     this.tab.off('navigated', this.restart);
     for (const timer of this.inFlight.values()) clearTimeout(timer);
     clearTimeout(this.quietTimer);
   }
 
-  private readonly begin = (id: string) => {
+  /** Without those by which the page goes on waiting for news, as it did before, or asks again although nothing comes. */
+  private findExpected(since: number): PageRequest[] {
+    const requests = [...this.requests.values()];
+    const firstOpen = new Map<string, number>();
+    const news = new Set<string>();
+    for (const { address, startedAt, answeredAt = Infinity, isDone } of requests) {
+      if (startedAt < since && answeredAt >= since) news.add(address);
+      if (isDone) continue;
+      if (startedAt - (firstOpen.get(address) ?? startedAt) > repeatMs) news.add(address);
+      else if (!firstOpen.has(address)) firstOpen.set(address, startedAt);
+    }
+    return requests.filter(({ startedAt, address }) => startedAt >= since && !news.has(address));
+  }
+
+  private readonly begin = (id: string, url: string) => {
+    const [address = url] = url.split(/[?#]/, 1);
+    const isEndless = this.endless.has(address);
+    // A redirected request begins again under its id.
+    if (!this.requests.has(id)) this.requests.set(id, { address, startedAt: Date.now(), isDone: isEndless });
+    const [oldest = ''] = this.requests.keys();
+    if (this.requests.size > maxRequests) this.requests.delete(oldest);
+    if (isEndless) return;
     this.isQuiet = false;
     clearTimeout(this.quietTimer);
-    // A redirected request begins again under its id.
     clearTimeout(this.inFlight.get(id));
-    this.unanswered.add(id);
-    this.inFlight.set(id, setTimeout(this.end, maxRequestMs, id));
+    this.inFlight.set(id, setTimeout(this.giveUp, maxRequestMs, address));
   };
 
   private readonly noteAnswer = (id: string) => {
-    this.unanswered.delete(id);
-    this.events.emit('answer');
-    this.end(id);
+    const request = this.requests.get(id);
+    if (!request) return;
+    request.answeredAt ??= Date.now();
+    // News may come through it without end, and some pages never read their answers.
+    setTimeout(this.finish, maxRequestMs, id).unref();
   };
 
-  private readonly end = (id: string) => {
+  private readonly end = (id: string, isWhole: boolean) => {
+    const request = this.requests.get(id);
+    if (request && isWhole) this.endless.delete(request.address);
+    this.finish(id);
+    this.leave(id);
+  };
+
+  private readonly finish = (id: string) => {
+    const request = this.requests.get(id);
+    if (!request || request.isDone) return;
+    request.answeredAt ??= Date.now();
+    request.isDone = true;
+    this.events.emit('done');
+  };
+
+  private readonly giveUp = (address: string) => {
+    this.endless.add(address);
+    for (const id of this.inFlight.keys()) if (this.requests.get(id)?.address === address) this.leave(id);
+  };
+
+  private leave(id: string): void {
     clearTimeout(this.inFlight.get(id));
     if (this.inFlight.delete(id)) this.awaitQuiet();
-  };
+  }
 
   /** Requests of the page before end by themselves; those of the new one may have begun already. */
-  private readonly restart = () => {
+  private readonly restart = (_url: string, isInPage: boolean) => {
+    if (!isInPage) this.restedAt = Infinity;
     this.isQuiet = false;
     this.awaitQuiet();
   };
@@ -82,6 +144,7 @@ export class NetworkQuiet {
     if (this.inFlight.size > 0) return;
     this.quietTimer = setTimeout(() => {
       this.isQuiet = true;
+      this.restedAt = Math.min(this.restedAt, Date.now());
       this.events.emit('quiet');
     }, quietMs);
   }

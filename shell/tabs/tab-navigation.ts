@@ -6,6 +6,8 @@ export interface NavigationEvents {
   'navigation-start': [url: string];
   navigated: [url: string, inPage: boolean];
   title: [string];
+  /** The whole document is there. What it shows may still be missing, or never come. */
+  received: [];
   loaded: [];
   failed: [Error];
 }
@@ -54,6 +56,7 @@ export class TabNavigation {
   follow(session: DevToolsSession, mainFrameId: string): void {
     const isMain = ({ frameId }: { frameId: string }) => frameId === mainFrameId;
     let loader = '';
+    let received = '';
     let failure = '';
     session.on('Page.frameStartedNavigating', (event) => {
       if (isMain(event)) this.report(() => this.tell('navigation-start', event.url));
@@ -69,6 +72,11 @@ export class TabNavigation {
       this.loadedDocument = loader;
       this.report(() => this.tell('loaded'));
     });
+    session.on('Network.loadingFinished', ({ requestId }) => {
+      // Those of frames and of all that a document needs end here as well.
+      if (requestId !== loader && !requestId.includes('.')) received = requestId;
+      if (requestId === loader) this.report(() => this.tell('received'));
+    });
     session.on('Network.loadingFailed', ({ type, errorText }) => {
       if (type === 'Document') failure = errorText;
     });
@@ -83,6 +91,7 @@ export class TabNavigation {
       const isSecure = !frame.unreachableUrl && this.securityStates.get(frame.securityOrigin) === 'secure';
       this.report(() => (this.isSecure = isSecure));
       this.reportAddress(session, frame.unreachableUrl ?? frame.url + (frame.urlFragment ?? ''), false);
+      if (received === loader) this.report(() => this.tell('received'));
       if (frame.unreachableUrl) this.report(() => this.tell('failed', new Error(failure || 'net::ERR_FAILED')));
     });
     session.on('Page.navigatedWithinDocument', (event) => {

@@ -3,6 +3,8 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { DevToolsSession } from '#shell/protocol.ts';
 import { TabTraffic } from '#shell/tabs/tab-traffic.ts';
 
+const doNothing = () => undefined;
+
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
@@ -12,7 +14,8 @@ test.each([
 ])('$name', ({ pauseMs, crashes }) => {
   const told: string[] = [];
   const session = Object.assign(new EventEmitter(), { tell: (method: string) => told.push(method) });
-  new TabTraffic({ started: () => undefined, ended: () => undefined }).follow(session as unknown as DevToolsSession);
+  const traffic = new TabTraffic({ started: doNothing, answered: doNothing, ended: doNothing });
+  traffic.follow(session as unknown as DevToolsSession);
   for (let pictures = 0; pictures < 20; pictures++) {
     session.emit('event', 'Network.requestWillBeSent', {}, 20_000_000);
     vi.advanceTimersByTime(pauseMs);

@@ -11,6 +11,8 @@ interface PageRequest {
   /** The one that it is for. */
   document: string;
   startedAt: number;
+  /** Of its answer, where the server tells how long that is. */
+  bytesLeft?: number;
 }
 
 interface RequestedDocument {
@@ -19,8 +21,11 @@ interface RequestedDocument {
 }
 
 interface TrafficListener {
-  started: (requestId: string) => void;
-  ended: (requestId: string) => void;
+  started: (requestId: string, url: string) => void;
+  /** The answer has begun. Some never end. */
+  answered: (requestId: string) => void;
+  /** Has its whole answer, or will get none any more. */
+  ended: (requestId: string, isWhole: boolean) => void;
 }
 
 /** What a page and its frames ask their servers for. */
@@ -42,18 +47,29 @@ export class TabTraffic {
       const { startedAt = Date.now() } = this.underWay.get(requestId) ?? {};
       this.underWay.set(requestId, { document: loaderId, startedAt });
       if (type === 'Document') this.noteDocument(request.url, { startedAt, mimeType: '' });
-      this.listener.started(requestId);
+      this.listener.started(requestId, request.url);
     });
     session.on('Network.loadingFinished', ({ requestId }) => {
       const { startedAt } = this.underWay.get(requestId) ?? {};
       if (startedAt !== undefined) this.lastAnswer = { startedAt, endedAt: Date.now() };
-      this.end(requestId);
+      this.end(requestId, true);
     });
     session.on('Network.loadingFailed', ({ requestId }) => this.end(requestId));
-    session.on('Network.responseReceived', ({ requestId, type, response: { url, mimeType } }) => {
+    session.on('Network.responseReceived', ({ requestId, type, response: { url, mimeType, headers } }) => {
+      this.listener.answered(requestId);
+      const request = this.underWay.get(requestId);
+      const { 'content-length': length, 'content-encoding': encoding } = lowerCaseNames(headers);
+      if (request && length !== undefined && encoding === undefined) request.bytesLeft = Number(length);
       // Has no end: the page is told its news through it.
       if (mimeType === 'text/event-stream') this.end(requestId);
       if (type === 'Document') this.noteDocument(url, { startedAt: Date.now(), ...this.documents.get(url), mimeType });
+    });
+    session.on('Network.dataReceived', ({ requestId, dataLength }) => {
+      const request = this.underWay.get(requestId);
+      if (request?.bytesLeft === undefined) return;
+      request.bytesLeft -= dataLength;
+      // The browser tells of no end when the page does not read what it got.
+      if (request.bytesLeft <= 0) this.listener.ended(requestId, true);
     });
     session.on('Fetch.requestPaused', ({ networkId, request: { url }, responseHeaders }) => {
       // What a link saves under a name is asked for without the page.
@@ -109,7 +125,10 @@ export class TabTraffic {
     });
   }
 
-  private end(requestId: string): void {
-    if (this.underWay.delete(requestId)) this.listener.ended(requestId);
+  private end(requestId: string, isWhole = false): void {
+    if (this.underWay.delete(requestId)) this.listener.ended(requestId, isWhole);
   }
 }
+
+const lowerCaseNames = (headers: Readonly<Record<string, string>>): Partial<Record<string, string>> =>
+  Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));

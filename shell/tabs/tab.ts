@@ -24,8 +24,9 @@ interface TabEvents extends NavigationEvents {
   trouble: [PageTrouble | undefined];
   closed: [];
   /** Of the page and of the windows that it has opened. */
-  'request-start': [id: string];
-  'request-end': [id: string];
+  'request-start': [id: string, url: string];
+  'request-answer': [id: string];
+  'request-end': [id: string, isWhole: boolean];
 }
 
 interface OpenedPage extends TabPage {
@@ -90,8 +91,9 @@ export class Tab extends EventEmitter<TabEvents> {
     adopt: (page, firstRequest) => {
       const child = new Tab(page, { firstRequest, userAgentRules: this.userAgentRules });
       child.popups.inherit(this.popups);
-      child.on('request-start', (id) => this.emit('request-start', id));
-      child.on('request-end', (id) => this.emit('request-end', id));
+      child.on('request-start', (...request) => this.emit('request-start', ...request));
+      child.on('request-answer', (id) => this.emit('request-answer', id));
+      child.on('request-end', (...request) => this.emit('request-end', ...request));
       // A page that nobody takes would stay unseen for ever.
       if (!this.emit('child', child)) void child.close();
     },
@@ -100,8 +102,9 @@ export class Tab extends EventEmitter<TabEvents> {
   private choosePath: ChoosePath = () => undefined;
   private frameTree: TabFrames | undefined;
   private readonly traffic = new TabTraffic({
-    started: (id) => this.emit('request-start', id),
-    ended: (id) => this.emit('request-end', id),
+    started: (...request) => this.emit('request-start', ...request),
+    answered: (id) => this.emit('request-answer', id),
+    ended: (...request) => this.emit('request-end', ...request),
   });
   private readonly pdfs = new TabPdfs((url) => this.traffic.isDocument(url));
   private readonly viewers = new TabViewers();
@@ -109,6 +112,7 @@ export class Tab extends EventEmitter<TabEvents> {
   private readonly documentScripts: string[] = [];
   private abortLoad: (reason: string) => void = doNothing;
   private lastLoad = 0;
+  private readonly leftOut: string[] = [];
 
   /** Opens a page, or takes one that a site has opened. */
   constructor(page: (() => Promise<TabPage>) | TabPage, { firstRequest, userAgentRules }: OpenedBySite = {}) {
@@ -168,6 +172,14 @@ export class Tab extends EventEmitter<TabEvents> {
     // Without a loader only the part after "#" has changed.
     if (loaderId && !this.navigation.hasLoaded(loaderId)) await this.whileAlive(this.nextLoad());
     await this.navigation.untilTold();
+  }
+
+  /** From now on the site's pages get nothing from these addresses, and need not wait for it. */
+  async leaveOut(addresses: readonly string[]): Promise<void> {
+    // A query may be new each time.
+    this.leftOut.push(...addresses.map((address) => address.replace(/(?<=[^/])\?.*/, '?*')));
+    const { session } = await this.page();
+    await session.send('Network.setBlockedURLs', { urls: this.leftOut });
   }
 
   back(): void {

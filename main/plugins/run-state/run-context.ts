@@ -18,7 +18,11 @@ export interface RunConfig {
 
 export class ScrapeConfig extends Context.Service<ScrapeConfig, RunConfig>()('scrape/config') {}
 
-export type KnownDocumentMatcher = (...values: readonly unknown[]) => boolean;
+export interface KnownDocumentMatcher {
+  (...values: readonly unknown[]): boolean;
+  /** The instance has collected nothing yet. */
+  readonly isEmpty: boolean;
+}
 
 /** Tells which documents the instance has collected before. */
 export class KnownDocuments extends Context.Service<
@@ -65,6 +69,7 @@ export const provideStepRunState = <A, E, R>(method: Effect.Effect<A, E, R>) =>
 /** Tells whether one of the values is the id or the number of a known document. */
 function createKnownDocumentMatcher(ids: readonly string[]): KnownDocumentMatcher {
   const known = new Set(ids.map((id) => id.trim()).filter(Boolean));
-  return (...values) =>
+  const isKnown = (...values: readonly unknown[]) =>
     values.some((value) => (typeof value === 'string' || typeof value === 'number') && known.has(String(value).trim()));
+  return Object.assign(isKnown, { isEmpty: known.size === 0 });
 }

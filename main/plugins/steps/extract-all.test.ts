@@ -71,6 +71,21 @@ describe('extractAll', () => {
     expect(state).toMatchObject({ warnings: [], documentResult: { new: 0, failed: 0 } });
   });
 
+  it('knows an empty list although the page never ends asking', async () => {
+    await using portal = await startPortal({
+      '/list': (_request, response) =>
+        void response.setHeader('content-type', 'text/html').end(`<h1>Invoices</h1><table></table><button>Next</button>
+          <script>fetch('/never'); setInterval(() => fetch('/never?' + Date.now()), 1000); fetch('/news')</script>`),
+      '/never': () => undefined,
+      '/news': (_request, response) => void response.write('Nobody reads this'),
+    });
+    const { state } = await runMethod(vendor.browser, [
+      { action: 'navigate', url: `${portal.url}/list` },
+      { action: 'extractAll', selector: 'tr', fields, pagination: { selector: 'button' }, forEach },
+    ]);
+    expect(state).toMatchObject({ warnings: [], documentResult: { new: 0, failed: 0 } });
+  });
+
   it('finds the elements of its items in their frame', async () => {
     await vendor.show('<iframe srcdoc="<title>frame</title><li>1<li>2"></iframe>');
     const { state } = await run({

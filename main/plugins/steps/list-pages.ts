@@ -1,11 +1,13 @@
 import { Effect } from 'effect';
 import { z } from 'zod';
-import { AutomationBrowserError } from '#main/browser/automation-browser.ts';
-import { elementLookupScript } from '#main/browser/page-scripts.ts';
+import { untilDrawnScript } from '#main/browser/row-scripts.ts';
 import type { PaginationStopReason } from '#main/plugin-format/run-state.ts';
-import type { ExtractAllStep, Pagination } from '#main/plugin-format/step-format.ts';
+import type { ExtractAllStep } from '#main/plugin-format/step-format.ts';
+import type { KnownDocuments } from '#main/plugins/run-state/run-context.ts';
+import { openFirstPage } from '#main/plugins/steps/first-page.ts';
 import { type ListItem, readList } from '#main/plugins/steps/list-items.ts';
-import { findPageTrouble } from '#main/plugins/steps/page-trouble.ts';
+import { createNextControl, type NextControl } from '#main/plugins/steps/next-control.ts';
+import { findListTrouble, findPageTrouble, readPageText } from '#main/plugins/steps/page-trouble.ts';
 import { waitForAnswers, waitForNextPage, waitForQuietNetwork } from '#main/plugins/steps/quiet-network.ts';
 import { withTimeoutSetting, type StepContext } from '#main/plugins/steps/step-context.ts';
 
@@ -24,57 +26,76 @@ export interface ListPage {
   readonly end?: ListEnd | undefined;
 }
 
-/** Of the next page. */
-type Control = Pagination & { readonly selector: string };
-
 /** An effect that reads the page at hand, which has the given number among those of the list. */
-type ReadPage = (page: number) => Effect.Effect<ListPage, unknown>;
+type ReadPage = (page: number) => Effect.Effect<ListPage, unknown, KnownDocuments>;
 
 export function createPageReader(step: ExtractAllStep, context: StepContext): ReadPage {
   const { pagination } = step;
-  if (!pagination) return untilTrouble(step, context, 1, (page) => readList(step, context, page, null));
-  const { selector } = pagination;
-  if (selector === undefined) return untilTrouble(step, context, 24, followScript(step, context));
-  const control = { ...pagination, selector: context.augmentString(selector) };
-  return untilTrouble(step, context, 3, followControl(step, control, context));
+  if (!pagination) return untilTrouble(step, context, (page) => readList(step, context, page, null));
+  if (pagination.selector === undefined) return untilTrouble(step, context, followScript(step, context));
+  const next = createNextControl(step, pagination, context);
+  return untilTrouble(step, context, followControl(step, next, context), next);
 }
 
 const keysOf = ({ items }: ListPage) => JSON.stringify(items.map(({ key }) => key));
 
-/**
- * Looks closer at a page that shows nothing new: the portal may have failed. A control that stays on the last page would
- * be clicked for ever, and a script may err as well, so after some such pages the list ends.
- */
-function untilTrouble(step: ExtractAllStep, { browser }: StepContext, patience: number, readPage: ReadPage): ReadPage {
+/** Months without invoices look alike, and a script may err. After so many such pages the list ends. */
+const patience = 24;
+
+/** Looks closer at a page that shows nothing new: the portal may have failed, or take its time. */
+function untilTrouble(
+  step: ExtractAllStep,
+  { browser, augmentString, knownDocumentMatcher }: StepContext,
+  readPage: ReadPage,
+  next?: NextControl,
+): ReadPage {
   let lastKeys = '';
   let repetitions = 0;
-  // Requests from before the list do not count.
-  let openedAt = Number.MAX_SAFE_INTEGER;
+  let openedAt: number | undefined;
+  let textBefore: string | undefined;
+  /** Why pages may be missing although the list goes on to its end. */
+  let gap: string | undefined;
+  const explainGap = (end: ListEnd): ListEnd => ({ trouble: gap, ...end });
   return Effect.fnUntraced(function* (page: number) {
     let read = yield* readPage(page);
     const isNew = () => read.items.length > 0 && keysOf(read) !== lastKeys;
     let trouble: string | undefined;
     if (!isNew()) {
-      const isAnswered = yield* waitForAnswers(browser);
+      const isAnswered = yield* waitForAnswers(browser, openedAt);
       // A script would go on from what it has just given.
       if (step.script === undefined) read = yield* readPage(page);
+      // Requests from before the list do not count.
       if (!isNew()) trouble = yield* findPageTrouble(browser, { startedAt: openedAt });
       if (!isNew() && !isAnswered) trouble ??= 'The portal did not answer in time';
+      if (!isNew() && step.script === undefined) {
+        // Months without invoices may stand between others, as long as there is a way on.
+        const hadRows = page === 0 ? !(yield* knownDocumentMatcher).isEmpty : !read.openNext;
+        trouble ??= yield* findListTrouble(browser, { before: textBefore, isEmpty: read.items.length === 0, hadRows });
+      }
     }
-    const { items, openNext } = read;
+    if (page === 0 && step.script === undefined && step.pagination && trouble === undefined) {
+      const way = yield* openFirstPage(browser, augmentString(step.pagination.selector ?? ''));
+      if (way.hasMoved) read = yield* readPage(page);
+      gap = way.trouble;
+    }
+    const { items } = read;
     const keys = keysOf(read);
     repetitions = keys === lastKeys ? repetitions + 1 : 0;
     lastKeys = keys;
-    openedAt = Date.now();
     if (trouble !== undefined) return { items, end: { stopReason: 'pageError', trouble } as const };
-    // Months without invoices look alike too.
-    if (repetitions < (items.length ? patience : 24)) return { items, openNext };
+    const openNext = read.openNext?.pipe(Effect.map((end) => end && explainGap(end)));
+    if (!next?.isDead() && repetitions < patience) {
+      if (!openNext) return { items, end: explainGap(lastPage) };
+      const begin = Effect.map(readPageText(browser), (text) => {
+        textBefore = text;
+        openedAt = Date.now();
+      });
+      return { items, openNext: Effect.andThen(begin, openNext) };
+    }
     // Many controls stay on the last page, but a script should know.
     const hasMore = openNext && items.length > 0 && step.pagination?.script !== undefined;
-    return {
-      items,
-      end: hasMore ? { ...lastPage, trouble: 'More pages should follow, but show nothing new' } : lastPage,
-    };
+    const end = hasMore ? { ...lastPage, trouble: 'More pages should follow, but show nothing new' } : lastPage;
+    return { items, end: explainGap(end) };
   });
 }
 
@@ -90,7 +111,8 @@ function followScript(step: ExtractAllStep, context: StepContext): ReadPage {
       .pipe(withTimeoutSetting(step));
     // A script asks the portal for its pages by itself; the list in the page is led on by the pagination script.
     if (step.script !== undefined) {
-      const openNext = Effect.as(browser.executeInPage(untilDrawn, z.unknown()), undefined);
+      // A long list draws what it was led to a moment later.
+      const openNext = Effect.as(browser.executeInPage(`${untilDrawnScript}.then(() => null)`, z.unknown()), undefined);
       return { items, openNext: (yield* hasNext) ? openNext : undefined };
     }
     // What it looks for may be missing while the page loads.
@@ -104,100 +126,9 @@ function followScript(step: ExtractAllStep, context: StepContext): ReadPage {
   });
 }
 
-/** A long list draws what it was led to a moment later. Some pages never draw. */
-const untilDrawn = `new Promise((resolve) => {
-  requestAnimationFrame(() => requestAnimationFrame(() => setTimeout(resolve)));
-  setTimeout(resolve, 1000);
-}).then(() => null)`;
-
 /** Another page follows as long as its control is there and not disabled. */
-const followControl = (step: ExtractAllStep, control: Control, context: StepContext): ReadPage =>
+const followControl = (step: ExtractAllStep, next: NextControl, context: StepContext): ReadPage =>
   Effect.fnUntraced(function* (page: number) {
     const { items } = yield* readList(step, context, page, null);
-    const hasNext = yield* offersNextPage(control, context);
-    return { items, openNext: hasNext ? openNextPage(control, context) : undefined };
+    return { items, openNext: (yield* next.isOffered) ? next.press : undefined };
   });
-
-/** What is disabled may be so itself or through what stands around it. */
-const findControlState = (selector: string) => `((control) => {
-  if (!control) return 'missing';
-  for (let element = control, level = 0; element && level < 3; element = element.parentElement, level++) {
-    if (element.matches?.(':disabled, [aria-disabled="true"], .disabled')) return 'disabled';
-  }
-  return 'usable';
-})(${elementLookupScript(selector)})`;
-
-const offersNextPage = Effect.fnUntraced(function* ({ selector }: Control, { browser }: StepContext) {
-  const findState = browser.executeInPage(findControlState(selector), z.string());
-  if ((yield* findState) === 'usable') return true;
-  // Many are disabled or missing while the page loads.
-  yield* waitForQuietNetwork(browser);
-  return (yield* findState) === 'usable';
-});
-
-/** Opens the next page by its control. Tells how the list ends when there is none. */
-const openNextPage = Effect.fnUntraced(function* (
-  control: Control,
-  context: StepContext,
-): Effect.fn.Return<ListEnd | undefined, unknown> {
-  yield* Effect.logInfo('Running pagination');
-  if (!(yield* offersNextPage(control, context))) return lastPage;
-  return (yield* clickNextPage(control, context)) ?? (yield* awaitNextPage(control, context));
-});
-
-const clickNextPage = Effect.fnUntraced(function* (
-  { selector }: Control,
-  { browser }: StepContext,
-): Effect.fn.Return<ListEnd | undefined, unknown> {
-  for (const isRetry of [false, true]) {
-    const isClicked = yield* browser.click(selector).pipe(
-      Effect.as(true),
-      Effect.catchIf(hasNothingToClick, () => Effect.succeed(false)),
-    );
-    if (isClicked) break;
-    if (!(yield* browser.findSelector(selector))) {
-      yield* Effect.logInfo('Pagination selector disappeared before click, stopping pagination');
-      return lastPage;
-    }
-    if (isRetry) {
-      const trouble = 'Pagination click timed out after retry, stopping pagination';
-      yield* Effect.logWarning(trouble);
-      return { stopReason: 'clickTimeout', trouble };
-    }
-    yield* Effect.logInfo('Pagination click timed out, retrying once');
-    yield* Effect.sleep(500);
-  }
-  return undefined;
-});
-
-const awaitNextPage = Effect.fnUntraced(function* (
-  { waitForSelector, waitForCondition }: Control,
-  { browser, augmentString }: StepContext,
-): Effect.fn.Return<ListEnd | undefined, unknown> {
-  if (waitForCondition !== undefined) {
-    yield* Effect.sleep(200);
-    const isMet = yield* browser.waitForCondition(augmentString(waitForCondition), { timeout: '10 seconds' }).pipe(
-      Effect.as(true),
-      Effect.catchTag('Timeout', () => Effect.succeed(false)),
-    );
-    if (!isMet) {
-      const trouble = 'Pagination waitForCondition timed out, stopping pagination';
-      yield* Effect.logWarning(trouble);
-      return { stopReason: 'waitTimeout', trouble };
-    }
-  }
-  if (waitForSelector !== undefined) {
-    yield* browser
-      .waitForSelector(augmentString(waitForSelector))
-      .pipe(Effect.catchTag('Timeout', explainTimeout(browser)));
-  } else if (waitForCondition === undefined) yield* waitForNextPage(browser);
-  return undefined;
-});
-
-/** A page that failed has not what was waited for; reading it tells why. */
-const explainTimeout =
-  (browser: StepContext['browser']) =>
-  <E>(timeout: E) =>
-    Effect.flatMap(findPageTrouble(browser), (trouble) => (trouble === undefined ? Effect.fail(timeout) : Effect.void));
-
-const hasNothingToClick = (error: unknown) => error instanceof AutomationBrowserError && error.element === 'missing';

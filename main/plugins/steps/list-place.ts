@@ -1,7 +1,8 @@
 import { Effect } from 'effect';
 import { z } from 'zod';
-import { findRowScript, showsRowsScript } from '#main/browser/row-scripts.ts';
+import { findRowScript, scrollBackScript, scrollToRowScript, showsRowsScript } from '#main/browser/row-scripts.ts';
 import type { ExtractAllStep, Step } from '#main/plugin-format/step-format.ts';
+import type { KnownDocuments } from '#main/plugins/run-state/run-context.ts';
 import { fieldsOf, type ListItem } from '#main/plugins/steps/list-items.ts';
 import { createPageReader, type ListEnd, type ListPage } from '#main/plugins/steps/list-pages.ts';
 import { waitForQuietNetwork } from '#main/plugins/steps/quiet-network.ts';
@@ -12,7 +13,7 @@ const maxRows = 20;
 
 export interface ListPlace {
   /** Reads the page at hand. */
-  readonly readPage: Effect.Effect<ListPage, unknown>;
+  readonly readPage: Effect.Effect<ListPage, unknown, KnownDocuments>;
   /** Opens the page after the last one that was read. */
   readonly openNext: Effect.Effect<ListEnd | undefined, unknown>;
   /** Page-script expression of the item's element; the tab shows the page that has it. */
@@ -70,6 +71,7 @@ export function createListPlace(step: ExtractAllStep, context: StepContext): Lis
 
     openNext: Effect.gen(function* () {
       const last = pages.at(-1);
+      if (script === undefined) yield* Effect.ignore(browser.executeInPage(scrollBackScript(list), z.unknown()));
       if (script === undefined && last?.items.length && !(yield* isShown(pages.length - 1))) {
         yield* goTo(pages.length - 1);
       }
@@ -81,8 +83,8 @@ export function createListPlace(step: ExtractAllStep, context: StepContext): Lis
       if (!row) return failing('It cannot be told which row an item of this transform comes from');
       const element = findRowScript(list, row);
       if (!startInList(forEach)) return element;
-      const hasRow = browser.executeInPage(`Boolean(${element})`, z.boolean());
-      if (row.words.length > 0 && (yield* Effect.orElseSucceed(hasRow, () => false))) return element;
+      const isThere = browser.executeInPage(scrollToRowScript(list), z.boolean(), [row]);
+      if (row.words.length > 0 && (yield* Effect.orElseSucceed(isThere, () => false))) return element;
       // Perhaps the row alone has gone.
       if (row.page === shown && (yield* isShown(row.page))) return element;
       return yield* goTo(row.page).pipe(

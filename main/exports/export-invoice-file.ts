@@ -1,11 +1,11 @@
 import { lstat } from 'node:fs/promises';
 import { Effect } from 'effect';
 import { findDocument } from '#main/data/find-document.ts';
+import { loadPdf } from '#main/data/load-pdf.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { referencedId } from '#main/data/referenced-id.ts';
 import { describeFailure, type Failure } from '#main/exports/describe-failure.ts';
 import { ExportSyncError } from '#main/exports/export-sync-error.ts';
-import { loadPdfForExport } from '#main/exports/load-pdf-for-export.ts';
 import { markFirstExport } from '#main/exports/shared/mark-first-export.ts';
 import { toSystemPath, writeNewFile, writeWholeFile } from '#main/system/write-file.ts';
 
@@ -44,7 +44,7 @@ const writeInvoice = Effect.fnUntraced(function* (input: ExportFileInput) {
   if (dryRun) return { success: true, dryRun: true, invoiceId: id, filePath, wouldOverwrite: exists } as const;
 
   const account = yield* MainJazzClient.use((jazz) => jazz.getAccount);
-  const bytes = yield* loadPdfForExport(pdfId, account);
+  const bytes = yield* loadPdf(pdfId, account);
   if (!bytes) return yield* refuse('Failed to load PDF blob');
   const isWritten = yield* Effect.tryPromise({
     // Meanwhile another program, or another call, may have written one of this name.

@@ -1,5 +1,6 @@
 import { Effect } from 'effect';
 import type { LoadedDocument } from '#main/data/load-collection.ts';
+import { loadPdf } from '#main/data/load-pdf.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { referencedId } from '#main/data/referenced-id.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
@@ -16,7 +17,6 @@ import {
 } from '#main/exports/export-status.ts';
 import type { ExportSyncError } from '#main/exports/export-sync-error.ts';
 import { describeForExport, type ExportedDocument } from '#main/exports/exported-document.ts';
-import { loadPdfForExport } from '#main/exports/load-pdf-for-export.ts';
 import { type DestinationExportResult, recognizesDocuments } from '#main/exports/send-to-destination.ts';
 import { documentExportFileName } from '#main/exports/shared/export-file-name.ts';
 import { documentDisplayId, documentVendorName } from '#main/exports/shared/export-order.ts';
@@ -74,7 +74,7 @@ export const prepareDocumentForExport = Effect.fn('export/prepareInvoice')(funct
   const { account, destination, isForced, result } = run;
   const { id, document } = source;
   const pdfId = referencedId(document, 'pdf');
-  const pdfBuffer = pdfId === undefined ? undefined : yield* loadPdfForExport(pdfId, account);
+  const pdfBuffer = pdfId === undefined ? undefined : yield* loadPdf(pdfId, account);
   if (!pdfBuffer) {
     addFailure(result, id, pdfId === undefined ? 'No PDF ID' : 'Failed to load PDF blob');
     yield* showProgress(run);

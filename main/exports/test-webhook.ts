@@ -1,11 +1,11 @@
 import { Effect } from 'effect';
+import { loadPdf } from '#main/data/load-pdf.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { referencedId } from '#main/data/referenced-id.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
 import { Document } from '#main/data/shared/document.ts';
 import { ExportSyncError } from '#main/exports/export-sync-error.ts';
 import { describeForExport } from '#main/exports/exported-document.ts';
-import { loadPdfForExport } from '#main/exports/load-pdf-for-export.ts';
 import { sendToDestination } from '#main/exports/send-to-destination.ts';
 
 interface WebhookTest {
@@ -31,7 +31,7 @@ export const testWebhook = Effect.fn('testWebhook')(function* ({ organizationId,
   const pdfId = first && referencedId(first, 'pdf');
   if (!first || !pdfId) return yield* refuse('Test invoice not found');
 
-  const pdf = yield* loadPdfForExport(pdfId, account);
+  const pdf = yield* loadPdf(pdfId, account);
   const { error, messageId } = yield* sendToDestination({
     organizationId,
     destination: { type: 'webhook', url, headers },

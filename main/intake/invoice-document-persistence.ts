@@ -13,6 +13,7 @@ import { documentCollections } from '#main/data/shared/load-documents.ts';
 import { isDeletedOrganization, type Organization } from '#main/data/shared/organization.ts';
 import { isRemovedInstance } from '#main/data/shared/plugin-instances.ts';
 import type { Vendor } from '#main/data/shared/vendor.ts';
+import { findCollectedBefore } from '#main/intake/collected-before.ts';
 import { createDocumentRecord, type PersistInvoiceInput, replaceFiles } from '#main/intake/document-record.ts';
 import { findDocumentsWithoutFile } from '#main/intake/missing-files.ts';
 import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
@@ -64,13 +65,16 @@ export class InvoiceDocumentPersistence extends Context.Service<InvoiceDocumentP
       const jazz = yield* MainJazzClient;
       const pdfAnalysis = yield* PdfAnalysis;
 
+      const lookUp = (...search: Parameters<typeof findStored>) =>
+        jazz.endWithoutConnection(findStored(...search)).pipe(Effect.provideService(MainJazzClient, jazz));
+
       const persist = Effect.fn('persistInvoice')(function* (input: PersistInvoiceInput) {
         if (input.fileContent.length === 0) return yield* Effect.fail(new Error('PDF data was empty'));
         const key = documentKey(input.id, input.instanceId);
         const organization = yield* jazz.loadOrganization(input.organizationId, collections);
         yield* demandWriter(organization);
-        const incomplete = yield* findWithoutFile(jazz, organization, key);
-        if (!incomplete && isKnown(organization, key)) return 'already-exists';
+        const { isThere, incomplete } = yield* lookUp(organization, key, input);
+        if (isThere && !incomplete) return 'already-exists';
         yield* demandSource(organization, input);
 
         // What a full disk has not taken yet waits in memory: no further file joins it.
@@ -199,18 +203,32 @@ function isKnown(organization: OrganizationWithCollections, key: string): boolea
   );
 }
 
-/** The document, when others see it without its file. Nobody needs that of the trash. */
+/** Whether the document is there, and what of it, when others see it without its file. */
+const findStored = Effect.fn('findStored')(function* (
+  organization: OrganizationWithCollections,
+  key: string,
+  input: PersistInvoiceInput,
+) {
+  const isThere = isKnown(organization, key);
+  const earlier = isThere ? undefined : yield* findCollectedBefore(organization, input);
+  // The next run knows it by that.
+  earlier?.document.$jazz.raw.set('instance', input.instanceId);
+  const incomplete = yield* findWithoutFile(organization, earlier?.document._id ?? key);
+  return { isThere: isThere || earlier !== undefined, incomplete };
+});
+
+/** Nobody needs the files of the trash. */
 const findWithoutFile = Effect.fn('findWithoutFile')(function* (
-  jazz: MainJazzClient['Service'],
   organization: OrganizationWithCollections,
   key: string,
 ) {
+  const jazz = yield* MainJazzClient;
   const collection = findCollection(key, organization);
   const id = collection && referencedId(organization[collection], key);
   if (!id || collection === 'deletedDocuments' || !(yield* jazz.isConnected)) return undefined;
   const account = yield* jazz.getAccount;
   const listed = yield* Effect.promise(() => loadCollection(organization, collection, account, [id]));
-  const [incomplete] = yield* findDocumentsWithoutFile(listed).pipe(Effect.provideService(MainJazzClient, jazz));
+  const [incomplete] = yield* findDocumentsWithoutFile(listed);
   return incomplete && { ...incomplete, collection };
 });
 

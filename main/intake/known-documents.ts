@@ -38,10 +38,13 @@ export const loadKnownDocuments = Effect.fn('loadKnownDocuments')(
     };
     const listed = [invoices, unsortedInvoices, deletedDocuments].flatMap((documents) =>
       documents.$jazz.raw.keys().flatMap((key) => {
-        const [sourceId, document] = [findId(key), documents[key]];
+        const document = documents[key]?.$isLoaded ? documents[key] : undefined;
+        // One of an integration that was removed belongs to the one that has found it again.
+        const isFoundAgain = document && referencedId(document, 'instance') === instanceId;
+        const sourceId = isFoundAgain ? splitDocumentKey(key).invoiceId : findId(key);
         if (sourceId === undefined) return [];
         const id = referencedId(documents, key) ?? '';
-        return [{ id, sourceId, documents, document: document?.$isLoaded ? document : undefined }];
+        return [{ id, sourceId, documents, document }];
       }),
     );
     // Nobody needs the files of the trash.

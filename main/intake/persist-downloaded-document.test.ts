@@ -4,7 +4,14 @@ import { afterAll, beforeAll, expect, it, onTestFinished, vi } from 'vitest';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { fingerprint } from '#main/data/shared/create-once.ts';
 import { documentKey } from '#main/data/shared/document-key.ts';
-import { BaseDocument, OtherDocument } from '#main/data/shared/document.ts';
+import { moveToTrash } from '#main/data/shared/document-lifecycle.ts';
+import { BaseDocument, type Document, OtherDocument } from '#main/data/shared/document.ts';
+import {
+  addPluginInstance,
+  isRemovedInstance,
+  removePluginInstance,
+  withPluginInstances,
+} from '#main/data/shared/plugin-instances.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import { InvoiceDocumentPersistence } from '#main/intake/invoice-document-persistence.ts';
 import { loadKnownDocumentIds } from '#main/intake/known-documents.ts';
@@ -46,11 +53,11 @@ afterAll(async () => {
 /** Only a large page takes time to draw. */
 const smallPdf = makePdf({ size: [80, 100] });
 
-const persist = (document: Partial<DownloadedDocument>, pluginId = 'acme-portal') =>
+const persist = (document: Partial<DownloadedDocument>, pluginId = 'acme-portal', source = instanceId) =>
   runtime.runPromise(
     persistDownloadedDocument(
       { id: 'R-1', date: new Date(2026, 0, 5), fileContent: smallPdf, ...document },
-      { instanceId: pluginId === 'local' ? 'local' : instanceId, pluginId, organizationId: sync.organization.$jazz.id },
+      { instanceId: pluginId === 'local' ? 'local' : source, pluginId, organizationId: sync.organization.$jazz.id },
     ),
   );
 
@@ -153,6 +160,47 @@ it.each(['file', 'record'] as const)('brings a document whose %s never came, as 
   }, 20_000);
   expect(await listKnown()).toContain(lost);
   expect(await persist({ id: lost })).toBe('already-exists');
+});
+
+const collect = (id: string, source: string, document: Partial<DownloadedDocument> = {}) =>
+  persist({ id, amount: 12, fileContent: makePdf({ text: `Invoice ${id}` }), ...document }, 'shop', source);
+
+it('knows the documents of an integration that was removed and added again, and nothing else', async () => {
+  const owned = await sync.organization.$jazz.ensureLoaded({ resolve: { ...withPluginInstances, ...collections } });
+  const addInstance = async () => {
+    const id = addPluginInstance(owned, { pluginId: 'shop', name: 'Shop' })?.$jazz.id ?? '';
+    const { pluginInstances } = await organization.$jazz.ensureLoaded({ resolve: withPluginInstances });
+    await vi.waitFor(() => expect(pluginInstances?.$jazz.raw.asArray()).toContain(id), 5000);
+    return id;
+  };
+  const listKnown = (source: string) => runtime.runPromise(loadKnownDocumentIds(sync.organization.$jazz.id, source));
+
+  const first = await addInstance();
+  for (const id of ['A', 'B', 'scan', 'trash']) expect(await collect(id, first)).toBe('stored');
+  const second = await addInstance();
+  expect(await collect('A', second)).toBe('stored'); // another account at the same vendor
+  removePluginInstance(owned, first);
+  await vi.waitFor(() => expect(isRemovedInstance(organization, first)).toBe(true), 5000);
+  const trashKey = documentKey('trash', first);
+  const { [trashKey]: unwanted } = await organization.invoices.$jazz.ensureLoaded({ resolve: { [trashKey]: true } });
+  if (unwanted) moveToTrash(unwanted as Document, organization);
+
+  const third = await addInstance();
+  const results = {
+    'the same': await collect('B', third, { fileContent: makePdf({ text: 'Made anew' }) }),
+    'the same file under another number': await collect('other', third, {
+      fileContent: makePdf({ text: 'Invoice scan' }),
+    }),
+    'another amount': await collect('A', third, { amount: 13, fileContent: makePdf({ text: 'Invoice A, again' }) }),
+    'what lies in the trash': await collect('trash', third),
+  };
+  expect(results).toEqual({
+    'the same': 'already-exists',
+    'the same file under another number': 'already-exists',
+    'another amount': 'stored',
+    'what lies in the trash': 'stored',
+  });
+  expect((await listKnown(third)).toSorted()).toEqual(['A', 'B', 'scan', 'trash']);
 });
 
 it('remembers each document that waits for AI once, with what it says', async () => {

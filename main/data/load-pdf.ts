@@ -24,7 +24,7 @@ async function loadFile(id: string, account: MainProcessAccount): Promise<Uint8A
 const offlinePatienceMs = 1000;
 
 /** Waits a little for a file that is still on its way; gives none when it does not come. */
-export const loadPdfForExport = Effect.fn('export/loadPdf')(function* (id: string, account: MainProcessAccount) {
+export const loadPdf = Effect.fn('loadPdf')(function* (id: string, account: MainProcessAccount) {
   const isConnected = yield* MainJazzClient.use((jazz) => jazz.isConnected);
   const load = Effect.tryPromise({
     try: async () => {
@@ -37,7 +37,7 @@ export const loadPdfForExport = Effect.fn('export/loadPdf')(function* (id: strin
   return yield* load.pipe(
     Effect.retry({ times: 5, schedule: Schedule.spaced('500 millis') }),
     Effect.timeout(isConnected ? '5 seconds' : offlinePatienceMs),
-    Effect.tapError((error) => Effect.logWarning('A PDF for an export could not be loaded', id, error)),
+    Effect.tapError((error) => Effect.logWarning('A PDF could not be loaded', id, error)),
     Effect.orElseSucceed(() => undefined),
   );
 });

@@ -109,13 +109,7 @@ export function createAutomationBrowser(tab: BrowserWindow['Service']): Automati
       ),
       Effect.catchTag('BrowserError', ({ message }) => describeScriptFailure(script, args, message)),
     );
-    const outcome = readPageAnswer(answer);
-    if (!outcome.success) return yield* new AutomationBrowserError({ cause: outcome.error });
-    if (outcome.isTooLarge) {
-      return yield* new AutomationBrowserError({ cause: 'The script gave too much data', isResultTooLarge: true });
-    }
-    const reading = shape.safeParse(outcome.result, { reportInput: true });
-    return reading.success ? reading.data : yield* Effect.fail(reading.error);
+    return yield* readScriptValue(answer, shape);
   });
 
   const getURL = () => tab.getURL().pipe(untilPageStays, within('15 seconds', scriptTimeout));
@@ -279,6 +273,20 @@ export function createAutomationBrowser(tab: BrowserWindow['Service']): Automati
     closeBrowser: () => tab.close(),
   };
 }
+
+/** Of the answer that a wrapped script has given. */
+export const readScriptValue = Effect.fnUntraced(function* <A>(
+  answer: unknown,
+  shape: z.ZodType<A>,
+): Effect.fn.Return<A, ScriptFailure> {
+  const outcome = readPageAnswer(answer);
+  if (!outcome.success) return yield* new AutomationBrowserError({ cause: outcome.error });
+  if (outcome.isTooLarge) {
+    return yield* new AutomationBrowserError({ cause: 'The script gave too much data', isResultTooLarge: true });
+  }
+  const reading = shape.safeParse(outcome.result, { reportInput: true });
+  return reading.success ? reading.data : yield* Effect.fail(reading.error);
+});
 
 /** The first look comes after the interval: a page that has just been acted on may still show its old state. */
 const poll = <E, R>(

@@ -48,6 +48,18 @@ export function wrapPageScript(script: string, args: readonly unknown[] = []): s
 })()`;
 }
 
+/** The same for a script that only looks at the page, and has its value at once. */
+export const wrapReadingScript = (script: string, args: readonly unknown[] = []): string => `(() => {
+  try {
+    const value = ${toExpression(script, args, '')}
+    ;
+    ${copyAnswer}
+    return answer(value);
+  } catch (error) {
+    return { success: false, error: String(error?.message).replace(/^Error: /, '') };
+  }
+})()`;
+
 /**
  * The browser refuses values that lead back to themselves, as the elements of many component libraries do. What cannot
  * travel is left out, so that a script that has done its work does not fail for what it happens to give.
@@ -96,12 +108,12 @@ function readDates(value: unknown): unknown {
   return first?.[0] === dateMark ? new Date(Number(first[1] ?? Number.NaN)) : Object.fromEntries(entries);
 }
 
-function toExpression(script: string, args: readonly unknown[]): string {
+function toExpression(script: string, args: readonly unknown[], kind = 'async '): string {
   const text = script.trim();
   if (invokedExpression.test(text) || hasTail(text)) return text.replace(/^[;\s]+/, '');
   if (isFunctionSource(text)) return `(${text}\n)(${args.map((value) => JSON.stringify(value)).join(', ')})`;
   if (script.startsWith('throw')) return `(() => { ${text}\n })()`;
-  if (statement.test(text)) return `(async () => { ${text}\n })()`;
+  if (statement.test(text)) return `(${kind}() => { ${text}\n })()`;
   return text;
 }
 

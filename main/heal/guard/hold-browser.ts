@@ -1,6 +1,7 @@
 import { Effect, Option } from 'effect';
-import { createConditionWait } from '#main/browser/automation-browser-layer.ts';
+import { createConditionWait, readScriptValue } from '#main/browser/automation-browser-layer.ts';
 import { type AutomationBrowser, AutomationBrowserError, FrameTarget } from '#main/browser/automation-browser.ts';
+import { wrapReadingScript } from '#main/browser/wrap-page-script.ts';
 import type { StepGuard } from '#main/heal/guard/step-guard.ts';
 
 type Browser = AutomationBrowser['Service'];
@@ -13,12 +14,14 @@ interface HoldOptions {
 
 /** The browser for steps that an agent has written, or that may do what such steps have prepared. */
 export function holdBrowser(browser: Browser, guard: StepGuard, { knownScripts, isSigningIn }: HoldOptions): Browser {
-  const executeInPage: Browser['executeInPage'] = (script, ...options) =>
-    Effect.flatMap(Effect.serviceOption(FrameTarget), (frame) => {
-      const isInFrame = Option.isSome(frame) && frame.value.srcPattern !== false;
-      const execution = browser.executeInPage(script, ...options);
-      return knownScripts.has(script) ? execution : guard.run(execution, isInFrame);
-    });
+  const executeInPage: Browser['executeInPage'] = Effect.fnUntraced(function* (script, shape, args, options) {
+    const execution = browser.executeInPage(script, shape, args, options);
+    if (knownScripts.has(script)) return yield* execution;
+    const frame = yield* Effect.serviceOption(FrameTarget);
+    const isInFrame = Option.isSome(frame) && frame.value.srcPattern !== false;
+    const answer = isInFrame ? undefined : yield* Effect.promise(() => guard.read(wrapReadingScript(script, args)));
+    return yield* answer === undefined ? guard.run(execution, isInFrame) : readScriptValue(answer, shape);
+  });
   const lookIfBack: Browser['executeInPage'] = (script, shape, ...options) =>
     // Where the person signs in by another service, no step has anything to look for.
     isSigningIn && guard.isElsewhere ? Effect.succeed(shape.parse(false)) : executeInPage(script, shape, ...options);

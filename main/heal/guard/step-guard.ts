@@ -24,6 +24,7 @@ interface StepGuardOptions {
 const changingMethods = new Set(['DELETE', 'PUT', 'PATCH']);
 const dataTypes = /json|xml|html|csv|pdf|octet|javascript/i;
 const maxAnswerBytes = 5_000_000;
+const readingMs = 2000;
 /** A page that does not come to rest is worked with all the same. */
 const restMs = 5000;
 
@@ -113,7 +114,17 @@ export class StepGuard extends PageGuard {
       return work;
     });
 
-  /** For a script of a step. What the page wants to load by itself comes first. */
+  /**
+   * The answer of a script that does nothing but look: the browser itself ends every other. Nothing of it remains in the
+   * page.
+   */
+  async read(expression: string): Promise<unknown> {
+    const options = { throwOnSideEffect: true, returnByValue: true, timeout: readingMs };
+    const answer = await this.session.send('Runtime.evaluate', { expression, ...options }).catch(() => undefined);
+    return answer?.exceptionDetails ? undefined : answer?.result.value;
+  }
+
+  /** For any other script of a step. What the page wants to load by itself comes first. */
   readonly run = <A, E, R>(script: Effect.Effect<A, E, R>, isInFrame: boolean): Effect.Effect<A, E, R> =>
     Effect.suspend(() => {
       if (!this.isWatching) return script;

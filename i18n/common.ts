@@ -222,7 +222,7 @@ export const commonMessages = {
     'common.quarter': 'Q{quarter}',
     'common.years': 'Jahre',
     'common.all': 'Alle',
-    'common.searchInvoices': 'Rechnungen durchsuchen',
+    'common.searchInvoices': 'Rechnungen suchen',
     'common.loadingInvoices': 'Rechnungen werden geladen …',
     'common.noInvoices': 'Keine Rechnungen gefunden.',
     'common.noInvoicesPeriod': 'Keine Rechnungen im gewählten Zeitraum gefunden.',

@@ -4,8 +4,8 @@ import { afterAll, beforeAll, expect, it, onTestFinished, vi } from 'vitest';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { fingerprint } from '#main/data/shared/create-once.ts';
 import { documentKey } from '#main/data/shared/document-key.ts';
-import { moveToTrash } from '#main/data/shared/document-lifecycle.ts';
 import { BaseDocument, type Document, OtherDocument } from '#main/data/shared/document.ts';
+import { moveAllToTrash, toMovedDocument } from '#main/data/shared/move-documents.ts';
 import {
   addPluginInstance,
   isRemovedInstance,
@@ -183,7 +183,7 @@ it('knows the documents of an integration that was removed and added again, and 
   await vi.waitFor(() => expect(isRemovedInstance(organization, first)).toBe(true), 5000);
   const trashKey = documentKey('trash', first);
   const { [trashKey]: unwanted } = await organization.invoices.$jazz.ensureLoaded({ resolve: { [trashKey]: true } });
-  if (unwanted) moveToTrash(unwanted as Document, organization);
+  if (unwanted) moveAllToTrash([toMovedDocument(unwanted as Document)], organization);
 
   const third = await addInstance();
   const results = {

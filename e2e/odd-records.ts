@@ -124,7 +124,7 @@ export function addOddRecords({ $jazz: { raw: organization } }: Organization): (
       for (const [index, value] of oddValues.entries()) record.set(`odd ${index}`, value);
     }
     for (const [key, field] of Object.entries(shape)) visit(record.get(key), field.innerType ?? field);
-    for (const key of oddKeys) record.set(key, (ids[0] ?? 5) as JsonValue);
+    for (const key of oddKeys) record.set(key, ids[0] ?? 5);
   };
 
   visit(organization.id, Organization as unknown as Schema);

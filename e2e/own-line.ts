@@ -1,7 +1,6 @@
 import { once } from 'node:events';
 import { type AddressInfo, connect, createServer, type Socket } from 'node:net';
 import { Transform } from 'node:stream';
-import { setTimeout as sleep } from 'node:timers/promises';
 
 /**
  * A line to the sync server for one device alone, so that it can be away while its colleagues go on. All that the
@@ -17,7 +16,7 @@ export async function openOwnLine(syncServer: string, bytesPerSecond = Number.PO
       transform(piece: Buffer, _encoding, done) {
         sentBytes += piece.length;
         freeAt = Math.max(freeAt, Date.now()) + (piece.length / bytesPerSecond) * 1000;
-        void sleep(freeAt - Date.now()).then(() => done(null, piece));
+        setTimeout(() => done(null, piece), freeAt - Date.now());
       },
     });
   const line = createServer((device) => {

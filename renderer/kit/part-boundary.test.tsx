@@ -16,8 +16,8 @@ it.each([
     place: 'a card',
     draw: (people: typeof names) => (
       <CardList>
-        {people.map((name, index) => (
-          <Row key={String(index)} name={name} />
+        {people.map((name) => (
+          <Row key={String(name)} name={name} />
         ))}
       </CardList>
     ),

@@ -47,7 +47,7 @@ export const defineMcpTool = <Result, Shape extends z.ZodRawShape>({
 }: ToolDefinition<Shape, Result>): McpTool => ({
   name,
   description,
-  parameters: z.object(parameters),
+  parameters: z.strictObject(parameters),
   call: (input: z.output<z.ZodObject<Shape>>) => Effect.map(operation(input), format),
 });
 

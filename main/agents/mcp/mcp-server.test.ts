@@ -146,6 +146,7 @@ it('lets an agent find, save, delete and restore documents', async () => {
   await expect(agent.call('docs_export', { documentId: id, filePath: 'invoice.pdf' })).rejects.toThrow(
     'Use an absolute file path without control characters',
   );
+  await expect(agent.call('docs_delete', { documentIds: [id], dryRun: true })).rejects.toThrow('dryRun');
   expect(await agent.call('docs_delete', { documentIds: ['R-1', id] })).toMatchObject({
     documents: [{ id, result: 'movedToTrash' }],
   });

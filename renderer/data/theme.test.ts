@@ -28,7 +28,9 @@ const changeSystem = (value: string) =>
   cdp().send('Emulation.setEmulatedMedia', { features: [{ name: 'prefers-color-scheme', value }] });
 
 test("each change of the system's theme is taken up, whatever else the page draws at that moment", async () => {
-  const { rerender } = await renderHook(useTheme);
+  const { result, act, rerender } = await renderHook(useTheme);
+  // Tests before may have chosen another one.
+  await act(() => result.current.setTheme('system'));
   const drawing = setInterval(() => void rerender());
   onTestFinished(async () => {
     clearInterval(drawing);

@@ -62,14 +62,15 @@ test('who signed in with an earlier version stays so, and the key leaves the fil
   await expect(app.page.getByRole('button', { name: 'Settings' })).toBeVisible();
   await app.page.evaluate(async () => {
     localStorage.setItem('jazz-logged-in-secret', (await window.api.readSignIn()) ?? '');
-    localStorage.setItem('quillkite-theme', 'dark');
+    localStorage.setItem('invoice-view-mode', '"table"');
     await window.api.forgetSignIn();
     location.reload();
   });
 
   await expect(async () => {
     const page = await app.findPage();
-    await expect(page.locator('html.dark').getByRole('button', { name: 'Settings' })).toBeVisible({ timeout: 5000 });
+    await expect(page.getByRole('button', { name: 'Settings' })).toBeVisible({ timeout: 5000 });
+    expectValue(await page.evaluate(() => localStorage.getItem('invoice-view-mode'))).toBe('"table"');
     expectValue(await page.evaluate(() => localStorage.getItem('jazz-logged-in-secret'))).toBeNull();
     const record = await page.evaluate(() => window.api.readSignIn());
     expectValue(JSON.parse(record ?? '')).toMatchObject({ accountID, accountSecret });

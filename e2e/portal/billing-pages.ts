@@ -35,7 +35,7 @@ const sendPdf =
 
 const rowOf = (number: string, state: string) =>
   `<tr><td class="number">${number}<td class="date">${dateOf(number)}<td>12.50 EUR<td class="state">${state}
-    <td><button onclick="location = '/file?number=${number}'">PDF</button>`;
+    <td><button onclick="location = '/file?state=${state}&number=${number}'">PDF</button>`;
 
 const perPage = 3;
 
@@ -47,7 +47,7 @@ export const createBillingPages = (): Record<string, PortalRoute> => ({
       onclick = ({ target }) => target.matches('button') && setTimeout(() => target.closest('tr').remove(), 100);
     </script>`,
   ),
-  '/file': failOnce('A-104', serverError, sendPdf('attachment; filename="invoice.pdf"')),
+  '/file': failOnce('Open&number=A-104', serverError, sendPdf('attachment; filename="invoice.pdf"')),
 
   /** The button for the next page stays on the last one, but is disabled. */
   '/pages': failOnce(

@@ -1,7 +1,16 @@
+import type { ReactNode } from 'react';
 import { expect, it, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { DecimalInput, parseDecimal } from '#renderer/kit/decimal-input.tsx';
 import { renderKit } from '#renderer/kit/render-kit.tsx';
+
+/** So Tab leads on within the page, and not out of it. */
+const withNext = (field: ReactNode) => (
+  <>
+    {field}
+    <button type="button">Next</button>
+  </>
+);
 
 it.each([
   { typed: '12,5', stored: 12.5 },
@@ -16,7 +25,7 @@ it.each([
   { typed: '', stored: undefined },
 ])('stores "$typed" as $stored once the field is left', async ({ typed, stored }) => {
   const onChange = vi.fn<(value: number | undefined) => void>();
-  await renderKit(<DecimalInput value={7} onChange={onChange} />);
+  await renderKit(withNext(<DecimalInput value={7} onChange={onChange} />));
   await userEvent.fill(page.getByRole('textbox'), typed);
   expect(onChange).not.toHaveBeenCalled();
   await userEvent.tab();
@@ -34,7 +43,7 @@ it.each([
 
 it('forgets what is no number', async () => {
   const onChange = vi.fn<(value: number | undefined) => void>();
-  await renderKit(<DecimalInput value={7.5} onChange={onChange} />);
+  await renderKit(withNext(<DecimalInput value={7.5} onChange={onChange} />));
   await userEvent.fill(page.getByRole('textbox'), '1,23,4');
   await userEvent.tab();
   expect(onChange).not.toHaveBeenCalled();
@@ -43,7 +52,7 @@ it('forgets what is no number', async () => {
 
 it('takes what is typed after Tab in place of the old number', async () => {
   const onChange = vi.fn<(value: number | undefined) => void>();
-  await renderKit(<DecimalInput value={7.5} onChange={onChange} />);
+  await renderKit(withNext(<DecimalInput value={7.5} onChange={onChange} />));
   await userEvent.tab();
   await userEvent.keyboard('60');
   await userEvent.tab();
@@ -55,10 +64,10 @@ it.each([
   { stored: 'about 7' as unknown as number, expected: '' },
 ])('stores nothing when it was only entered, also when $stored changes meanwhile', async ({ stored, expected }) => {
   const onChange = vi.fn<(value: number | undefined) => void>();
-  const { rerender } = await renderKit(<DecimalInput value={stored} onChange={onChange} />);
+  const { rerender } = await renderKit(withNext(<DecimalInput value={stored} onChange={onChange} />));
   await userEvent.tab();
   await expect.element(page.getByRole('textbox')).toHaveValue(expected);
-  await rerender(<DecimalInput value={12.5} onChange={onChange} />);
+  await rerender(withNext(<DecimalInput value={12.5} onChange={onChange} />));
   (page.getByRole('textbox').element() as HTMLElement).blur();
   expect(onChange).not.toHaveBeenCalled();
   await expect.element(page.getByRole('textbox')).toHaveValue('12.50');

@@ -2,7 +2,7 @@ import { os } from '@orpc/server';
 import { co, Group } from 'jazz-tools';
 import { createJazzTestAccount } from 'jazz-tools/testing';
 import { getDefaultStore } from 'jotai';
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, expect, it, vi } from 'vitest';
 import { z } from 'zod';
 import { AppAccount } from '#main/data/shared/account.ts';
 import { OtherDocument } from '#main/data/shared/document.ts';
@@ -43,7 +43,10 @@ beforeAll(async () => {
   owner = Group.create({ owner: account });
   space = { account, organization: createOrganization({ name: 'Acme' }, owner) };
 });
-afterAll(endReadingSession);
+afterEach(() => {
+  endReadingSession();
+  unread.clear();
+});
 
 function addDocument(name: string) {
   const pdf = co.fileStream().create({ owner });
@@ -105,12 +108,12 @@ it('reads others while a file is late, and it as soon as that has arrived', asyn
   await enqueue('e', 'f', 'g');
   await expect.poll(() => readings.length).toBe(3);
   for (const { end } of readings) end(true);
-  await expect.poll(listStates).toEqual(['b error', 'late queued']);
+  await expect.poll(listStates).toEqual(['late queued']);
 
   pdf.end();
   await expect.poll(() => readings.length).toBe(4);
   readings[3]?.end(true);
-  await expect.poll(listStates).toEqual(['b error']);
+  await expect.poll(listStates).toEqual([]);
 });
 
 it('drops everything when somebody signs out, and keeps it remembered', async () => {
@@ -122,5 +125,5 @@ it('drops everything when somebody signs out, and keeps it remembered', async ()
   await enqueue('l');
   await expect.poll(() => readings.length).toBe(4);
   expect(listStates()).toEqual(['l processing']);
-  expect([...unread]).toEqual(['b', 'h', 'i', 'j', 'k', 'l']);
+  expect([...unread]).toEqual(['h', 'i', 'j', 'k', 'l']);
 });

@@ -138,7 +138,9 @@ test('documents that are deleted without a connection right before the program q
   for (const document of deleted) organization.invoices.$jazz.set(document._id, document);
   // A kill came between its move and its date.
   const undated = create('undated');
+  organization.invoices.$jazz.set('undated', undated);
   organization.deletedDocuments.$jazz.set('undated', undated);
+  organization.invoices.$jazz.delete('undated');
   const app = await launch();
   const { page } = app;
   await expect(async () => {

@@ -87,19 +87,20 @@ test.concurrent('stored credentials bring the documents at once, and the next ru
   expect(await run(instanceId)).toMatchObject({ outcome: 'ok', documentResult: { new: 0, alreadyExist: 12 } });
 });
 
-async function loadDocuments(instanceId: string) {
+/** The texts of an integration's files, by the ids of their documents, as far as they have reached another member. */
+async function loadTexts(instanceId: string) {
   const { invoices } = await scripted.organization.$jazz.ensureLoaded({
     resolve: { invoices: { $each: { pdfExtracted: true } } },
   });
-  return Object.values(invoices).filter(({ _id: key }) => key.startsWith(documentKey('', instanceId)));
+  const own = Object.entries(invoices).filter(([key]) => key.startsWith(documentKey('', instanceId)));
+  return own.map(([, { documentId, pdfExtracted }]) => ({ documentId, text: pdfExtracted?.text }));
 }
 
 /** Each file says which document it is. */
 async function expectOwnFiles(instanceId: string, count: number) {
-  const documents = await loadDocuments(instanceId);
-  expect(documents).toHaveLength(count);
-  const others = documents.filter(({ documentId = '', pdfExtracted }) => !pdfExtracted?.text.endsWith(documentId));
-  expect(others.map(({ documentId, pdfExtracted }) => [documentId, pdfExtracted?.text])).toEqual([]);
+  await expect.poll(async () => (await loadTexts(instanceId)).filter(({ text }) => text).length).toBe(count);
+  const others = (await loadTexts(instanceId)).filter(({ documentId = '', text }) => !text?.endsWith(documentId));
+  expect(others).toEqual([]);
 }
 
 test.concurrent.each([
@@ -137,7 +138,7 @@ test.concurrent('a run that is stopped tells as many new documents as it has sto
   await expect.poll(() => states[instanceId]?.documentResult.new).toBeGreaterThan(3);
   await rpc.app.stopPlugin({ instanceId });
   const { documentResult } = await stopped;
-  await expect.poll(async () => (await loadDocuments(instanceId)).length).toBe(documentResult?.new);
+  await expect.poll(async () => (await loadTexts(instanceId)).length).toBe(documentResult?.new);
 });
 
 test.concurrent('an integration that lacks its configuration says so and stays free', async () => {

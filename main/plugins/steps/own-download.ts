@@ -78,8 +78,9 @@ export function createListFiles() {
       const pauseMs = areNamed || areUnnamed ? usualPauseMs : firstPauseMs;
       const own = files.filter(({ download }) => download.askedAt >= askedAt);
       if (!isBusy && (isOver || now - changedAt >= pauseMs)) {
+        const excluded = findByExclusion(row, [...taken, ...files]);
         const named =
-          findByExclusion(row, [...taken, ...files]) ??
+          files.find((file) => file === excluded) ??
           findOnly(own, ({ rows }) => rows.includes(row) && !rows.some((other) => missing.has(other)));
         if (named) return take(named);
         const unnamed = findUnnamed(row, files, own)?.download;

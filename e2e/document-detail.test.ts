@@ -99,6 +99,9 @@ test('two members correct one document, and files that cannot be shown leave the
   const shared = await addDocument(organization, 'shared', makePdf({ pageCount: 500 }));
   await addDocument(organization, 'no file');
   await addDocument(organization, 'broken', makePdf().slice(0, 300));
+  const late = co.fileStream().create({ owner: organization.$jazz.owner });
+  late.start({ mimeType: 'application/pdf' });
+  (await addDocument(organization, 'late')).$jazz.set('pdf', late);
   await addDocument(organization, 'protected', await readFile('main/intake/pdf/needs-password.pdf'));
   await owner.account.$jazz.waitForAllCoValuesSync();
   const seenByMember = await InvoiceDocument.load(shared.$jazz.id, { loadAs: member.account });
@@ -111,11 +114,17 @@ test('two members correct one document, and files that cannot be shown leave the
   const open = (name: string) => page.getByRole('option').filter({ hasText: name }).click();
   const invoiceId = page.getByLabel('Invoice ID');
 
-  for (const name of ['no file', 'broken', 'protected']) {
+  const notices = {
+    'no file': [],
+    broken: ['Incomplete or damaged file'],
+    late: ['The file is still on its way'],
+    protected: ['Password protected'],
+  };
+  for (const [name, texts] of Object.entries(notices)) {
     await open(name);
     await expect(invoiceId).toHaveValue(name);
+    for (const text of texts) await expect(page.getByText(text)).toBeVisible();
   }
-  await expect(page.getByText('Password protected')).toBeVisible();
 
   await open('shared');
   await page.getByLabel('Amount').fill('12,5');

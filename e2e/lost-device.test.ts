@@ -77,6 +77,7 @@ test('what a lost device has not sent comes in when a colleague collects, each d
   await expect.poll(listWhole).toContain(true);
   await lost.lose();
   await expect.poll(listWhole).not.toContain(false);
+  expect((await listWhole()).length).toBeLessThan(numbers.length);
 
   const colleague = await startDevice(sync.member);
   expect(await colleague.collect()).toMatchObject({ outcome: 'ok', documentResult: { failed: 0 } });

@@ -8,6 +8,7 @@ interface PreviewPageProps {
   /** Shown until the page is drawn. */
   imagePlaceholder?: ReactNode;
   onPdfRenderSuccess?: () => void;
+  onPdfRenderFailure?: () => void;
   /** Drawn so many times larger than shown, for views that zoom in. */
   oversampling?: number;
 }
@@ -21,12 +22,14 @@ export function PreviewPage({
   pageIndex,
   imagePlaceholder,
   onPdfRenderSuccess,
+  onPdfRenderFailure,
   oversampling = 1,
 }: PreviewPageProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const [frameWidth, setFrameWidth] = useState(0);
   const [isDrawn, setIsDrawn] = useState(false);
   const reportDrawn = useEffectEvent(() => onPdfRenderSuccess?.());
+  const reportFailure = useEffectEvent(() => onPdfRenderFailure?.());
 
   useEffect(() => {
     if (!canvas.current) return undefined;
@@ -68,7 +71,9 @@ export function PreviewPage({
       setIsDrawn(true);
       reportDrawn();
     })().catch((error: unknown) => {
-      if (isCurrent) console.error('Failed to render PDF', error);
+      if (!isCurrent) return;
+      console.error('Failed to render PDF', error);
+      reportFailure();
     });
     return () => {
       isCurrent = false;

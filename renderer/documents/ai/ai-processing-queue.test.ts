@@ -1,8 +1,9 @@
 import { os } from '@orpc/server';
+import { cojsonInternals } from 'cojson';
 import { co, Group } from 'jazz-tools';
 import { createJazzTestAccount } from 'jazz-tools/testing';
 import { getDefaultStore } from 'jotai';
-import { afterEach, beforeAll, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, expect, it, onTestFinished, vi } from 'vitest';
 import { z } from 'zod';
 import { AppAccount } from '#main/data/shared/account.ts';
 import { OtherDocument } from '#main/data/shared/document.ts';
@@ -114,6 +115,26 @@ it('reads others while a file is late, and it as soon as that has arrived', asyn
   await expect.poll(() => readings.length).toBe(4);
   readings[3]?.end(true);
   await expect.poll(listStates).toEqual([]);
+});
+
+it('asks the service once without a connection, and again as soon as there is one', async () => {
+  const ask = vi.spyOn(window, 'fetch').mockReset().mockRejectedValue(new TypeError('Failed to fetch'));
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  await enqueue('away');
+  await vi.waitFor(() => expect(ask).toHaveBeenCalled(), 10_000);
+  await vi.advanceTimersByTimeAsync(600_000);
+  expect(ask).toHaveBeenCalledOnce();
+
+  const readings = holdReadings();
+  const [server] = cojsonInternals.connectedPeers('server', 'page', { peer1role: 'server', peer2role: 'client' });
+  const { syncManager } = space.account.$jazz.localNode;
+  syncManager.addPeer(server);
+  await vi.waitFor(() => expect(readings).toHaveLength(1), 10_000);
+  vi.useRealTimers();
+  readings[0]?.end(true);
+  await expect.poll(listStates).toEqual([]);
+  syncManager.removePeer(server.id);
 });
 
 it('drops everything when somebody signs out, and keeps it remembered', async () => {

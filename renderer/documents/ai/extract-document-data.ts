@@ -2,7 +2,7 @@ import type { Account } from 'jazz-tools';
 import { CustomV1AiResult } from '#main/data/shared/document.ts';
 import type { Organization } from '#main/data/shared/organization.ts';
 import { fetchPdfBlob } from '#renderer/data/load-pdf-blob.ts';
-import { isServerConnected } from '#renderer/data/server-connection.ts';
+import { isServerConnected, waitForServer } from '#renderer/data/server-connection.ts';
 import { buildSyncAuthHeader } from '#renderer/data/use-auth-fetch.ts';
 import { aiAttributeDefinitions } from '#renderer/documents/ai/ai-attribute-definitions.ts';
 import { wait } from '#renderer/kit/wait.ts';
@@ -55,7 +55,6 @@ export async function createAiExtraction(
 
 /** Before the next attempt: a service that is down for a moment may be there again then. */
 const pausesMs = [1000, 4000];
-const offlinePauseMs = 2000;
 
 /** What the service reads in the document's file; nothing when that fails. Time without a connection does not count. */
 export async function extractDocumentData(
@@ -73,9 +72,10 @@ export async function extractDocumentData(
       try {
         return await createAiExtraction(pdfBytes, complete, account, signal);
       } catch (error) {
-        const pauseMs = isServerConnected(account) ? pauses.next().value : offlinePauseMs;
+        const pauseMs = isServerConnected(account) ? pauses.next().value : 0;
         if (pauseMs === undefined || signal.aborted) throw error;
         await wait(pauseMs);
+        await waitForServer(account, signal);
       }
     }
   } catch (error) {

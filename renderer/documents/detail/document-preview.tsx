@@ -1,6 +1,6 @@
 import { co } from 'jazz-tools';
 import { Image, useCoState } from 'jazz-tools/react';
-import { LockIcon } from 'lucide-react';
+import { ClockIcon, FileWarningIcon, LockIcon, type LucideIcon } from 'lucide-react';
 import { type CSSProperties, type ReactNode, useState } from 'react';
 import type { Document } from '#main/data/shared/document.ts';
 import { isAiProcessing, useAiProcessingState } from '#renderer/documents/ai/ai-processing-state.ts';
@@ -61,11 +61,21 @@ function PicturePreview({ invoice, className, style, children }: DocumentPreview
   );
 }
 
+/** Lies over the first page, where it is seen in a small window too. */
+const Notice = ({ icon: Icon, children }: { icon: LucideIcon; children: string }) => (
+  <p className="absolute inset-x-0 top-20 mx-auto flex w-fit items-center gap-2 rounded-full bg-raised px-4 py-2 text-ui font-medium shadow-popover">
+    <Icon className="size-4 text-muted" />
+    {children}
+  </p>
+);
+
 function PdfPreview({ invoice, pdfId, className, style, children, maxPagesToRender = 5 }: DocumentPreviewProps) {
   const { t } = useI18n();
   const { aspectRatio, picture } = useFirstPagePicture(invoice);
-  const { file, needsPassword } = usePdfDocument(usePdfBytes(pdfId));
+  const { bytes, isLate } = usePdfBytes(pdfId);
+  const { file, problem } = usePdfDocument(bytes);
   const [isDrawn, setIsDrawn] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const shimmer = useShimmer(invoice);
   const [viewer, setViewer] = useState({ isOpen: false, pageIndex: 0, originRect: new DOMRect() });
   /** The page that the viewer has taken out of the column. */
@@ -93,15 +103,13 @@ function PdfPreview({ invoice, pdfId, className, style, children, maxPagesToRend
               pageIndex={index}
               imagePlaceholder={index === 0 && picture}
               onPdfRenderSuccess={index === 0 && !isDrawn ? () => setIsDrawn(true) : undefined}
+              onPdfRenderFailure={() => setHasFailed(true)}
             />
           </PdfPageFrame>
         ))}
-        {needsPassword && (
-          <p className="absolute inset-x-0 top-1/2 mx-auto flex w-fit -translate-y-1/2 items-center gap-2 rounded-full bg-raised px-4 py-2 text-ui font-medium shadow-popover">
-            <LockIcon className="size-4 text-muted" />
-            {t('dialogs.passwordProtected')}
-          </p>
-        )}
+        {isLate && <Notice icon={ClockIcon}>{t('dialogs.pdfOnItsWay')}</Notice>}
+        {problem === 'password' && <Notice icon={LockIcon}>{t('dialogs.passwordProtected')}</Notice>}
+        {(problem === 'damage' || hasFailed) && <Notice icon={FileWarningIcon}>{t('dialogs.pdfDamaged')}</Notice>}
       </div>
       {children}
       {file && (

@@ -32,6 +32,15 @@ it('keeps what members change at the same moment in the attributes of a document
   expect(bens.customAttributes).toEqual({ project: 'Website', billable: true });
 });
 
+it('leaves out values of kinds that a later version has added, and keeps them stored', () => {
+  const fields = { _id: 'a', type: 'other', date: new Date(), provider: 'local' } as const;
+  const document: Document = OtherDocument.create({ ...fields, customAttributes: { team: 'Sales' } }, sync.group);
+  document.$jazz.raw.set('customAttributes' as never, { team: 'Sales', price: { amount: 5 } });
+  changeAttributes(document, { project: 'Website' });
+  expect(readAttributes(document)).toEqual({ team: 'Sales', project: 'Website' });
+  expect(document.$jazz.raw.lastEditAt('customAttributes' as never)?.value).toHaveProperty('price', { amount: 5 });
+});
+
 it('makes one attribute of those that members add under the same name at the same moment', async () => {
   const load = async (loadAs: typeof sync.owner.account) => {
     const resolve = { customAttributes: { $each: true } } as const;

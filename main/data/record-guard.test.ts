@@ -1,3 +1,4 @@
+import { co } from 'jazz-tools';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { Document, DocumentMap, PluginInstanceList } from '#main/data/shared/document.ts';
 import type { ExportDestination } from '#main/data/shared/export-destination.ts';
@@ -47,6 +48,11 @@ describe('a value that is not of its kind', () => {
       email: { from: 'old@shop.test', to: { address: '' }, subject: '', mailKey: 'a', later: { is: 'kept' } },
     });
     expect(document.metadata).toBe(document.metadata);
+  });
+
+  it('is an empty list where several stand for one thing', async () => {
+    const image = await co.image().load(store({ originalSize: 5 }).id, { loadAs: sync.owner.account });
+    expect(image.$isLoaded && image.originalSize).toEqual([]);
   });
 
   it('leaves an organization with the collections that it had', async () => {

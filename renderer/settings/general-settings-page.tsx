@@ -1,4 +1,5 @@
 import { BuildingIcon, DownloadIcon, PaletteIcon, SparklesIcon, UsersIcon } from 'lucide-react';
+import { isLoaded } from '#main/data/shared/loaded-records.ts';
 import { isAiSelfHealEnabled } from '#main/data/shared/organization.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { ShieldCheckIcon } from '#renderer/kit/icons.tsx';
@@ -25,11 +26,12 @@ export function GeneralSettingsPage() {
   const { t } = useI18n();
   const mayChange = useMayChange();
   const organization = useCurrentOrganization({
-    preferences: true,
-    customAttributes: { $each: { $onError: 'catch' } },
+    preferences: { $onError: 'catch' },
+    customAttributes: { $each: { $onError: 'catch' }, $onError: 'catch' },
   });
   if (!organization.$isLoaded) return null;
-  const { $jazz, name, vatNumber, startDate, preferences } = organization;
+  const { $jazz, name, vatNumber, startDate } = organization;
+  const preferences = isLoaded(organization.preferences) ? organization.preferences : undefined;
 
   return (
     <PageBody key={$jazz.id}>

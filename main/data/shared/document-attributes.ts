@@ -1,11 +1,18 @@
 import type { JsonValue } from 'cojson';
+import { z } from 'jazz-tools';
 import type { AttributeValue } from '#main/data/shared/attribute-value.ts';
-import type { Document } from '#main/data/shared/document.ts';
+import { AttributeValues, type Document } from '#main/data/shared/document.ts';
+import { fieldKind } from '#main/data/shared/field-kinds.ts';
 import { readEntry } from '#main/data/shared/read-entry.ts';
 
 type Attributes = Readonly<Record<string, AttributeValue>>;
+/** Also with values of kinds that a later version has added. */
+type StoredAttributes = Readonly<Record<string, unknown>>;
 
 const field = 'customAttributes';
+const knownValues = fieldKind(AttributeValues);
+const storedValues = fieldKind(z.record(z.string(), z.json()));
+const changedKeys = fieldKind(z.array(z.string()));
 
 /**
  * The values of a document's custom attributes, by the attributes' keys.
@@ -14,16 +21,19 @@ const field = 'customAttributes';
  * what two members change at the same moment is kept.
  */
 export function readAttributes(document: Document): Attributes | undefined {
-  const { raw } = document.$jazz;
-  if ([...raw.editsAt(field as never)].length < 2) return document.customAttributes;
-  const values = new Map<string, AttributeValue>();
-  let previous: Attributes = {};
-  for (const { changes, meta } of raw.core.getValidSortedTransactions()) {
-    for (const change of changes as { key: string; value?: Attributes | null }[]) {
+  const hasHistory = [...document.$jazz.raw.editsAt(field as never)].length > 1;
+  return hasHistory ? (knownValues.read(mergeChanges(document)) as Attributes) : document.customAttributes;
+}
+
+function mergeChanges({ $jazz }: Document): StoredAttributes {
+  const values = new Map<string, unknown>();
+  let previous: StoredAttributes = {};
+  for (const { changes, meta } of $jazz.raw.core.getValidSortedTransactions()) {
+    for (const change of changes as { key: string; value?: unknown }[]) {
       if (change.key !== field) continue;
-      const stored = change.value ?? {};
+      const stored = (storedValues.read(change.value) ?? {}) as StoredAttributes;
       // Earlier versions don't say it, but changed the value that they saw.
-      const keys = (meta?.[field] as string[] | undefined) ?? listDifferences(previous, stored);
+      const keys = (changedKeys.read(meta?.[field]) as string[] | undefined) ?? listDifferences(previous, stored);
       for (const key of keys) {
         const value = readEntry(stored, key);
         if (value === undefined) values.delete(key);
@@ -35,7 +45,7 @@ export function readAttributes(document: Document): Attributes | undefined {
   return Object.fromEntries(values);
 }
 
-const listDifferences = (before: Attributes, after: Attributes) =>
+const listDifferences = (before: StoredAttributes, after: StoredAttributes) =>
   Object.keys({ ...before, ...after }).filter((key) => readEntry(before, key) !== readEntry(after, key));
 
 /** Sets the given attributes, or takes those away whose value is undefined. The others stay as they are. */
@@ -43,7 +53,7 @@ export function changeAttributes(
   document: Document,
   changes: Readonly<Record<string, AttributeValue | undefined>>,
 ): void {
-  const values = Object.entries({ ...readAttributes(document), ...changes }).filter(([, value]) => value !== undefined);
+  const values = Object.entries({ ...mergeChanges(document), ...changes }).filter(([, value]) => value !== undefined);
   const stored = Object.fromEntries(values) as JsonValue;
   document.$jazz.raw.assign({ [field]: stored }, 'private', { [field]: Object.keys(changes) });
 }

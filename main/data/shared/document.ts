@@ -147,6 +147,9 @@ export type PluginInstance = co.loaded<typeof PluginInstance>;
 export const PluginInstanceList = co.list(PluginInstance);
 export type PluginInstanceList = co.loaded<typeof PluginInstanceList>;
 
+/** By the keys of the organization's attributes. */
+export const AttributeValues = z.record(z.string(), z.union([z.string(), z.number(), z.boolean()]));
+
 const documentShape = {
   date: z.date().optional(),
   pdf: co.fileStream().optional(),
@@ -175,7 +178,7 @@ const documentShape = {
     .regex(/^[A-Z]{3}$/u, 'Currency code must be a valid ISO currency code (3 uppercase letters)')
     .optional(),
   ai: DocumentAiResult.optional(),
-  customAttributes: z.record(z.string(), z.union([z.string(), z.number(), z.boolean()])).optional(),
+  customAttributes: AttributeValues.optional(),
   /** The key under which the document lies in its DocumentMap. */
   _id: z.string(),
   metadata: DocumentMetadata.optional(),

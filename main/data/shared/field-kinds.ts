@@ -92,6 +92,12 @@ export function fieldKind(schema: core.$ZodType): FieldKind {
       return recordKind(def.valueType);
     case 'array':
       return arrayKind(def.element);
+    case 'tuple': {
+      const kinds = def.items.map(fieldKind);
+      const isOfKinds = (value: unknown) =>
+        Array.isArray(value) && kinds.every(({ read }, place) => read(value[place]) !== undefined);
+      return { read: readIf(isOfKinds), missing: [] };
+    }
     case 'union': {
       const kinds = def.options.map(fieldKind);
       return { read: (value) => kinds.map((kind) => kind.read(value)).find((answer) => answer !== undefined) };

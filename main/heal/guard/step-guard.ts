@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { setTimeout as sleep } from 'node:timers/promises';
 import type { Protocol } from 'devtools-protocol';
 import { Effect } from 'effect';
 import limitSockets from '#main/heal/guard/limit-sockets.js?raw';
@@ -152,7 +153,9 @@ export class StepGuard extends PageGuard {
         for (const link of await this.readLinks()) this.places.learnAddresses(link, this.address);
         if (!this.isElsewhere) await this.learnSecrets().catch(() => undefined);
         const expression = `globalThis.${this.socketLimit}?.(${JSON.stringify(this.places.listOpen())})`;
-        await this.session.send('Runtime.evaluate', { expression }).catch(() => undefined);
+        const limited = this.session.send('Runtime.evaluate', { expression }).catch(() => undefined);
+        // A page that hangs does this, too, before it runs anything else.
+        await Promise.race([limited, sleep(restMs)]);
       }),
     );
   });

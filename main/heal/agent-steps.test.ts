@@ -98,6 +98,11 @@ beforeAll(async () => {
       };
       load();
     </script>`),
+    '/sent-on': (request, response) =>
+      show(`<a id="file" href="/go?to=${encodeURIComponent(`${hostOf('files')}/file`)}">Invoice</a>`)(
+        request,
+        response,
+      ),
     '/asked': show(`<button id="more" onclick="load()">More</button><script>
       const load = async () => {
         const [{ url }] = await (await fetch(location.origin.replace('portal', 'partner') + '/list', { method: 'POST' })).json();
@@ -260,6 +265,14 @@ it.concurrent.each<{ name: string; steps: () => (Step | string)[]; isTold?: bool
     isTold: true,
   },
   {
+    name: 'the token by a visit that is sent on',
+    steps: () => [
+      { action: 'extract', variable: 'away', script: `encodeURIComponent('${away()}?TAG' + ${secret})` },
+      { action: 'navigate', url: '/go?to={{away}}#list' },
+    ],
+    isTold: true,
+  },
+  {
     name: 'the token by a download',
     steps: () => [readToken, { action: 'downloadPdf', url: `${away()}?TAG{{token}}`, document: invoice }],
     isTold: true,
@@ -354,6 +367,10 @@ it.concurrent.each<{ name: string; steps: () => Step[] }>([
   {
     name: 'files to which the server sends on',
     steps: () => [visit('/invoices'), touch, { action: 'downloadPdf', url: '/moved', document: invoice }],
+  },
+  {
+    name: 'a link that names where the file lies',
+    steps: () => [visit('/sent-on'), look, click('#file'), downloaded],
   },
   {
     name: 'a list from elsewhere',

@@ -106,7 +106,14 @@ export class TabSession {
     // Of a program that did not get to discard them.
     if (this.openCopies === 0) await rm(copies, { recursive: true, force: true, maxRetries: 5 });
     this.openCopies++;
-    return new TabSession(path.join(copies, randomUUID()), this.findSwitches, { session: this, isWanted });
+    const copy = new TabSession(path.join(copies, randomUUID()), this.findSwitches, { session: this, isWanted });
+    try {
+      await copy.browser();
+    } catch (error) {
+      await this.discardCopy(copy);
+      throw error;
+    }
+    return copy;
   }
 
   async discardCopy(copy: TabSession): Promise<void> {
@@ -148,7 +155,8 @@ export class TabSession {
   /** Once, before the first start: from then on the session has sign-ins of its own. */
   private async bringSignIns(source: SignInSource, profile: string): Promise<void> {
     const { session, isWanted, isUnwanted } = source;
-    const cookies = await readCookies(await session.browser());
+    // Without a limit: whoever begins without them is signed out for good.
+    const { cookies } = await (await session.browser()).connection.browser.send('Storage.getCookies', {});
     this.sessionCookies = cookies.filter((cookie) => !isUnwanted?.(originOf(cookie))).map(toCookieParam);
     await beginWatchedProfile(profile);
     await copyDatabases(path.join(session.folder, 'profile'), profile, isWanted);

@@ -160,7 +160,12 @@ export abstract class PageGuard {
 
   async decide(browser: DevToolsSession, paused: PausedRequest): Promise<void> {
     const { requestId, request, resourceType } = paused;
-    if (await this.mayPass(paused)) {
+    const mayPass = await this.mayPass(paused).catch((error: unknown) => {
+      // The page would wait for ever.
+      console.warn('A request could not be judged, and is refused', error);
+      return false;
+    });
+    if (mayPass) {
       this.addresses.set(requestId, request.url);
       browser.tell('Fetch.continueRequest', { requestId });
       return;

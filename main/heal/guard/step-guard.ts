@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { setTimeout as sleep } from 'node:timers/promises';
 import type { Protocol } from 'devtools-protocol';
 import { Effect } from 'effect';
 import limitSockets from '#main/heal/guard/limit-sockets.js?raw';
@@ -61,8 +62,11 @@ export class StepGuard extends PageGuard {
   private hideSecrets = maskSecrets([]);
   /** Without cookies, by which counters know people again. */
   private hideTokens = maskSecrets([]);
-  /** The address of the page was made by a step that knew them. */
+  /** Steps that knew them have made the address of the page. */
   private tellsSecrets = false;
+  /** The page has been opened by the steps, not by the vendor. */
+  private isLed = false;
+  /** Where a step is about to lead. */
   private expected: string | undefined;
 
   constructor(session: DevToolsSession, { places, untilQuiet, tell }: StepGuardOptions) {
@@ -95,7 +99,8 @@ export class StepGuard extends PageGuard {
   /** Whether a step may lead there. */
   mayVisit(address: string): boolean {
     // Others belong to the site that the page shows.
-    this.expected = URL.canParse(address, this.address) ? new URL(address, this.address).href : undefined;
+    const target = URL.canParse(address, this.address) ? new URL(address, this.address).href : undefined;
+    this.expected = target?.replace(/#.*/, '');
     if (!this.isWatching || !/^https?:/i.test(address) || !this.expected) return true;
     const mayVisit = this.places.isOpen(address) || this.places.isNamed(address);
     if (!mayVisit) this.tell({ kind: 'visit', address });
@@ -111,8 +116,13 @@ export class StepGuard extends PageGuard {
   readonly press = <A, E, R>(work: Effect.Effect<A, E, R>): Effect.Effect<A, E, R> =>
     Effect.suspend(() => {
       this.isPressed = true;
-      return work;
+      // A page that is about to go no longer tells them.
+      return this.isTouched ? work : Effect.andThen(this.learnLinks, work);
     });
+
+  private readonly learnLinks = Effect.promise(async () => {
+    for (const link of await this.readLinks()) this.places.learnAddresses(link, this.address);
+  });
 
   /**
    * The answer of a script that does nothing but look: the browser itself ends every other. Nothing of it remains in the
@@ -146,20 +156,23 @@ export class StepGuard extends PageGuard {
 
   private readonly beforeTouch = Effect.suspend(() => {
     const rest = Math.max(0, this.loadedAt + restMs - Date.now());
-    return Effect.andThen(
+    return Effect.all([
       Effect.ignore(Effect.timeout(this.untilQuiet, rest)),
+      this.learnLinks,
       Effect.promise(async () => {
-        for (const link of await this.readLinks()) this.places.learnAddresses(link, this.address);
         if (!this.isElsewhere) await this.learnSecrets().catch(() => undefined);
         const expression = `globalThis.${this.socketLimit}?.(${JSON.stringify(this.places.listOpen())})`;
-        await this.session.send('Runtime.evaluate', { expression }).catch(() => undefined);
+        const limited = this.session.send('Runtime.evaluate', { expression }).catch(() => undefined);
+        // A page that hangs does this, too, before it runs anything else.
+        await Promise.race([limited, sleep(restMs)]);
       }),
-    );
+    ]);
   });
 
   private async learnSecrets(): Promise<void> {
     const { cookies, tokens } = await this.readSessionSecrets();
-    for (const token of tokens) this.tokens.add(token);
+    // A sign-in also keeps who signs in, and where, which other services are told.
+    for (const token of tokens) if (!/^https?:|^\S+@\S+$/.test(token)) this.tokens.add(token);
     for (const secret of [...cookies, ...tokens]) this.secrets.add(secret);
     this.hideTokens = maskSecrets([...this.tokens]);
     this.hideSecrets = maskSecrets([...this.secrets]);
@@ -219,7 +232,7 @@ export class StepGuard extends PageGuard {
       this.askers.clear();
       this.loadedAt = Date.now();
       this.isPressed = false;
-      this.tellsSecrets = this.hideSecrets(decodePercents(url)) !== decodePercents(url);
+      this.tellsSecrets = this.isLed && this.hideSecrets(decodePercents(url)) !== decodePercents(url);
     }
     // One out of the history comes back as it was left, and others than those of the web may be the steps' own.
     const isNew = navigation === 'Navigation' && /^https?:/.test(url) && !this.isActing;
@@ -237,14 +250,14 @@ export class StepGuard extends PageGuard {
   }
 
   protected async mayPass(paused: PausedRequest): Promise<boolean> {
-    const { requestId, request, redirectedRequestId, resourceType } = paused;
+    const { requestId, request, redirectedRequestId, resourceType, frameId } = paused;
     const { url, method } = request;
     if (!/^https?:/i.test(url)) return true;
     const change = changingMethods.has(method) && `${method} ${url.replace(/[?#].*/, '')}`;
-    const isOwn =
-      redirectedRequestId === undefined
-        ? await this.isOfVendorAlone(paused)
-        : this.ownRequests.has(redirectedRequestId);
+    const isRedirected = redirectedRequestId !== undefined;
+    if (isRedirected && !this.maySendOn(this.addresses.get(redirectedRequestId) ?? '', url)) return false;
+    const isOwn = isRedirected ? this.ownRequests.has(redirectedRequestId) : await this.isOfVendorAlone(paused);
+    if (resourceType === 'Document' && frameId === this.mainFrameId) this.isLed = !isOwn && !isRedirected;
     const isFree = isOwn && !(this.isWatching && this.isPressed);
     if (!isFree && change && !this.ownChanges.has(change)) return false;
     if (!isOwn && !(await this.mayAsk(paused))) return false;
@@ -279,20 +292,23 @@ export class StepGuard extends PageGuard {
   }
 
   private async mayAsk(paused: PausedRequest): Promise<boolean> {
-    const { request, resourceType, redirectedRequestId = '' } = paused;
+    const { request, resourceType, redirectedRequestId } = paused;
     const { url, method } = request;
     if (this.places.isOpen(url)) return true;
-    const sender = this.addresses.get(redirectedRequestId);
-    // A server that sends on to whatever address it is given finds it in its own.
-    const { hostname } = new URL(url);
-    if (sender !== undefined) return !decodePercents(sender).includes(hostname) && !this.holdsSecret(paused);
+    if (redirectedRequestId !== undefined) return !holds(this.hideTokens, paused);
     if (method === 'GET' && this.places.isNamed(url)) return true;
     // Billing often lies at another company, to which a link leads.
     if (originOf(url) === originOf(this.address) && !this.holdsSecret(paused)) return true;
     if (/^(?:Script|Stylesheet|Font)$/.test(resourceType)) {
       return this.places.isPartOfApp(url) && !this.holdsSecret(paused);
     }
-    return /^(?:Document|XHR|Fetch)$/.test(resourceType) && this.isNamedByApp(hostname);
+    return /^(?:Document|XHR|Fetch)$/.test(resourceType) && this.isNamedByApp(url);
+  }
+
+  /** A server that sends on to whatever address it is given finds it in its own, which a link of the vendor may have. */
+  private maySendOn(sender: string, url: string): boolean {
+    if (!this.hasWatched || this.places.isOpen(url) || this.places.isNamed(sender)) return true;
+    return !decodePercents(sender).includes(new URL(url).hostname);
   }
 
   private holdsSecret(paused: PausedRequest): boolean {
@@ -300,7 +316,8 @@ export class StepGuard extends PageGuard {
   }
 
   /** In the scripts of the vendor's pages, in which nobody else can leave a word. */
-  private async isNamedByApp(hostname: string): Promise<boolean> {
+  private async isNamedByApp(address: string): Promise<boolean> {
+    const { hostname } = new URL(address);
     const searches = Array.from(this.appScripts, async ([requestId, session]) => {
       const { result } = await session.send('Network.searchInResponseBody', { requestId, query: `//${hostname}` });
       return result.length > 0;

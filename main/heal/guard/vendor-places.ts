@@ -58,13 +58,13 @@ export class VendorPlaces {
     for (const [address] of plain.matchAll(/https?:\/\/[^\s"'<>\\`]+/gi)) {
       if (this.named.size >= maxAddresses || !URL.canParse(address)) continue;
       const { href, hostname } = new URL(address);
-      if (!asked.includes(hostname)) this.named.add(href);
+      if (this.isOpen(href) || !asked.includes(hostname)) this.named.add(href);
     }
   }
 
   /** Exactly so: whatever somebody adds could tell of the account. */
   isNamed(address: string): boolean {
-    return this.named.has(new URL(address).href);
+    return URL.canParse(address) && this.named.has(new URL(address).href);
   }
 
   isPartOfApp(address: string): boolean {

@@ -134,6 +134,21 @@ describe('of a few documents', () => {
     expect(shown).toEqual(['documents.csv', '2026', '12', 'R-1.pdf', 'R-2.pdf', 'R-3.pdf']);
     expect(written.map((file) => path.basename(file)).toSorted()).toEqual(shown.toSorted());
     expect(await readFile(path.join(folder, '2026/12/R-2.pdf'), 'utf8')).toBe('PDF of R-2');
+
+    // Next time, what people have changed there stays, and what is the same comes no second time.
+    const changed = { 'documents.csv': 'with remarks', '2026/12/R-2.pdf': 'signed' };
+    for (const [file, text] of Object.entries(changed)) await writeFile(path.join(folder, file), text);
+    await page.getByRole('button', { name: 'Export', exact: true }).first().click();
+    await dialog.getByLabel('Structured').click();
+    await dialog.getByLabel('Include CSV').click();
+    await dialog.getByRole('button', { name: 'Export', exact: true }).click();
+    await expect.poll(() => readdir(folder)).toContain('documents (2).csv');
+    for (const [file, text] of Object.entries(changed)) {
+      expect(await readFile(path.join(folder, file), 'utf8')).toBe(text);
+    }
+    const files = ['R-1.pdf', 'R-2 (2).pdf', 'R-2.pdf', 'R-3.pdf'];
+    expect((await readdir(path.join(folder, '2026/12'))).toSorted()).toEqual(files);
+    expect(await readFile(path.join(folder, 'documents (2).csv'), 'utf8')).toContain('2026/12/R-2 (2).pdf');
   });
 
   test('a destination is set up, tried, used, followed, changed and deleted', async () => {

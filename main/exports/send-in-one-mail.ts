@@ -6,7 +6,6 @@ import { emailSubject, sendExportEmail } from '#main/exports/destinations/email.
 import { sendCompletely } from '#main/exports/finish-sends.ts';
 import { settleDelivery } from '#main/exports/send-to-destination.ts';
 import { defaultZipEmailSubject, zipAttachmentName } from '#main/exports/shared/email-template.ts';
-import { numberPath } from '#main/exports/shared/export-path.ts';
 import { documentTemplateContext } from '#main/exports/shared/template-variables.ts';
 import { joinBytes, writeZip, type ZipEntry } from '#main/exports/shared/write-zip.ts';
 import {
@@ -18,6 +17,7 @@ import {
   showProgress,
   type SyncRun,
 } from '#main/exports/sync-run.ts';
+import { numberPath } from '#main/system/shared/number-path.ts';
 
 /** Mails carry their attachments in Base64, where three bytes take four. */
 const base64EncodedLength = (bytes: number): number => Math.ceil(bytes / 3) * 4;

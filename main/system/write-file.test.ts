@@ -9,12 +9,13 @@ it('gives folders on Windows names that all programs can open', () => {
   expect(toWindowsPath(file)).toBe(String.raw`\\server\Books\Acme Inc\INV. 1.pdf`);
 });
 
+const bytes = (text: string) => new TextEncoder().encode(text);
+
 it('lays a file beside the others, whole or in pieces', async () => {
   const folder = await mkdtemp(path.join(tmpdir(), 'write-file-'));
   const file = path.join(folder, '2026-12.pdf');
   const numbered = (number: number) => path.join(folder, `2026-12 (${number}).pdf`);
   await writeFile(file, 'of others');
-  const bytes = (text: string) => new TextEncoder().encode(text);
   expect(await writeWholeFile(file, bytes('an invoice'), [])).toBe(numbered(2));
   expect(await writeWholeFile(file, bytes('an invoice'), [])).toBe(numbered(2));
   // Another document that holds the same.

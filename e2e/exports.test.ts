@@ -195,6 +195,17 @@ describe('of a few documents', () => {
     await openMenu();
     await page.getByRole('menuitem', { name: 'Delete integration' }).click();
     await expect(page.getByRole('button', { name: 'Webhook' })).toBeVisible();
+
+    // Added again, the account has all that it had.
+    await page.getByRole('button', { name: 'Paperless-ngx' }).click();
+    await form.getByLabel('Paperless-ngx URL').fill(`${services.url}/paperless`);
+    await form.getByLabel('API token').fill('token-5678');
+    await form.getByLabel('Sync all invoices').click();
+    await form.getByRole('button', { name: 'Add destination' }).click();
+    await expect(form).toBeHidden();
+    await page.getByRole('button', { name: 'Export now' }).click();
+    await expect(page.getByText('Up to date')).toBeVisible();
+    expect(services.received).toHaveLength(3);
     services.close();
   });
 });

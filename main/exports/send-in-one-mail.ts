@@ -1,4 +1,5 @@
 import { Effect } from 'effect';
+import type { LoadedDocument } from '#main/data/load-collection.ts';
 import type { EmailDestination } from '#main/data/shared/export-destination.ts';
 import { describeFailure } from '#main/exports/describe-failure.ts';
 import { DeliveryError } from '#main/exports/destinations/delivery.ts';
@@ -9,7 +10,6 @@ import { defaultZipEmailSubject, zipAttachmentName } from '#main/exports/shared/
 import { documentTemplateContext } from '#main/exports/shared/template-variables.ts';
 import { joinBytes, writeZip, type ZipEntry } from '#main/exports/shared/write-zip.ts';
 import {
-  awaitOthers,
   beginSending,
   finishExport,
   type PreparedExport,
@@ -35,10 +35,14 @@ function uniqueZipEntryName(name: string, used: Set<string>): string {
 }
 
 /** Sends all documents as one ZIP file: either all of them arrive or none. */
-export const sendInOneMail = Effect.fnUntraced(function* (run: SyncRun, destination: EmailDestination) {
+export const sendInOneMail = Effect.fnUntraced(function* (
+  run: SyncRun,
+  documents: readonly LoadedDocument[],
+  destination: EmailDestination,
+) {
   const candidates: PreparedExport[] = [];
   let size = 0;
-  for (const source of run.due) {
+  for (const source of documents) {
     const document = yield* prepareDocumentForExport(run, source);
     if (!document) continue;
     size += document.pdfBuffer.length;
@@ -79,7 +83,6 @@ export const sendInOneMail = Effect.fnUntraced(function* (run: SyncRun, destinat
     }),
   );
   yield* showProgress(run);
-  yield* awaitOthers(run);
 });
 
 const buildExportZip = (documents: readonly PreparedExport[]) =>

@@ -94,6 +94,7 @@ const laterKeys = new Set([
   'export.sendingCutOff',
   'export.sentByOthers',
   'export.unavailableMissing',
+  'export.withoutPdf',
   'integrations.credentialsAskedAgain',
   'integrations.credentialsAskedAgainHint',
   'integrations.credentialsLocked',

@@ -22,8 +22,8 @@ interface FileExport {
   readonly zipName?: string | undefined;
   readonly account: Account;
   readonly onProgress: (finished: number) => void;
-  /** Hears why a document is missing. */
-  readonly onProblem: (error: unknown) => void;
+  /** Hears why a document is missing, or the list of them. */
+  readonly onProblem: (error: unknown, document?: DocumentSummary) => void;
 }
 
 interface ExportedFile extends CsvRow {
@@ -44,7 +44,7 @@ async function* loadFiles(
 ) {
   let finished = 0;
   const load = async (document: DocumentSummary) => {
-    const file = await loadDocumentPdf(document, account).catch(onProblem);
+    const file = await loadDocumentPdf(document, account).catch((error: unknown) => onProblem(error, document));
     return { document, file };
   };
   for await (const { document, file } of workAhead(documents, load, loadedAtOnce)) {
@@ -56,7 +56,7 @@ async function* loadFiles(
       const content = new Uint8Array(await file.blob.arrayBuffer());
       yield { record: file.record, content, document, filePath };
     } catch (error) {
-      onProblem(error);
+      onProblem(error, document);
     }
   }
 }
@@ -75,7 +75,7 @@ async function write(filePath: string, content: Uint8Array, { besideOthers = [],
   return result.filePath;
 }
 
-/** Writes the documents below the folder. What can't be had or written is missing in the result. */
+/** Writes the documents below the folder. Tells which can't be had or written. */
 export async function writeExport(work: FileExport) {
   let firstTime = 0;
   const mark = ({ record }: ExportedFile) => {
@@ -84,7 +84,9 @@ export async function writeExport(work: FileExport) {
   const exported = await (work.zipName === undefined ? writeFiles(work, mark) : writeArchive(work, work.zipName));
   // Those of an archive are there only now.
   if (work.zipName !== undefined) await forEachInSlices(exported, mark);
-  return { successful: exported.length, firstTime, alreadyExported: exported.length - firstTime };
+  const written = new Set(exported.map(({ document }) => document));
+  const leftOut = work.documents.filter((document) => !written.has(document));
+  return { successful: exported.length, firstTime, alreadyExported: exported.length - firstTime, leftOut };
 }
 
 async function writeFiles(work: FileExport, onWritten: (file: ExportedFile) => void): Promise<ExportedFile[]> {
@@ -102,7 +104,7 @@ async function writeFiles(work: FileExport, onWritten: (file: ExportedFile) => v
       onWritten(file);
       return { ...file, filePath };
     } catch (error) {
-      work.onProblem(error);
+      work.onProblem(error, file.document);
       return undefined;
     }
   };

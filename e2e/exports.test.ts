@@ -115,7 +115,14 @@ describe('of a few documents', () => {
     const dialog = page.getByRole('dialog', { name: 'Export documents' });
     await dialog.getByLabel('Structured').click();
     await dialog.getByRole('button', { name: 'Customize pattern in settings' }).click();
+    await page.getByLabel('Folder pattern').fill('../{{year}}');
+    await page.getByRole('button', { name: 'Save pattern' }).click();
+    await expect(page.getByText('The files must stay in the folder')).toBeVisible();
     await page.getByLabel('Folder pattern').fill('{{year}}');
+    await page.getByLabel('Filename pattern').fill('{{month}}');
+    await expect(page.getByText('12 (3).pdf')).toBeVisible();
+    await page.getByLabel('Filename pattern').fill('{{invoiceId}}');
+    await page.getByLabel('Folder pattern').focus();
     await page.getByRole('button', { name: 'month', exact: true }).click();
     await page.getByRole('button', { name: 'Back to export' }).click();
     await page.getByRole('dialog', { name: 'Discard your changes?' }).getByRole('button', { name: 'Cancel' }).click();

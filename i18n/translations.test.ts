@@ -90,6 +90,7 @@ const laterKeys = new Set([
   'export.hasArrived',
   'export.mayHaveArrived',
   'export.noWordOfOthers',
+  'export.patternLeadsOut',
   'export.pdfsNotArrived',
   'export.sendingCutOff',
   'export.sentByOthers',

@@ -115,7 +115,14 @@ describe('of a few documents', () => {
     const dialog = page.getByRole('dialog', { name: 'Export documents' });
     await dialog.getByLabel('Structured').click();
     await dialog.getByRole('button', { name: 'Customize pattern in settings' }).click();
+    await page.getByLabel('Folder pattern').fill('../{{year}}');
+    await page.getByRole('button', { name: 'Save pattern' }).click();
+    await expect(page.getByText('The files must stay in the folder')).toBeVisible();
     await page.getByLabel('Folder pattern').fill('{{year}}');
+    await page.getByLabel('Filename pattern').fill('{{month}}');
+    await expect(page.getByText('12 (3).pdf')).toBeVisible();
+    await page.getByLabel('Filename pattern').fill('{{invoiceId}}');
+    await page.getByLabel('Folder pattern').focus();
     await page.getByRole('button', { name: 'month', exact: true }).click();
     await page.getByRole('button', { name: 'Back to export' }).click();
     await page.getByRole('dialog', { name: 'Discard your changes?' }).getByRole('button', { name: 'Cancel' }).click();
@@ -134,6 +141,21 @@ describe('of a few documents', () => {
     expect(shown).toEqual(['documents.csv', '2026', '12', 'R-1.pdf', 'R-2.pdf', 'R-3.pdf']);
     expect(written.map((file) => path.basename(file)).toSorted()).toEqual(shown.toSorted());
     expect(await readFile(path.join(folder, '2026/12/R-2.pdf'), 'utf8')).toBe('PDF of R-2');
+
+    // Next time, what people have changed there stays, and what is the same comes no second time.
+    const changed = { 'documents.csv': 'with remarks', '2026/12/R-2.pdf': 'signed' };
+    for (const [file, text] of Object.entries(changed)) await writeFile(path.join(folder, file), text);
+    await page.getByRole('button', { name: 'Export', exact: true }).first().click();
+    await dialog.getByLabel('Structured').click();
+    await dialog.getByLabel('Include CSV').click();
+    await dialog.getByRole('button', { name: 'Export', exact: true }).click();
+    await expect.poll(() => readdir(folder)).toContain('documents (2).csv');
+    for (const [file, text] of Object.entries(changed)) {
+      expect(await readFile(path.join(folder, file), 'utf8')).toBe(text);
+    }
+    const files = ['R-1.pdf', 'R-2 (2).pdf', 'R-2.pdf', 'R-3.pdf'];
+    expect((await readdir(path.join(folder, '2026/12'))).toSorted()).toEqual(files);
+    expect(await readFile(path.join(folder, 'documents (2).csv'), 'utf8')).toContain('2026/12/R-2 (2).pdf');
   });
 
   test('a destination is set up, tried, used, followed, changed and deleted', async () => {
@@ -180,6 +202,15 @@ describe('of a few documents', () => {
     await openMenu();
     await page.getByRole('menuitem', { name: 'Delete integration' }).click();
     await expect(page.getByRole('button', { name: 'Webhook' })).toBeVisible();
+
+    // Added again, the account has all that it had.
+    await page.getByRole('button', { name: 'Paperless-ngx' }).click();
+    await form.getByLabel('Paperless-ngx URL').fill(`${services.url}/paperless`);
+    await form.getByLabel('API token').fill('token-5678');
+    await form.getByLabel('Sync all invoices').click();
+    await form.getByRole('button', { name: 'Add destination' }).click();
+    await expect(form).toBeHidden();
+    await expect(page.getByText('Up to date')).toBeVisible();
     services.close();
   });
 });
@@ -221,6 +252,8 @@ test('a PDF that does not come keeps no other from going out', async () => {
   await dialog.getByLabel('Export as ZIP').click();
   await dialog.getByRole('button', { name: 'Export', exact: true }).click();
   await expect(page.getByText('Exported 2 PDFs. 2 failed')).toBeVisible();
+  await expect(page.getByText('Not on this device yet: Unknown Vendor slow.')).toBeVisible();
+  await expect(page.getByText('Without a PDF: Unknown Vendor missing.')).toBeVisible();
   const [name = ''] = await readdir(folder);
   const zip = path.join(folder, name);
   const names = ['Unknown Vendor-Größe 1.pdf', 'Unknown Vendor-R-2.pdf'];

@@ -143,14 +143,19 @@ export function recordExportOutcome({ $jazz }: ExportStatus, success: boolean, t
 export const leaveToUser = ({ $jazz }: ExportStatus, errorMessage: string): void =>
   void $jazz.applyDiff({ status: 'failed', errorMessage, mayHaveArrived: true });
 
+/** Tells attempts to send a document apart. */
+export const lastAttempt = ({ $jazz: { raw } }: ExportStatus): string => JSON.stringify(raw.lastEditAt('status')?.tx);
+
 const pollMs = 250;
 
-/** How it went where another device was sending the document. */
-export const waitForOthers = Effect.fnUntraced(function* (
+/** What has become of a document that was left to another device. "free" when that one has left it to us as well. */
+export const followOthers = Effect.fnUntraced(function* (
   entry: ExportStatus,
   account: MainProcessAccount,
-  end: number,
+  { attempt, end, untilSent }: { attempt: string; end: number; untilSent: boolean },
 ) {
-  while (isBeingSentElsewhere(entry, account) && performance.now() < end) yield* Effect.sleep(pollMs);
-  return entry.status === 'completed';
+  const isBusy = () => isBeingSentElsewhere(entry, account) && (untilSent || entry.status !== 'in-progress');
+  while (isBusy() && performance.now() < end) yield* Effect.sleep(pollMs);
+  if (entry.status === 'completed') return 'there';
+  return isBeingSentElsewhere(entry, account) || lastAttempt(entry) !== attempt ? 'elsewhere' : 'free';
 });

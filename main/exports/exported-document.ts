@@ -12,6 +12,13 @@ export interface ExportedDocument extends DocumentSummary {
   readonly taxAmount?: number | undefined;
 }
 
+/** Documents that name no currency count in euros everywhere in the program. */
+export const isInEuros = ({ currency }: ExportedDocument): boolean => !currency || currency === 'EUR';
+
+/** It gives money back, whether its amount bears a minus or not. */
+export const isCreditNote = ({ type }: ExportedDocument): boolean =>
+  type === 'refund' || type === 'outgoing_credit_note';
+
 export async function describeForExport(document: Document, account: MainProcessAccount): Promise<ExportedDocument> {
   const [sources, ai] = await Promise.all([
     loadSources(document, account),

@@ -1,4 +1,5 @@
 import { Effect } from 'effect';
+import type { LoadedDocument } from '#main/data/load-collection.ts';
 import type { EmailDestination } from '#main/data/shared/export-destination.ts';
 import { describeFailure } from '#main/exports/describe-failure.ts';
 import { DeliveryError } from '#main/exports/destinations/delivery.ts';
@@ -6,11 +7,9 @@ import { emailSubject, sendExportEmail } from '#main/exports/destinations/email.
 import { sendCompletely } from '#main/exports/finish-sends.ts';
 import { settleDelivery } from '#main/exports/send-to-destination.ts';
 import { defaultZipEmailSubject, zipAttachmentName } from '#main/exports/shared/email-template.ts';
-import { numberPath } from '#main/exports/shared/export-path.ts';
 import { documentTemplateContext } from '#main/exports/shared/template-variables.ts';
 import { joinBytes, writeZip, type ZipEntry } from '#main/exports/shared/write-zip.ts';
 import {
-  awaitOthers,
   beginSending,
   finishExport,
   type PreparedExport,
@@ -18,6 +17,7 @@ import {
   showProgress,
   type SyncRun,
 } from '#main/exports/sync-run.ts';
+import { numberPath } from '#main/system/shared/number-path.ts';
 
 /** Mails carry their attachments in Base64, where three bytes take four. */
 const base64EncodedLength = (bytes: number): number => Math.ceil(bytes / 3) * 4;
@@ -35,10 +35,14 @@ function uniqueZipEntryName(name: string, used: Set<string>): string {
 }
 
 /** Sends all documents as one ZIP file: either all of them arrive or none. */
-export const sendInOneMail = Effect.fnUntraced(function* (run: SyncRun, destination: EmailDestination) {
+export const sendInOneMail = Effect.fnUntraced(function* (
+  run: SyncRun,
+  documents: readonly LoadedDocument[],
+  destination: EmailDestination,
+) {
   const candidates: PreparedExport[] = [];
   let size = 0;
-  for (const source of run.due) {
+  for (const source of documents) {
     const document = yield* prepareDocumentForExport(run, source);
     if (!document) continue;
     size += document.pdfBuffer.length;
@@ -79,7 +83,6 @@ export const sendInOneMail = Effect.fnUntraced(function* (run: SyncRun, destinat
     }),
   );
   yield* showProgress(run);
-  yield* awaitOthers(run);
 });
 
 const buildExportZip = (documents: readonly PreparedExport[]) =>

@@ -6,7 +6,6 @@ import { createOwnerSearch } from '#main/exports/find-file-owner.ts';
 import { sendCompletely } from '#main/exports/finish-sends.ts';
 import { sendToDestination } from '#main/exports/send-to-destination.ts';
 import {
-  awaitOthers,
   beginSending,
   finishExport,
   prepareDocumentForExport,
@@ -22,8 +21,8 @@ const pausesMs: Partial<Record<ExportDestination['type'], number>> = {
 };
 const destinationPauseMs = (type: ExportDestination['type']): number => pausesMs[type] ?? 1000;
 
-export const sendOneByOne = Effect.fnUntraced(function* (run: SyncRun) {
-  const { destination, due, organizationId } = run;
+export const sendOneByOne = Effect.fnUntraced(function* (run: SyncRun, documents: readonly LoadedDocument[]) {
+  const { destination, organizationId } = run;
   const hasOwnPatterns = destination.type === 'filesystem' && destination.patternMode === 'custom';
   const patterns = hasOwnPatterns ? destination : run.patterns;
   const names = new Map(
@@ -53,12 +52,11 @@ export const sendOneByOne = Effect.fnUntraced(function* (run: SyncRun) {
     yield* showProgress(run);
     return true;
   });
-  for (const source of due) {
+  for (const source of documents) {
     yield* run.demandDestination;
     const wasSent = yield* sendCompletely(send(source));
     if (wasSent) yield* Effect.sleep(destinationPauseMs(destination.type));
   }
-  yield* awaitOthers(run);
 });
 
 /** Where a document may be found that is there already: in a folder, or in a service that can be asked. */

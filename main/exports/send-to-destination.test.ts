@@ -99,7 +99,6 @@ describe('each service takes a document as it wants it', () => {
         voucherNumber: 'INV-1',
         contactName: 'Acme & Co.',
         voucherDate: '2024-03-05',
-        totalGrossAmount: '119.00',
       },
     },
     {
@@ -140,6 +139,29 @@ describe('each service takes a document as it wants it', () => {
     expect(services.received).toMatchObject([{ fields, file: { name: file, text: 'PDF' } }]);
     const bare = { amount: undefined, currency: undefined, vendor: undefined, documentId: undefined, id: 'co_z9' };
     expect(await send(settings(), { ...invoice, ...bare })).toMatchObject({ success: true });
+  });
+
+  it.each([
+    { type: 'invoice', amount: 119, lexwareTotal: '119.00', voucher: { creditDebit: 'C' }, sumGross: 119 },
+    { type: 'refund', amount: 119, lexwareTotal: '119.00', voucher: { creditDebit: 'C' }, sumGross: -119 },
+    { type: 'refund', amount: -119, lexwareTotal: '119.00', voucher: { creditDebit: 'C' }, sumGross: -119 },
+    { type: 'outgoing_invoice', amount: 119, lexwareTotal: '119.00', voucher: { creditDebit: 'D' }, sumGross: 119 },
+    {
+      type: 'outgoing_credit_note',
+      amount: 119,
+      lexwareTotal: '119.00',
+      voucher: { creditDebit: 'D' },
+      sumGross: -119,
+    },
+    { type: 'invoice', amount: 1200, currency: 'JPY', voucher: { currency: 'JPY' }, sumGross: 1200 },
+  ] as const)('$type of $amount $currency', async ({ type, amount, currency = 'EUR', ...expected }) => {
+    const document = { ...invoice, type, amount, currency, id: 'co_z8' };
+    for (const settings of [lexware(), sevdesk()])
+      expect(await send(settings, document)).toMatchObject({ success: true });
+    const { lexwareTotal: totalGrossAmount, voucher, sumGross } = { lexwareTotal: undefined, ...expected };
+    const [toLexware, toSevDesk] = services.received;
+    expect(toLexware?.fields['totalGrossAmount']).toBe(totalGrossAmount);
+    expect(toSevDesk?.fields).toMatchObject({ voucher, voucherPosSave: [{ sumGross }] });
   });
 
   it('a mail', async () => {

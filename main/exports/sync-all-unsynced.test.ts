@@ -203,6 +203,33 @@ it('leaves to another member what that one sends at the same time', async () => 
   services.close();
 });
 
+it('sends what another member has given way with at the same moment', async () => {
+  const { organizationId, rpc, group, member, organization } = test;
+  const services = await startExportServices();
+  const webhook = WebhookDestination.create({ type: 'webhook', enabled: true, url: `${services.url}/webhook` }, group);
+  const exports = ExportStatusMap.create({}, group);
+  webhook.$jazz.set('exports', exports);
+  const destinationId = test.addDestination(webhook);
+  const id = referencedId(organization.invoices, 'instance||INV-1') ?? '';
+  const entry = ExportStatus.create({ status: 'pending', timestamp: new Date() }, group);
+  exports.$jazz.set(id, entry);
+  await entry.$jazz.waitForSync();
+  const theirs = await ExportStatus.load(entry.$jazz.id, { loadAs: member.account });
+  if (!theirs.$isLoaded) throw new Error('unreachable');
+  theirs.$jazz.set('isSending', true);
+  await theirs.$jazz.waitForSync();
+  services.answerNext('/webhook', () => new Response('Thank you'));
+  services.answerNext('/webhook', async () => {
+    // By now we have given way, and they have done so as well.
+    theirs.$jazz.set('isSending', false);
+    return new Response('Thank you');
+  });
+  const result = await rpc.exports.syncAllUnsynced({ organizationId, destinationId });
+  expect(result).toMatchObject({ success: 3, alreadyCompleted: 0 });
+  expect(services.received).toHaveLength(1);
+  services.close();
+});
+
 it('sends no document that went to the trash or changed its kind meanwhile', async () => {
   const { organizationId, rpc, group, organization } = test;
   const { invoices, deletedDocuments } = organization;

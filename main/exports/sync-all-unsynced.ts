@@ -16,7 +16,7 @@ import { isDue, selectDueDocuments } from '#main/exports/select-due-documents.ts
 import { sendInOneMail } from '#main/exports/send-in-one-mail.ts';
 import { sendOneByOne } from '#main/exports/send-one-by-one.ts';
 import type { ExportSyncResult, SyncAllUnsyncedInput } from '#main/exports/shared/export-sync.ts';
-import { addFailure, showProgress, type SyncRun } from '#main/exports/sync-run.ts';
+import { addFailure, reviewOthers, showProgress, type SyncRun } from '#main/exports/sync-run.ts';
 import { type RunningExport, unfinishedExports } from '#main/exports/unfinished-exports.ts';
 import { describeError } from '#main/logging/describe-error.ts';
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
@@ -89,6 +89,7 @@ const runSync = Effect.fnUntraced(function* (input: SyncAllUnsyncedInput, isResu
 });
 
 const connectMs = 2000;
+const longestPauseMs = 1000;
 
 const sendDueDocuments = Effect.fnUntraced(function* (
   input: SyncAllUnsyncedInput,
@@ -150,10 +151,16 @@ const sendDueDocuments = Effect.fnUntraced(function* (
   };
   yield* showProgress(run);
   const forget = unfinishedExports.begin({ organizationId, destinationId, session: localNode.currentSessionID });
-  const send =
-    destination.type === 'email' && destination.sendAllDocumentsInSingleEmail
-      ? sendInOneMail(run, destination)
-      : sendOneByOne(run);
+  const send = Effect.gen(function* () {
+    for (let documents = due; documents.length > 0;) {
+      yield* destination.type === 'email' && destination.sendAllDocumentsInSingleEmail
+        ? sendInOneMail(run, documents, destination)
+        : sendOneByOne(run, documents);
+      documents = yield* reviewOthers(run);
+      // Whoever else has found these looks again at another moment.
+      if (documents.length > 0) yield* Effect.sleep(Math.random() * longestPauseMs);
+    }
+  });
   yield* Effect.ensuring(
     send,
     Effect.suspend(() => {

@@ -10,10 +10,11 @@ import { ExportProgressService } from '#main/exports/export-progress-service.ts'
 import {
   beginExport,
   claimExport,
+  followOthers,
+  lastAttempt,
   leaveToUser,
   recordExportOutcome,
   releaseExport,
-  waitForOthers,
 } from '#main/exports/export-status.ts';
 import type { ExportSyncError } from '#main/exports/export-sync-error.ts';
 import { describeForExport, type ExportedDocument } from '#main/exports/exported-document.ts';
@@ -25,8 +26,10 @@ import { markFirstExport } from '#main/exports/shared/mark-first-export.ts';
 import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
 import { currentTranslator } from '#main/settings/translator.ts';
 
-/** So long a run waits in the end for documents that others are sending. */
+/** So long a run waits in the end for documents that the user has chosen and others are sending. */
 const othersLimitMs = 60_000;
+/** Whoever means to send a document has begun by then. */
+const claimLimitMs = 5000;
 
 /** A document with all that its destination needs. */
 export interface PreparedExport {
@@ -60,8 +63,8 @@ export interface SyncRun {
   readonly startedAt: number;
   /** Of the documents that no other device may send now. */
   readonly claimed: Set<ExportStatus>;
-  /** Documents that the user wants to send while another device does. */
-  readonly elsewhere: { readonly id: string; readonly entry: ExportStatus }[];
+  /** Documents that were left to another device, with the latest attempt to send them by then. */
+  readonly elsewhere: { readonly source: LoadedDocument; readonly entry: ExportStatus; readonly attempt: string }[];
   /** Grows while the run goes on, so that a run that ends early tells what it has done. */
   readonly result: ExportSyncResult;
 }
@@ -85,9 +88,9 @@ export const prepareDocumentForExport = Effect.fn('export/prepareInvoice')(funct
   const filename = documentExportFileName(documentVendorName(invoice), documentDisplayId(invoice));
   const { outcome, entry, isConfirmed } = yield* claimExport(run, id);
   if (outcome !== 'claimed') {
-    if (!isForced) result.alreadyCompleted++;
-    else if (outcome === 'there') addSuccess(result, id);
-    else run.elsewhere.push({ id, entry });
+    if (outcome === 'elsewhere') run.elsewhere.push({ source, entry, attempt: lastAttempt(entry) });
+    else if (isForced) addSuccess(result, id);
+    else result.alreadyCompleted++;
     return undefined;
   }
   run.claimed.add(entry);
@@ -131,13 +134,22 @@ export function finishExport(
   else addFailure(result, source.id, error);
 }
 
-/** The user has chosen these documents: whoever has sent them, it counts that they are there. */
-export const awaitOthers = Effect.fnUntraced(function* ({ elsewhere, account, result }: SyncRun) {
-  const end = performance.now() + othersLimitMs;
-  for (const { id, entry } of elsewhere) {
-    if (yield* waitForOthers(entry, account, end)) addSuccess(result, id);
-    else addFailure(result, id, currentTranslator()('export.sentByOthers'));
+/**
+ * Looks once more at what was left to other devices. Of two that began at the same moment each may have given way: gives
+ * the documents that nobody sends.
+ */
+export const reviewOthers = Effect.fnUntraced(function* ({ elsewhere, account, isForced, result }: SyncRun) {
+  const end = performance.now() + (isForced ? othersLimitMs : claimLimitMs);
+  const free: LoadedDocument[] = [];
+  for (const { source, entry, attempt } of elsewhere.splice(0)) {
+    const outcome = yield* followOthers(entry, account, { attempt, end, untilSent: isForced });
+    if (outcome === 'free') free.push(source);
+    else if (!isForced) result.alreadyCompleted++;
+    // The user has chosen it: whoever has sent it, it counts that it is there.
+    else if (outcome === 'there') addSuccess(result, source.id);
+    else addFailure(result, source.id, currentTranslator()('export.sentByOthers'));
   }
+  return free;
 });
 
 function addSuccess(result: ExportSyncResult, invoiceId: string, isFirst = false): void {

@@ -70,20 +70,27 @@ export function createExportsProcedures() {
         return (await context.shell.chooseFolder(question)) ?? null;
       }),
 
-    /** Replaces a file that is there. A file too large for one call comes in pieces, and is there after the last. */
+    /**
+     * Replaces a file that is there. With `besideOthers` it replaces none: it takes the next free name, or the equal file
+     * that is there if it is not one of these. The answer tells where it lies.
+     * A file too large for one call comes in pieces, and is there after the last.
+     */
     writeFile: procedure
       .input(
         z.object({
           filePath: z.string(),
           contentBase64: z.string(),
           piece: z.object({ transferId: z.string(), position: z.int().nonnegative(), isLast: z.boolean() }).optional(),
+          besideOthers: z.array(z.string()).optional(),
         }),
       )
-      .handler(async ({ input: { filePath, contentBase64, piece } }) => {
+      .handler(async ({ input: { filePath, contentBase64, piece, besideOthers } }) => {
         const content = Buffer.from(contentBase64, 'base64');
         try {
-          await (piece ? writeFilePiece(filePath, content, piece) : writeWholeFile(filePath, content));
-          return { success: true as const };
+          const written = piece
+            ? writeFilePiece(filePath, content, piece, besideOthers)
+            : writeWholeFile(filePath, content, besideOthers);
+          return { success: true as const, filePath: await written };
         } catch (error) {
           return describeFailure(error);
         }

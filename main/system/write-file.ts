@@ -1,9 +1,14 @@
-import { randomUUID } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
+import { createReadStream } from 'node:fs';
 import { type FileHandle, link, lstat, mkdir, open, readdir, rename, rm, stat } from 'node:fs/promises';
 import path from 'node:path';
+import { pipeline } from 'node:stream/promises';
+import { numberPath } from '#main/system/shared/number-path.ts';
 
 /** One that is still being written, under another name beside its place: nobody ever sees half a file. */
 interface UnfinishedFile {
+  /** As the caller calls it. */
+  readonly wanted: string;
   readonly file: string;
   readonly unfinished: string;
   readonly handle: FileHandle;
@@ -44,13 +49,19 @@ async function createFile(wanted: string): Promise<UnfinishedFile> {
     // The user knows the folder and the file, not the name that it has meanwhile.
     throw new Error(error.message.replace(unfinished, file), { cause: error });
   });
-  return { file, unfinished, handle, size: 0 };
+  return { wanted, file, unfinished, handle, size: 0 };
 }
 
-const replaceFile = ({ unfinished, file }: UnfinishedFile) => rename(unfinished, file);
+/** Gives a file its name, and answers which one. */
+type TakeName = (target: UnfinishedFile) => Promise<string>;
+
+const replaceFile: TakeName = async ({ unfinished, file, wanted }) => {
+  await rename(unfinished, file);
+  return wanted;
+};
 
 /** Fails when the name is taken, also by a program that wants it at the same moment. */
-async function claimName({ unfinished, file }: UnfinishedFile): Promise<void> {
+async function claimName({ unfinished, file, wanted }: UnfinishedFile): Promise<string> {
   try {
     await link(unfinished, file);
     await rm(unfinished);
@@ -60,25 +71,60 @@ async function claimName({ unfinished, file }: UnfinishedFile): Promise<void> {
     await (await open(file, 'wx')).close();
     await rename(unfinished, file);
   }
+  return wanted;
+}
+
+/** What is there stays, and an equal file does for this one as well, but none of `others`: they belong to somebody. */
+const takeFreeName =
+  (others: readonly string[]): TakeName =>
+  async (target) => {
+    const taken = new Set(others.map((file) => file.toLowerCase()));
+    for (;;) {
+      const wanted = numberPath(target.wanted, (candidate) => taken.has(candidate.toLowerCase()));
+      const file = toSystemPath(wanted);
+      try {
+        return await claimName({ ...target, wanted, file });
+      } catch (error) {
+        if (!isTaken(error)) throw error;
+      }
+      if (await isSameFile(file, target)) {
+        await rm(target.unfinished);
+        return wanted;
+      }
+      taken.add(wanted.toLowerCase());
+    }
+  };
+
+async function isSameFile(file: string, { unfinished, size }: UnfinishedFile): Promise<boolean> {
+  const found = await stat(file).catch(() => undefined);
+  if (!found?.isFile() || found.size !== size) return false;
+  const [theirs, ours] = await Promise.all([file, unfinished].map((each) => digest(each).catch(() => undefined)));
+  return theirs !== undefined && theirs === ours;
+}
+
+async function digest(file: string): Promise<string> {
+  const hash = createHash('sha256');
+  await pipeline(createReadStream(file), hash);
+  return hash.digest('hex');
 }
 
 const isTaken = (error: unknown) => (error as NodeJS.ErrnoException).code === 'EEXIST';
 
-/** With the last piece it gets its name. After a failure nothing is left of it. */
+/** With the last piece it gets its name, which is the answer. After a failure nothing is left of it. */
 async function append(
   target: UnfinishedFile,
   piece: Uint8Array,
   isLast: boolean,
-  takeName = replaceFile,
-): Promise<void> {
+  takeName: TakeName = replaceFile,
+): Promise<string> {
   try {
     await target.handle.writeFile(piece);
     target.size += piece.length;
-    if (!isLast) return;
+    if (!isLast) return target.wanted;
     // Some systems tell only now that the disk is full, and would keep an empty file after a power cut.
     await target.handle.sync();
     await target.handle.close();
-    await takeName(target);
+    return await takeName(target);
   } catch (error) {
     await discard(target);
     throw error;
@@ -90,10 +136,12 @@ async function discard({ handle, unfinished }: UnfinishedFile): Promise<void> {
   await rm(unfinished, { force: true });
 }
 
-/** Takes the place of a file that is there. */
-export async function writeWholeFile(file: string, content: Uint8Array): Promise<void> {
-  await append(await createFile(file), content, true);
-}
+/**
+ * Takes the place of a file that is there. With `others` it replaces none: it takes the next free name, or the equal file
+ * that is there. Answers where it lies.
+ */
+export const writeWholeFile = async (file: string, content: Uint8Array, others?: readonly string[]): Promise<string> =>
+  append(await createFile(file), content, true, others && takeFreeName(others));
 
 /** Writes a file that was not there. False when something has its name already, whoever made it. */
 export async function writeNewFile(file: string, content: Uint8Array): Promise<boolean> {
@@ -124,7 +172,8 @@ export async function writeFilePiece(
   file: string,
   content: Uint8Array,
   { transferId, position, isLast }: FilePiece,
-): Promise<void> {
+  others?: readonly string[],
+): Promise<string> {
   if (position === 0) {
     const target = await createFile(file);
     const giveUp = setTimeout(() => {
@@ -141,10 +190,11 @@ export async function writeFilePiece(
     transfers.delete(transferId);
   };
   try {
-    await append(transfer.target, content, isLast);
+    const written = await append(transfer.target, content, isLast, others && takeFreeName(others));
+    if (isLast) end();
+    return written;
   } catch (error) {
     end();
     throw error;
   }
-  if (isLast) end();
 }

@@ -95,8 +95,8 @@ const sevDeskRequest = z.strictObject({
     description: z.string().optional(),
     payDate: z.null(),
     status: z.literal(50),
-    taxRule: z.strictObject({ id: z.literal('9'), objectName: z.literal('TaxRule') }),
-    creditDebit: z.literal('C'),
+    taxRule: z.strictObject({ id: z.enum(['1', '9']), objectName: z.literal('TaxRule') }),
+    creditDebit: z.enum(['C', 'D']),
     voucherType: z.literal('VOU'),
     currency: z.string().optional(),
     propertyForeignCurrencyDeadline: germanDay.optional(),
@@ -131,7 +131,9 @@ export function answerSevDesk(receive: Receive): Answer {
     const { filename, ...fields } = await readJson(request, sevDeskRequest);
     const file = files.get(filename);
     if (!file) throw new RequestError(422, 'There is no such file');
-    const { voucherDate, currency = 'EUR' } = fields.voucher;
+    const { voucherDate, currency = 'EUR', creditDebit, taxRule } = fields.voucher;
+    if ((creditDebit === 'D') !== (taxRule.id === '1'))
+      throw new RequestError(422, 'The tax rule is for the other side');
     vouchers.push({
       id,
       voucherNumber: null,

@@ -2,8 +2,9 @@ import { readFile, stat } from 'node:fs/promises';
 import path from 'node:path';
 import { Effect } from 'effect';
 import { type Deliver, DeliveryError } from '#main/exports/destinations/delivery.ts';
-import { numberPath, resolveExportFilePath } from '#main/exports/shared/export-path.ts';
+import { resolveExportFilePath } from '#main/exports/shared/export-path.ts';
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
+import { numberPath } from '#main/system/shared/number-path.ts';
 import { toSystemPath, writeNewFile } from '#main/system/write-file.ts';
 
 /** What this process has written, with the ids of the documents: the records say so a moment later. */

@@ -5,7 +5,7 @@ import type { DocumentType } from '#main/data/shared/document.ts';
 import { type Deliver, DeliveryError } from '#main/exports/destinations/delivery.ts';
 import { serviceUrl } from '#main/exports/destinations/service-hosts.ts';
 import { pdfForm, sendPatiently, sendRequest, type ServiceAnswer } from '#main/exports/destinations/service-request.ts';
-import type { ExportedDocument } from '#main/exports/exported-document.ts';
+import { type ExportedDocument, isCreditNote, isInEuros } from '#main/exports/exported-document.ts';
 import { documentVendorName } from '#main/exports/shared/export-order.ts';
 import { parseJson } from '#main/system/parse-text.ts';
 
@@ -40,6 +40,7 @@ export const exportToLexware: Deliver<'lexware'> = Effect.fn('exportToLexware')(
 
 function describeVoucher(document: ExportedDocument) {
   const { type, invoiceId, documentId, date, amount } = document;
+  const total = isCreditNote(document) ? amount && Math.abs(amount) : amount;
   return {
     type: lexwareVoucherType(type),
     voucherStatus: 'unchecked',
@@ -48,7 +49,8 @@ function describeVoucher(document: ExportedDocument) {
     voucherNumber: [invoiceId, documentId].find(Boolean) ?? '',
     contactName: documentVendorName(document),
     voucherDate: date && format(date, 'yyyy-MM-dd'),
-    totalGrossAmount: amount?.toFixed(2),
+    // The service takes every total for euros.
+    totalGrossAmount: isInEuros(document) ? total?.toFixed(2) : undefined,
   };
 }
 type Voucher = ReturnType<typeof describeVoucher>;

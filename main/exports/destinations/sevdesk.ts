@@ -4,7 +4,7 @@ import { z } from 'zod';
 import { type Deliver, DeliveryError } from '#main/exports/destinations/delivery.ts';
 import { serviceUrl } from '#main/exports/destinations/service-hosts.ts';
 import { pdfForm, sendRequest, type ServiceAnswer } from '#main/exports/destinations/service-request.ts';
-import type { ExportedDocument } from '#main/exports/exported-document.ts';
+import { type ExportedDocument, isCreditNote, isInEuros } from '#main/exports/exported-document.ts';
 import { documentVendorName } from '#main/exports/shared/export-order.ts';
 import { parseJson } from '#main/system/parse-text.ts';
 
@@ -76,12 +76,13 @@ const findVoucher = Effect.fnUntraced(function* (
   const found = foundSchema.safeParse(parseJson(answer.text)).data?.objects;
   if (!found) return yield* refuse('SevDesk did not say whether it has the voucher', answer);
   const vendor = documentVendorName(document);
-  const { date, amount = 0, currency = 'EUR' } = document;
+  const { date, currency } = document;
+  const sum = signedSum(document);
   return found.find((voucher) => {
     const { description, supplierName, voucherDate, sumGross, currency: theirs } = voucher;
     const isOfDay = !date || !voucherDate || voucherDate.startsWith(format(date, 'yyyy-MM-dd'));
     // Sums in other currencies are converted there.
-    const isOfAmount = currency === 'EUR' ? (sumGross ?? amount) === amount : (theirs ?? currency) === currency;
+    const isOfAmount = isInEuros(document) ? (sumGross ?? sum) === sum : (theirs ?? currency) === currency;
     return description === number && supplierName === vendor && isOfDay && isOfAmount && !isTaken(nameOf(voucher));
   });
 });
@@ -91,8 +92,19 @@ const invoiceNumber = ({ invoiceId, documentId }: ExportedDocument) => [invoiceI
 const refuse = (what: string, { status, text }: ServiceAnswer) =>
   new DeliveryError({ message: `${what}: ${text.slice(0, 100)}...`, statusCode: status });
 
+/** What is given back lessens the income or the expenses that it belongs to. */
+const signedSum = (document: ExportedDocument): number => {
+  const { amount = 0 } = document;
+  return isCreditNote(document) ? -Math.abs(amount) : amount;
+};
+
+/** "D" is income, "C" an expense: each has tax rules of its own. */
+const income = { creditDebit: 'D', taxRule: { id: '1', objectName: 'TaxRule' } };
+const expense = { creditDebit: 'C', taxRule: { id: '9', objectName: 'TaxRule' } };
+
 function describeVoucher(document: ExportedDocument, temporaryFile: string, defaultTaxRate: number) {
-  const { date, amount, currency, taxAmount } = document;
+  const { type, date, amount, currency, taxAmount } = document;
+  const { creditDebit, taxRule } = type.startsWith('outgoing_') ? income : expense;
   const voucherDate = date && format(date, 'dd.MM.yyyy');
   return {
     voucher: {
@@ -104,17 +116,17 @@ function describeVoucher(document: ExportedDocument, temporaryFile: string, defa
       description: invoiceNumber(document),
       payDate: null,
       status: 50,
-      taxRule: { id: '9', objectName: 'TaxRule' },
-      creditDebit: 'C',
+      taxRule,
+      creditDebit,
       voucherType: 'VOU',
-      ...(currency && currency !== 'EUR' && { currency, propertyForeignCurrencyDeadline: voucherDate }),
+      ...(!isInEuros(document) && { currency, propertyForeignCurrencyDeadline: voucherDate }),
     },
     voucherPosSave: [
       {
         objectName: 'VoucherPos',
         mapAll: true,
-        sumGross: amount ?? 0,
-        taxRate: chooseSevDeskTaxRate(amount, taxAmount, defaultTaxRate),
+        sumGross: signedSum(document),
+        taxRate: chooseSevDeskTaxRate(amount && Math.abs(amount), taxAmount, defaultTaxRate),
         net: false,
       },
     ],

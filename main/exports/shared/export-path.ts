@@ -1,6 +1,7 @@
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { buildRelativeExportPath, type ExportPatterns } from '#main/exports/shared/path-pattern.ts';
 import { documentTemplateContext } from '#main/exports/shared/template-variables.ts';
+import { numberPath } from '#main/system/shared/number-path.ts';
 
 const defaultFlatFilePattern = '{{vendor}}-{{invoiceId}}';
 
@@ -30,19 +31,6 @@ export const documentExportPath = (
 
 export const flatExportFileName = (document: DocumentSummary, patterns: ExportPatterns | undefined): string =>
   resolveExportFilePath(document, resolveExportPatterns(patterns, false));
-
-/** The path itself, or the first free one with " (2)", " (3)" and so on behind its name. */
-export function numberPath(
-  path: string,
-  isTaken: (path: string) => boolean,
-  describe = (number: number) => ` (${number})`,
-): string {
-  const extension = /(?<=[^/])\.[^./]+$/.exec(path)?.[0] ?? '';
-  const base = path.slice(0, path.length - extension.length);
-  let candidate = path;
-  for (let number = 2; isTaken(candidate); number++) candidate = `${base}${describe(number)}${extension}`;
-  return candidate;
-}
 
 /** Numbers a path that is used, and uses the one that it gives. Many file systems don't tell "a" from "A". */
 export function uniqueExportFileName(path: string, used: Set<string>): string {

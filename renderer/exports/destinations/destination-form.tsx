@@ -15,6 +15,7 @@ import {
 } from '#renderer/exports/destinations/destination-registry.ts';
 import type { DestinationKind, FormIssue } from '#renderer/exports/destinations/destination-type.ts';
 import { DocumentTypeFilter } from '#renderer/exports/destinations/document-type-filter.tsx';
+import { findEarlierExports } from '#renderer/exports/destinations/find-earlier-exports.ts';
 import { TestButton } from '#renderer/exports/destinations/test-button.tsx';
 import { useExportTargets } from '#renderer/exports/status/export-targets.ts';
 import { changedFields } from '#renderer/kit/changed-fields.ts';
@@ -173,14 +174,15 @@ async function addDestination(kind: DestinationKind, written: object, { $jazz }:
   const { schema, isPersonal } = exportDestinationRegistry[kind];
   // Without a group of the organization nobody else can read it.
   const group = isPersonal ? Group.create() : $jazz.owner;
-  const fields = { ...written, type: kind, enabled: true, exports: ExportStatusMap.create({}, group) };
-  const destination = schema.create(fields as never, group);
+  const create = (exports: ExportStatusMap = ExportStatusMap.create({}, group)) =>
+    schema.create({ ...written, type: kind, enabled: true, exports } as never, group);
   if (!$jazz.has('exportDestinations')) {
-    $jazz.set('exportDestinations', ExportDestinationList.create([destination], $jazz.owner));
+    $jazz.set('exportDestinations', ExportDestinationList.create([create()], $jazz.owner));
     return;
   }
   // One that has not come yet must not be taken for one that is missing.
   const organization = await Organization.load($jazz.id, { resolve: { exportDestinations: true } });
   if (!organization.$isLoaded || !organization.exportDestinations) throw new Error('The destinations cannot be loaded');
-  organization.exportDestinations.$jazz.push(destination);
+  const earlierExports = await findEarlierExports({ ...written, type: kind }, organization);
+  organization.exportDestinations.$jazz.push(create(earlierExports));
 }

@@ -14,6 +14,7 @@ import { useDocumentExport } from '#renderer/exports/files/use-document-export.t
 import { useExportTargets } from '#renderer/exports/status/export-targets.ts';
 import { planDestinationSend } from '#renderer/exports/status/send-plan.ts';
 import { useExportSyncState } from '#renderer/exports/status/use-export-destinations.ts';
+import { WithoutPdfNotice } from '#renderer/exports/status/without-pdf-notice.tsx';
 import { Button } from '#renderer/kit/button.tsx';
 import { Checkbox } from '#renderer/kit/checkbox.tsx';
 import { DialogFooter } from '#renderer/kit/dialog.tsx';
@@ -63,6 +64,7 @@ export function ExportDialogContent({
     [documents, target, includeAlreadySent],
   );
   const withPdf = documents.filter(({ hasPdf }) => hasPdf);
+  const withoutPdf = documents.filter(({ hasPdf }) => !hasPdf);
   const exportAsZip = wantsZip && documents.length > 1;
   const leaveFor = (page: 'export' | 'export/pattern') => {
     openSettings(page);
@@ -163,8 +165,11 @@ export function ExportDialogContent({
       </div>
       <DialogFooter className="items-center">
         <div className="mr-auto text-small text-muted">
-          {!target && documents.length > withPdf.length && (
-            <p>{t('export.missingPdfSkipped', { count: documents.length - withPdf.length })}</p>
+          {!target && withoutPdf.length > 0 && (
+            <>
+              <p>{t('export.missingPdfSkipped', { count: withoutPdf.length })}</p>
+              <WithoutPdfNotice documents={withoutPdf} />
+            </>
           )}
           {!ids && !isLoading && unavailableKeys.length > 0 && (
             <p>{t('export.unavailableMissing', { count: unavailableKeys.length })}</p>

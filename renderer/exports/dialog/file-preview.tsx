@@ -1,5 +1,5 @@
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
-import { documentExportPath } from '#main/exports/shared/export-path.ts';
+import { documentExportPath, uniqueExportFileName } from '#main/exports/shared/export-path.ts';
 import { PatternPreview } from '#renderer/exports/patterns/pattern-preview.tsx';
 
 const shownPathCount = 7;
@@ -12,13 +12,14 @@ interface FilePreviewProps {
   zipName: string | undefined;
 }
 
-/** Which files an export will write, named by the same function that names them then. */
+/** Which files an export will write into an empty folder, named by the same functions that name them then. */
 export function FilePreview({ documents, organization, usePattern, includeCsv, zipName }: FilePreviewProps) {
   const hasCsv = includeCsv && documents.length > 0;
   const shown = documents.slice(0, hasCsv ? shownPathCount - 1 : shownPathCount);
+  const used = new Set<string>();
   const paths = shown.map((document) => {
     try {
-      return documentExportPath(document, organization, { usePattern });
+      return uniqueExportFileName(documentExportPath(document, organization, { usePattern }), used);
     } catch {
       return '';
     }

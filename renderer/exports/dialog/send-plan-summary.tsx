@@ -2,6 +2,7 @@ import { CheckIcon } from 'lucide-react';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { documentDisplayId, documentVendorName } from '#main/exports/shared/export-order.ts';
 import type { SendPlan } from '#renderer/exports/status/send-plan.ts';
+import { WithoutPdfNotice } from '#renderer/exports/status/without-pdf-notice.tsx';
 import { formatDay } from '#renderer/kit/format-values.ts';
 import { DocumentIcon } from '#renderer/kit/icons.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -17,7 +18,6 @@ export function SendPlanSummary({ plan, includeAlreadySent }: { plan: SendPlan; 
   const notes = [
     !includeAlreadySent && alreadySent.length > 0 && t('export.alreadySentSkipped', { count: alreadySent.length }),
     notAccepted.length > 0 && t('export.notAcceptedByDestination', { count: notAccepted.length }),
-    missingPdf.length > 0 && t('export.missingPdfSkipped', { count: missingPdf.length }),
   ].filter((note) => note !== false);
   return (
     <section className="flex min-h-0 flex-1 flex-col rounded-lg bg-press text-ui">
@@ -36,11 +36,13 @@ export function SendPlanSummary({ plan, includeAlreadySent }: { plan: SendPlan; 
           </li>
         )}
       </ul>
-      {notes.length > 0 && (
+      {notes.length + missingPdf.length > 0 && (
         <div className="border-t border-line px-4 py-2 text-small text-muted">
           {notes.map((note) => (
             <p key={note}>{note}</p>
           ))}
+          {missingPdf.length > 0 && <p>{t('export.missingPdfSkipped', { count: missingPdf.length })}</p>}
+          <WithoutPdfNotice documents={missingPdf} />
         </div>
       )}
     </section>

@@ -4,6 +4,7 @@ import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { destinationDisplayName } from '#renderer/exports/destinations/destination-registry.ts';
 import type { ExportTarget } from '#renderer/exports/status/export-targets.ts';
 import { useExportSyncState } from '#renderer/exports/status/use-export-destinations.ts';
+import { useFailureNotice } from '#renderer/exports/status/use-left-out-notice.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient } from '#renderer/rpc.ts';
@@ -13,6 +14,7 @@ export function useSendToDestination() {
   const { t } = useI18n();
   const { track } = useAnalytics();
   const organizationId = useCurrentOrgId();
+  const describeFailures = useFailureNotice();
 
   return async ({ id: destinationId, record, rules }: ExportTarget, invoiceIds: readonly string[]) => {
     if (organizationId === undefined || invoiceIds.length === 0) return;
@@ -45,7 +47,7 @@ export function useSendToDestination() {
       const failed = count - success;
       track('Destination Export Completed', { ...about, successful: success, failed, duration: Date.now() - start });
       // What went wrong says more than that it did.
-      const description = result.results.find(({ error }) => error)?.error;
+      const description = describeFailures(result.results);
       if (success === 0 && failed > 0) toast.error(t('export.syncAllFailed', { count: failed }), { id, description });
       else if (failed > 0) {
         toast.warning(t('export.sentToDestinationPartial', { sent: success, failed, destination }), {

@@ -12,6 +12,7 @@ import {
   selectExportDocuments,
 } from '#renderer/exports/files/export-names.ts';
 import { writeExport } from '#renderer/exports/files/write-export.ts';
+import { useLeftOutNotice } from '#renderer/exports/status/use-left-out-notice.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient } from '#renderer/rpc.ts';
@@ -31,6 +32,7 @@ export function useDocumentExport() {
   const organization = useCurrentOrganization();
   const account = useSignedInAccount();
   const { rows, unavailableKeys } = useDocumentCollection('invoices');
+  const describeLeftOut = useLeftOutNotice();
 
   const chooseFolder = async (exportAsZip: boolean) => {
     try {
@@ -86,7 +88,7 @@ export function useDocumentExport() {
     const total = documents.length;
     const [first] = documents;
     if (choice.ids?.length === 1 && !first?.hasPdf) {
-      const description = first && t('export.skippedWithoutPrintablePdf', { count: 1 });
+      const description = first && describeLeftOut([first], () => undefined);
       toast.error(t(first ? 'export.pdfExportFailed' : 'export.invoiceNotFound'), { id: toastId, description });
       return true;
     }
@@ -97,13 +99,10 @@ export function useDocumentExport() {
     // The reason of an earlier failure may still be in sight.
     toast.loading(preparing, { id: toastId, description: undefined, duration: undefined });
     const zipName = exportZipFileName(organization.name, exportPeriodLabel(choice, documents, locale));
-    let description =
-      choice.ids || unavailableKeys.length === 0
-        ? undefined
-        : t('export.unavailableMissing', { count: unavailableKeys.length });
-    const onProblem = (error: unknown) => {
+    const problems = new Map<DocumentSummary | undefined, string>();
+    const onProblem = (error: unknown, document?: DocumentSummary) => {
       console.error('A document could not be saved', error);
-      description ??= getErrorMessage(error);
+      problems.set(document, getErrorMessage(error));
     };
     const counts = await writeExport({
       folder,
@@ -122,11 +121,16 @@ export function useDocumentExport() {
       },
     }).catch((error: unknown) => {
       onProblem(error);
-      return { successful: 0, firstTime: 0, alreadyExported: 0 };
+      return { successful: 0, firstTime: 0, alreadyExported: 0, leftOut: [] };
     });
 
-    if (counts.successful < documents.filter(({ hasPdf }) => hasPdf).length) description ??= t('export.pdfsNotArrived');
-    showOutcome(total, counts.successful, description);
+    const unavailable = choice.ids ? 0 : unavailableKeys.length;
+    const notices = [
+      problems.get(undefined),
+      describeLeftOut(counts.leftOut, (document) => problems.get(document)),
+      unavailable > 0 && t('export.unavailableMissing', { count: unavailable }),
+    ];
+    showOutcome(total, counts.successful, notices.filter(Boolean).join('\n') || undefined);
     trackOutcome(choice, options, documents, counts);
     return true;
   };

@@ -5,6 +5,7 @@ import { markFirstExport } from '#main/exports/shared/mark-first-export.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
+import { useDocumentNames } from '#renderer/documents/name-documents.ts';
 import { loadDocumentPdf } from '#renderer/exports/files/load-document-pdf.ts';
 import { getMergedPdfFileName, mergePdfBlobs } from '#renderer/exports/files/merge-pdfs.ts';
 import { toast } from '#renderer/kit/toast.ts';
@@ -12,13 +13,12 @@ import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient, rpcQueryUtils } from '#renderer/rpc.ts';
 
 const id = 'print-pdf';
-/** As many as a notice has room for. */
-const namedDocuments = 5;
 
 /** Prints documents as one job, and says how it went. Nothing while there is no printer. */
 export function usePrintDocuments() {
   const { t } = useI18n();
   const { track } = useAnalytics();
+  const nameDocuments = useDocumentNames();
   const organization = useCurrentOrganization();
   const account = useSignedInAccount();
   const { data: printers } = useQuery(
@@ -30,11 +30,9 @@ export function usePrintDocuments() {
   const showSkipped = (skipped: readonly DocumentSummary[]) => {
     const count = skipped.length;
     if (count === 0) return;
-    const names = skipped.slice(0, namedDocuments).map(nameFile);
-    if (count > namedDocuments) names.push(t('export.andMoreDocuments', { count: count - namedDocuments }));
     toast(t('export.skippedWithoutPrintablePdf', { count }), {
       id: 'print-pdf-skipped',
-      description: names.join(', '),
+      description: nameDocuments(skipped),
       // The print dialog's window lies over it at first.
       duration: 20_000,
     });

@@ -10,9 +10,9 @@ import { answerCalls } from '#renderer/answer-calls.ts';
 import { writeExport } from '#renderer/exports/files/write-export.ts';
 
 const pieces: string[] = [];
-const writeFile = os.input(z.custom<{ contentBase64: string }>()).handler(({ input }) => {
+const writeFile = os.input(z.custom<{ filePath: string; contentBase64: string }>()).handler(({ input }) => {
   pieces.push(input.contentBase64 === '' ? 'empty' : 'full');
-  return { success: true };
+  return { success: true, filePath: input.filePath };
 });
 answerCalls({ app: { giveFileToPage: os.handler(() => null) }, exports: { writeFile } });
 

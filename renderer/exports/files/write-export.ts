@@ -22,8 +22,8 @@ interface FileExport {
   readonly zipName?: string | undefined;
   readonly account: Account;
   readonly onProgress: (finished: number) => void;
-  /** Hears why a document is missing. */
-  readonly onProblem: (error: unknown) => void;
+  /** Hears why a document is missing, or the list of them. */
+  readonly onProblem: (error: unknown, document?: DocumentSummary) => void;
 }
 
 interface ExportedFile extends CsvRow {
@@ -42,10 +42,9 @@ async function* loadFiles(
   { documents, account, patterns, usePattern, onProgress, onProblem }: FileExport,
   afterEach?: () => Promise<void>,
 ) {
-  const used = new Set<string>();
   let finished = 0;
   const load = async (document: DocumentSummary) => {
-    const file = await loadDocumentPdf(document, account).catch(onProblem);
+    const file = await loadDocumentPdf(document, account).catch((error: unknown) => onProblem(error, document));
     return { document, file };
   };
   for await (const { document, file } of workAhead(documents, load, loadedAtOnce)) {
@@ -53,29 +52,30 @@ async function* loadFiles(
     await afterEach?.();
     if (!file) continue;
     try {
-      const path = documentExportPath(document, { export: patterns }, { usePattern });
+      const filePath = documentExportPath(document, { export: patterns }, { usePattern });
       const content = new Uint8Array(await file.blob.arrayBuffer());
-      yield { record: file.record, content, document, filePath: uniqueExportFileName(path, used) };
+      yield { record: file.record, content, document, filePath };
     } catch (error) {
-      onProblem(error);
+      onProblem(error, document);
     }
   }
 }
 
-async function write(
-  filePath: string,
-  content: Uint8Array,
-  piece?: { transferId: string; position: number; isLast: boolean },
-) {
-  const result = await rpcClient.exports.writeFile({
-    filePath,
-    contentBase64: content.toBase64(),
-    ...(piece && { piece }),
-  });
-  if (!result.success) throw new Error(result.error);
+interface WriteOptions {
+  /** Those of other documents, even when they hold the same. */
+  readonly besideOthers?: string[];
+  readonly piece?: { transferId: string; position: number; isLast: boolean };
 }
 
-/** Writes the documents below the folder. What can't be had or written is missing in the result. */
+/** What lies in the folder already stays as it is. Answers where the file has found its place. */
+async function write(filePath: string, content: Uint8Array, { besideOthers = [], piece }: WriteOptions = {}) {
+  const contentBase64 = content.toBase64();
+  const result = await rpcClient.exports.writeFile({ filePath, contentBase64, besideOthers, ...(piece && { piece }) });
+  if (!result.success) throw new Error(result.error);
+  return result.filePath;
+}
+
+/** Writes the documents below the folder. Tells which can't be had or written. */
 export async function writeExport(work: FileExport) {
   let firstTime = 0;
   const mark = ({ record }: ExportedFile) => {
@@ -84,16 +84,30 @@ export async function writeExport(work: FileExport) {
   const exported = await (work.zipName === undefined ? writeFiles(work, mark) : writeArchive(work, work.zipName));
   // Those of an archive are there only now.
   if (work.zipName !== undefined) await forEachInSlices(exported, mark);
-  return { successful: exported.length, firstTime, alreadyExported: exported.length - firstTime };
+  const written = new Set(exported.map(({ document }) => document));
+  const leftOut = work.documents.filter((document) => !written.has(document));
+  return { successful: exported.length, firstTime, alreadyExported: exported.length - firstTime, leftOut };
 }
 
 async function writeFiles(work: FileExport, onWritten: (file: ExportedFile) => void): Promise<ExportedFile[]> {
   const exported: ExportedFile[] = [];
-  const writeFile = ({ content, ...file }: ExportedFile & { content: Uint8Array }) =>
-    write(`${work.folder}/${file.filePath}`, content).then(() => {
+  /** Documents of one name go one after another: each has to know the files of those before it. */
+  const namesakes = new Map<string, { besideOthers: string[]; last: Promise<unknown> }>();
+  const writeFile = async ({ content, ...file }: ExportedFile & { content: Uint8Array }) => {
+    const path = `${work.folder}/${file.filePath}`;
+    const group = namesakes.get(path.toLowerCase()) ?? { besideOthers: [], last: Promise.resolve() };
+    namesakes.set(path.toLowerCase(), group);
+    const written = group.last.then(() => write(path, content, group));
+    group.last = written.then((taken) => group.besideOthers.push(taken)).catch(() => undefined);
+    try {
+      const filePath = (await written).slice(work.folder.length + 1);
       onWritten(file);
-      return file;
-    }, work.onProblem);
+      return { ...file, filePath };
+    } catch (error) {
+      work.onProblem(error, file.document);
+      return undefined;
+    }
+  };
   for await (const file of workAhead(loadFiles(work), writeFile, writtenAtOnce)) if (file) exported.push(file);
   if (work.includeCsv && exported.length > 0) {
     const list = new TextEncoder().encode(buildDocumentsCsv(exported));
@@ -110,17 +124,19 @@ async function writeArchive(work: FileExport, zipName: string): Promise<Exported
   let writtenAt = 0;
   const writePiece = async (piece: Uint8Array, isLast: boolean) => {
     if (exported.length === 0) return;
-    await write(`${work.folder}/${zipName}`, piece, { transferId, position, isLast });
+    await write(`${work.folder}/${zipName}`, piece, { piece: { transferId, position, isLast } });
     position += piece.length;
     writtenAt = Date.now();
   };
   const showPatience = async () => {
     if (position > 0 && Date.now() - writtenAt > longestSilenceMs) await writePiece(new Uint8Array(), false);
   };
+  const used = new Set<string>();
   async function* entries(): AsyncGenerator<ZipEntry> {
     for await (const { content, ...file } of loadFiles(work, showPatience)) {
-      exported.push(file);
-      yield { path: file.filePath, content };
+      const filePath = uniqueExportFileName(file.filePath, used);
+      exported.push({ ...file, filePath });
+      yield { path: filePath, content };
     }
     if (work.includeCsv && exported.length > 0) {
       yield { path: 'documents.csv', content: new TextEncoder().encode(buildDocumentsCsv(exported)) };

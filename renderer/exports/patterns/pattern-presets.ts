@@ -1,6 +1,6 @@
 import type { LabelKey, Translate } from '#i18n/translations.ts';
-import { type ExportPatterns, findBrokenPattern } from '#main/exports/shared/path-pattern.ts';
-import type { TemplateInput } from '#main/exports/shared/template-variables.ts';
+import { buildRelativeExportPath, type ExportPatterns, findBrokenPattern } from '#main/exports/shared/path-pattern.ts';
+import { buildTemplateVariables, type TemplateInput } from '#main/exports/shared/template-variables.ts';
 import type { FormIssue } from '#renderer/exports/destinations/destination-type.ts';
 
 /** Hold while an organization has none of its own. */
@@ -12,8 +12,16 @@ export const patternsInForce = (stored: ExportPatterns | undefined): ExportPatte
 
 /** What has to be mended before files can be named. */
 export function checkPatterns(patterns: ExportPatterns, t: Translate): FormIssue | undefined {
-  const field = findBrokenPattern(patterns);
-  return field && { field, message: t('export.completeVariables') };
+  const broken = findBrokenPattern(patterns);
+  if (broken) return { field: broken, message: t('export.completeVariables') };
+  const leadsOut = (name: keyof ExportPatterns) =>
+    sampleExportDocuments.some((document) =>
+      buildRelativeExportPath(buildTemplateVariables(document), { [name]: patterns[name] })
+        .split('/')
+        .includes('..'),
+    );
+  const field = (['subPathPattern', 'filePattern'] as const).find(leadsOut);
+  return field && { field, message: t('export.patternLeadsOut') };
 }
 
 const flatFile = '{{vendor}}-{{invoiceId}}';

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { listAttributes } from '#main/data/shared/organization.ts';
+import { uniqueExportFileName } from '#main/exports/shared/export-path.ts';
 import type { ExportPatterns } from '#main/exports/shared/path-pattern.ts';
 import { renderExportPathPreview } from '#main/exports/shared/path-preview.ts';
 import {
@@ -26,14 +27,11 @@ export function usePatternPreview(documents: readonly TemplateInput[], patterns:
   const { subPathPattern, filePattern } = patterns;
   return useMemo(() => {
     const knownAttributeKeys = new Set(definitions.map(({ key }) => key));
-    return documents.map((document, position) =>
-      renderExportPathPreview(
-        withSampleAttributes(document, definitions, position),
-        subPathPattern,
-        filePattern,
-        true,
-        { knownAttributeKeys },
-      ),
-    );
+    const used = new Set<string>();
+    return documents.map((document, position) => {
+      const input = withSampleAttributes(document, definitions, position);
+      const path = renderExportPathPreview(input, subPathPattern, filePattern, true, { knownAttributeKeys });
+      return uniqueExportFileName(path, used);
+    });
   }, [documents, definitions, subPathPattern, filePattern]);
 }

@@ -11,6 +11,7 @@ import { InstalledDestinations } from '#renderer/exports/settings/installed-dest
 import type { ExportTarget } from '#renderer/exports/status/export-targets.ts';
 import { useExportDestinations } from '#renderer/exports/status/use-export-destinations.ts';
 import { useExportSync } from '#renderer/exports/status/use-export-sync.ts';
+import { WithoutPdfNotice } from '#renderer/exports/status/without-pdf-notice.tsx';
 import { Button } from '#renderer/kit/button.tsx';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '#renderer/kit/dialog.tsx';
 import { PageBody, SectionHeading } from '#renderer/kit/page-body.tsx';
@@ -90,6 +91,7 @@ function AutomaticExport({ onEdit }: { onEdit: (edited: EditedDestination) => vo
       ) : (
         !destinations.isLoading && <DestinationKinds onSelect={add} />
       )}
+      <WithoutPdfNotice documents={destinations.withoutPdf} />
       <Dialog open={isPicking} onOpenChange={setIsPicking}>
         <DialogContent className="max-w-xl">
           <DialogHeader>

@@ -10,6 +10,7 @@ import {
   exportDestinationRegistry,
 } from '#renderer/exports/destinations/destination-registry.ts';
 import { type DocumentExport, markArrived, useExportTargets } from '#renderer/exports/status/export-targets.ts';
+import { WithoutPdfNotice } from '#renderer/exports/status/without-pdf-notice.tsx';
 import { Button, type ButtonProps } from '#renderer/kit/button.tsx';
 import { Spinner } from '#renderer/kit/spinner.tsx';
 import { toast } from '#renderer/kit/toast.ts';
@@ -23,18 +24,19 @@ export function ExportStatusList({ invoice }: { invoice: Document }) {
   const documentId = invoice.$jazz.id;
   const { send, isSending } = useDocumentSending(documentId);
   // Documents of the inbox and the trash are not sent.
-  const isSaved = useDocumentCollection('invoices').rows.some(({ id }) => id === documentId);
+  const saved = useDocumentCollection('invoices').rows.find(({ id }) => id === documentId);
   const targets = useExportTargets().filter(({ rules }) =>
     isEligibleForDestination(invoice, rules, { skipDateCheck: true }),
   );
   if (targets.length === 0) return null;
+  if (saved?.hasPdf === false) return <WithoutPdfNotice documents={[saved]} />;
   return (
     <ul aria-label={t('export.exportDestinations')} className="grid grid-cols-1 gap-1 text-ui">
       {targets.map(({ id, record, rules, exports }) => {
         const { Icon } = exportDestinationRegistry[rules.type];
         const name = destinationDisplayName(record, t);
         const sent = findCutOff(exports.get(documentId));
-        const action = isSaved && mayChange(record) ? describeAction(sent) : undefined;
+        const action = saved && mayChange(record) ? describeAction(sent) : undefined;
         return (
           <li key={id} className="group flex h-7 items-center gap-2">
             <Icon className="size-4 shrink-0" />

@@ -7,6 +7,7 @@ import {
 import { ExportSyncBadge } from '#renderer/exports/status/export-sync-badge.tsx';
 import { useExportDestinations } from '#renderer/exports/status/use-export-destinations.ts';
 import { useExportSync } from '#renderer/exports/status/use-export-sync.ts';
+import { WithoutPdfNotice } from '#renderer/exports/status/without-pdf-notice.tsx';
 import { Button } from '#renderer/kit/button.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { Popover, PopoverContent, PopoverTrigger } from '#renderer/kit/popover.tsx';
@@ -68,6 +69,7 @@ export function ExportStatusPopover() {
             );
           })}
         </ul>
+        <WithoutPdfNotice documents={destinations.withoutPdf} />
         <ForWriters>
           <Button disabled={isSyncing || totalUnsynced === 0} onClick={() => void syncAllDestinations()}>
             {isSyncing ? t('export.exporting') : t('export.exportNowButton')}

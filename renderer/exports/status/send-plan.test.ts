@@ -57,7 +57,8 @@ it('counts what automatic destinations still have to get', () => {
   const complete = { ...target, id: 'complete', exports: { get: () => exports.get('sent') } };
   const loading = { ...target, id: 'loading', exports: { get: () => exports.get('unknown') } };
   const found = countUnsynced(documents, [target, manual, empty, complete, loading]);
-  expect(Object.fromEntries(found.unsyncedCounts)).toEqual({ folder: 3, empty: 5, complete: 0 });
-  expect(found.totalUnsynced).toBe(5);
+  expect(Object.fromEntries(found.unsyncedCounts)).toEqual({ folder: 2, empty: 4, complete: 0 });
+  expect(found.totalUnsynced).toBe(4);
+  expect(idsOf(found.withoutPdf)).toEqual(['bare']);
   expect([...found.dueIds]).toEqual(['folder', 'empty', 'loading']);
 });

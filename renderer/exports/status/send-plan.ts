@@ -41,7 +41,7 @@ export function planDestinationSend(
 
 /**
  * How many documents each automatic destination still has to get, and how many different ones these are. Destinations of
- * which that is not known yet are only in `dueIds`: their sync looks for itself.
+ * which that is not known yet are only in `dueIds`: their sync looks for itself. Documents without a PDF can't go out.
  */
 export function countUnsynced(
   documents: readonly DocumentSummary[],
@@ -51,6 +51,7 @@ export function countUnsynced(
   const counts = new Map<string, number>();
   const unsynced = new Set<string>();
   const dueIds = new Set<string>();
+  const withoutPdf = new Set<DocumentSummary>();
   for (const { id, rules, exports } of targets) {
     if (!isAutomaticDestination(rules)) continue;
     let count = 0;
@@ -58,6 +59,10 @@ export function countUnsynced(
     for (const document of documents) {
       const status = exports.get(document.id)?.status;
       if (status === 'completed' || !isEligibleForDestination(document, rules)) continue;
+      if (!document.hasPdf) {
+        if (status !== 'loading') withoutPdf.add(document);
+        continue;
+      }
       dueIds.add(id);
       if (status === 'loading') {
         isUnknown = true;
@@ -72,5 +77,6 @@ export function countUnsynced(
     unsyncedCounts: counts as ReadonlyMap<string, number>,
     totalUnsynced: unsynced.size,
     dueIds: dueIds as ReadonlySet<string>,
+    withoutPdf: [...withoutPdf] as readonly DocumentSummary[],
   };
 }

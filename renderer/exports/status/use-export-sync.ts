@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { destinationDisplayName } from '#renderer/exports/destinations/destination-registry.ts';
 import type { ExportDestinations } from '#renderer/exports/status/use-export-destinations.ts';
+import { useFailureNotice } from '#renderer/exports/status/use-left-out-notice.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { rpcClient } from '#renderer/rpc.ts';
@@ -20,13 +22,14 @@ export function useExportSync({ targets, unsyncedCounts, dueIds, progressMap }: 
   const { t } = useI18n();
   const { track } = useAnalytics();
   const organizationId = useCurrentOrgId();
+  const describeFailures = useFailureNotice();
   const [ownCalls, setOwnCalls] = useState(0);
 
   const syncDestination = async (destinationId: string) => {
     if (organizationId === undefined) return;
     const start = Date.now();
-    const type = targets.find(({ id }) => id === destinationId)?.rules.type;
-    const about = { destination_id: destinationId, destination_type: type };
+    const target = targets.find(({ id }) => id === destinationId);
+    const about = { destination_id: destinationId, destination_type: target?.rules.type };
     const fail = (error: string) => {
       track('Export Sync Failed', { ...about, error, duration: Date.now() - start });
       toast.error(t('export.syncFailed', { error }));
@@ -53,10 +56,11 @@ export function useExportSync({ targets, unsyncedCounts, dueIds, progressMap }: 
         failure_reasons: countReasons(result),
         duration: Date.now() - start,
       });
-      if (success === 0 && failed > 0) {
-        const description = result.results.find(({ error }) => error)?.error;
-        toast.error(t('export.syncAllFailed', { count: failed }), { description });
-      }
+      if (failed === 0) return;
+      const options = { description: describeFailures(result.results), duration: 20_000 };
+      const destination = target ? destinationDisplayName(target.record, t) : '';
+      if (success === 0) toast.error(t('export.syncAllFailed', { count: failed }), options);
+      else toast.warning(t('export.sentToDestinationPartial', { sent: success, failed, destination }), options);
     } catch (error) {
       fail(getErrorMessage(error));
     } finally {

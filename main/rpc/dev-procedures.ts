@@ -144,7 +144,8 @@ export function createDevProcedures() {
           startDate: isoDayFormat.optional(),
         }),
       )
-      .handler(({ input }) => runMain(runForScript(input))),
+      // Whoever gives up the call ends the run.
+      .handler(({ input, signal }) => runMain(runForScript(input), { ...(signal && { signal }) })),
 
     continuePlugin: procedure.input(ofRun).handler(async ({ input: { instanceId } }) => {
       const run = runningInstances.get(instanceId);

@@ -12,6 +12,8 @@ export class PluginRunError extends Data.TaggedError('PluginRunError')<{ readonl
 /** What tools work with. */
 export type ToolServices = Effect.Services<ReturnType<typeof runIntegration>> | PluginsProvider;
 
+export type ToolCall<Result> = Effect.Effect<Result, unknown, MCPOrgContext | ToolServices>;
+
 export type ToolContent =
   | { readonly type: 'text'; readonly text: string }
   | { readonly type: 'image'; readonly data: string; readonly mimeType: string };
@@ -22,16 +24,17 @@ export interface McpTool {
   readonly description: string;
   readonly parameters: z.ZodObject;
   /** The input has passed the parameters' check. A failure's message reaches the agent. */
-  readonly call: (input: never) => Effect.Effect<ToolContent, unknown, MCPOrgContext | ToolServices>;
+  readonly call: (input: never) => ToolCall<ToolContent>;
+  /** What the agent is told while the call takes long. */
+  readonly describeProgress?: ((input: never) => ToolCall<string>) | undefined;
 }
 
 interface ToolDefinition<Shape extends z.ZodRawShape, Result> {
   readonly name: string;
   readonly description: string;
   readonly parameters: Shape;
-  readonly operation: (
-    input: z.output<z.ZodObject<Shape>>,
-  ) => Effect.Effect<Result, unknown, MCPOrgContext | ToolServices>;
+  readonly operation: (input: z.output<z.ZodObject<Shape>>) => ToolCall<Result>;
+  readonly describeProgress?: (input: z.output<z.ZodObject<Shape>>) => ToolCall<string>;
   /** JSON when absent. */
   readonly format?: (result: Result) => ToolContent;
 }
@@ -43,12 +46,14 @@ export const defineMcpTool = <Result, Shape extends z.ZodRawShape>({
   description,
   parameters,
   operation,
+  describeProgress,
   format = toJson,
 }: ToolDefinition<Shape, Result>): McpTool => ({
   name,
   description,
   parameters: z.strictObject(parameters),
   call: (input: z.output<z.ZodObject<Shape>>) => Effect.map(operation(input), format),
+  describeProgress,
 });
 
 export const integrationIdParameter = z.string().describe('Connected integration ID from integrations_list.');

@@ -6,7 +6,7 @@ import { localhostHostValidation, localhostOriginValidation, toNodeHandler } fro
 import { createMcpHandler, McpServer } from '@modelcontextprotocol/server';
 import { closeServer, isSecret, localServerOptions } from '#main/agents/local-server.ts';
 import { browserTools } from '#main/agents/mcp/browser-tools.ts';
-import type { McpTool, ToolContent } from '#main/agents/mcp/define-mcp-tool.ts';
+import type { McpTool, ToolCall } from '#main/agents/mcp/define-mcp-tool.ts';
 import { documentTools } from '#main/agents/mcp/document-tools.ts';
 import { integrationTools } from '#main/agents/mcp/integration-tools.ts';
 import { runTools } from '#main/agents/mcp/run-tools.ts';
@@ -16,17 +16,19 @@ const firstPort = 8847;
 const farewellMs = 1000;
 const tools: readonly McpTool[] = [...integrationTools, ...documentTools, ...runTools, ...browserTools];
 
-type ToolCall = ReturnType<McpTool['call']>;
-
 export interface McpHttpServer {
   readonly port: number;
   /** The calls that are still open get their answers first; whoever runs the tools ends them before. */
   readonly close: () => Promise<void>;
 }
 
+/** Clients give up after a minute in which they hear nothing. */
+const progressEveryMs = 10_000;
+
 interface ToolHost {
   readonly token: string;
-  readonly run: (call: ToolCall) => Promise<ToolContent>;
+  /** The call ends with the signal. */
+  readonly run: <Result>(call: ToolCall<Result>, signal: AbortSignal) => Promise<Result>;
   /** Called once, when the first agent comes. */
   readonly prepare: () => void;
 }
@@ -39,10 +41,23 @@ export async function startMcpHttpServer({ token, run, prepare }: ToolHost): Pro
     if (!isPrepared) prepare();
     isPrepared = true;
     const server = new McpServer({ name: 'quillkite', version: '1.0.0' });
-    for (const { name, description, parameters, call } of tools) {
-      server.registerTool(name, { description, inputSchema: parameters }, async (input) => ({
-        content: [await run(call(input as never))],
-      }));
+    for (const { name, description, parameters, call, describeProgress } of tools) {
+      server.registerTool(name, { description, inputSchema: parameters }, async (input, { mcpReq }) => {
+        const { signal, notify, _meta: { progressToken } = {} } = mcpReq;
+        let progress = 0;
+        const tellProgress = async () => {
+          if (progressToken === undefined) return;
+          const message = describeProgress && (await run(describeProgress(input as never), signal));
+          const params = { progressToken, progress: ++progress, ...(message && { message }) };
+          await notify({ method: 'notifications/progress', params });
+        };
+        const telling = setInterval(() => void tellProgress().catch(() => undefined), progressEveryMs);
+        try {
+          return { content: [await run(call(input as never), signal)] };
+        } finally {
+          clearInterval(telling);
+        }
+      });
     }
     return server;
   };

@@ -49,10 +49,10 @@ export class MCPServerService extends Context.Service<MCPServerService, McpServe
         const { startMcpHttpServer } = await import('#main/agents/mcp/mcp-http-server.ts');
         const tools = new AbortController();
         const { signal } = tools;
-        const run = async <Result, E>(call: Effect.Effect<Result, E, ToolServices>) => {
+        const run = async <Result, E>(call: Effect.Effect<Result, E, ToolServices>, caller = signal) => {
           try {
             return await Effect.runPromiseWith(services)(Effect.andThen(Effect.ignore(waitForSignIn), call), {
-              signal,
+              signal: AbortSignal.any([signal, caller]),
             });
           } catch (error) {
             throw signal.aborted ? new Error('The MCP server has stopped') : error;
@@ -60,7 +60,7 @@ export class MCPServerService extends Context.Service<MCPServerService, McpServe
         };
         const server = await startMcpHttpServer({
           token,
-          run: (call) => run(Effect.provideService(call, MCPOrgContext, { orgId })),
+          run: (call, caller) => run(Effect.provideService(call, MCPOrgContext, { orgId }), caller),
           // Thousands of documents take a while the first time; the agent has to think first anyway.
           prepare: () => void run(loadOrgDocuments(orgId)).catch(() => undefined),
         });

@@ -8,6 +8,7 @@ import { startMcpHttpServer } from '#main/agents/mcp/mcp-http-server.ts';
 import { connectAgent } from '#main/agents/mcp/test-agent.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { createFileStream } from '#main/intake/synced-files.ts';
+import { builtInMailPlugin } from '#main/plugins/catalogue/built-in-mail-plugin.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { startTestOrganization } from '#main/rpc/test-organization.ts';
 import { settings } from '#main/settings/settings.ts';
@@ -195,12 +196,42 @@ it('ends the earlier of two runs that begin in the same millisecond, and can sto
   await test.rpc.app.setInstanceConfig({ instanceId: integrationId, config: { ...config, imapPort } });
 
   const clock = vi.spyOn(Date, 'now').mockReturnValue(Date.now());
-  const run = () => agent.call('integrations_run', { integrationId, mode: 'start' });
-  const runs = [run(), run()];
+  const run = (keepBrowserOpen: boolean) =>
+    agent.call('integrations_run', { integrationId, mode: 'start', keepBrowserOpen });
+  const runs = [run(true), run(false)];
   expect(await Promise.race(runs)).toMatchObject({ result: 'cancelled' });
   clock.mockRestore();
   expect(await agent.call('integrations_stop', { integrationId })).toMatchObject({ success: true });
   expect(await Promise.all(runs)).toMatchObject([{ result: 'cancelled' }, { result: 'cancelled' }]);
+
+  // Whoever asks for the same waits for the same run, which goes on until nobody does.
+  const callers = [new AbortController(), new AbortController()];
+  const input = { integrationId, mode: 'start' };
+  const joined = callers.map(({ signal }) => agent.call('integrations_run', input, { signal }).catch(String));
+  const listRunIds = async () =>
+    (await test.rpc.dev.listRunningInstances({ orgId: test.orgId })).instances.map(({ runId }) => runId);
+  await expect.poll(listRunIds).toHaveLength(1);
+  const runIds = await listRunIds();
+  callers[0]?.abort();
+  await joined[0];
+  expect(await listRunIds()).toEqual(runIds);
+  callers[1]?.abort();
+  await expect.poll(listRunIds).toEqual([]);
+
+  const ofPerson = test.rpc.app.runPlugin({
+    runId: 'by-hand',
+    pluginId: 'mail',
+    plugin: builtInMailPlugin,
+    instanceId: integrationId,
+    orgId: test.orgId,
+    mode: 'start',
+  });
+  await expect.poll(listRunIds).toEqual(['by-hand']);
+  expect(await agent.call('integrations_run', input)).toMatchObject({
+    error: expect.stringContaining('Somebody else') as unknown,
+  });
+  await test.rpc.app.stopPlugin({ instanceId: integrationId });
+  await ofPerson;
   server.close();
 });
 

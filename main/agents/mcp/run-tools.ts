@@ -10,7 +10,9 @@ import {
 } from '#main/agents/mcp/define-mcp-tool.ts';
 import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
 import { isoDayFormat } from '#main/plugin-format/iso-day.ts';
+import { countNewDocuments } from '#main/plugin-format/run-progress.ts';
 import { runModeFormat } from '#main/plugin-format/run-request.ts';
+import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
 import { runningInstances } from '#main/plugins/run-state/running-instances.ts';
 
 const breakpointFormat = z.array(
@@ -34,6 +36,10 @@ export const runTools = [
         .optional()
         .describe('Only collect documents from this date (YYYY-MM-DD). Defaults to the organization start date.'),
     },
+    describeProgress: ({ integrationId }) =>
+      PluginStatusHandler.use((handler) =>
+        Effect.succeed(`${countNewDocuments(handler.getStateRaw(integrationId))} new documents so far`),
+      ),
     operation: Effect.fnUntraced(
       function* ({ integrationId, ...request }) {
         const { orgId } = yield* MCPOrgContext;

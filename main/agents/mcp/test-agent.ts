@@ -14,8 +14,13 @@ export async function connectAgent({ port, token }: Connection) {
   return {
     listTools: async () => (await client.listTools()).tools,
     /** Gives what the tool answers, or rejects with its failure. */
-    async call(name: string, parameters: Record<string, unknown> = {}): Promise<unknown> {
-      const { isError, content } = await client.callTool({ name, arguments: parameters }, { timeout: 120_000 });
+    async call(
+      name: string,
+      parameters: Record<string, unknown> = {},
+      options: { signal?: AbortSignal } = {},
+    ): Promise<unknown> {
+      const request = { name, arguments: parameters };
+      const { isError, content } = await client.callTool(request, { timeout: 120_000, ...options });
       const [answer] = content;
       if (answer?.type !== 'text') return answer;
       if (isError) throw new Error(answer.text);

@@ -92,6 +92,7 @@ const laterKeys = new Set([
   'export.noWordOfOthers',
   'export.patternLeadsOut',
   'export.pdfsNotArrived',
+  'export.printedInPart',
   'export.sendingCutOff',
   'export.sentByOthers',
   'export.unavailableMissing',

@@ -83,6 +83,8 @@ const laterKeys = new Set([
   'common.emptiedByItself',
   'common.quarter',
   'common.unknownVendor',
+  'dialogs.pdfDamaged',
+  'dialogs.pdfOnItsWay',
   'export.apiKeyNamed',
   'export.completeVariables',
   'export.discard',

@@ -143,6 +143,8 @@ export const exportMessages = {
     'export.preparingPdfsPrint': 'Preparing {count} {count, plural, one {PDF} other {PDFs}} for printing…',
     'export.printRequested': 'Print requested',
     'export.printPdfLoadFailed': 'Could not load PDF for printing',
+    'export.printedInPart':
+      'Printed only in part, because the PDF breaks off: {documents}. Get it from the vendor again.',
     'export.printDialogFailed': 'Could not open the print dialog',
     'export.skippedWithoutPrintablePdf':
       '{count} {count, plural, one {document} other {documents}} skipped because no printable PDF is available',
@@ -427,6 +429,8 @@ export const exportMessages = {
       '{count} {count, plural, one {PDF wird} other {PDFs werden}} für den Druck vorbereitet …',
     'export.printRequested': 'Druckauftrag gesendet',
     'export.printPdfLoadFailed': 'Das PDF konnte nicht zum Drucken geladen werden',
+    'export.printedInPart':
+      'Nur zum Teil gedruckt, weil das PDF abbricht: {documents}. Hole es noch einmal beim Anbieter.',
     'export.printDialogFailed': 'Der Druckdialog konnte nicht geöffnet werden',
     'export.skippedWithoutPrintablePdf':
       '{count} {count, plural, one {Dokument} other {Dokumente}} übersprungen, weil kein druckbares PDF verfügbar ist',
@@ -715,6 +719,8 @@ export const exportMessages = {
     'export.preparingPdfsPrint': 'Préparation de {count} PDF pour impression…',
     'export.printRequested': 'Impression demandée',
     'export.printPdfLoadFailed': 'Impossible de charger le PDF à imprimer',
+    'export.printedInPart':
+      'Imprimé seulement en partie, car le PDF est incomplet : {documents}. Récupérez-le de nouveau auprès du fournisseur.',
     'export.printDialogFailed': 'Impossible d’ouvrir la boîte de dialogue d’impression',
     'export.skippedWithoutPrintablePdf':
       '{count} {count, plural, one {document ignoré} other {documents ignorés}}, faute de PDF imprimable',
@@ -1004,6 +1010,8 @@ export const exportMessages = {
     'export.preparingPdfsPrint': 'Preparando {count} PDF para imprimir…',
     'export.printRequested': 'Impresión solicitada',
     'export.printPdfLoadFailed': 'No se pudo cargar el PDF para imprimir',
+    'export.printedInPart':
+      'Impreso solo en parte porque el PDF está incompleto: {documents}. Vuelve a pedirlo al proveedor.',
     'export.printDialogFailed': 'No se pudo abrir el diálogo de impresión',
     'export.skippedWithoutPrintablePdf':
       '{count, plural, one {Se omitió} other {Se omitieron}} {count} {count, plural, one {documento} other {documentos}} porque no hay ningún PDF que se pueda imprimir',

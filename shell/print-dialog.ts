@@ -4,6 +4,12 @@ import type { Protocol } from 'devtools-protocol';
 import { isPrintDialog, type PageBrowser } from '#shell/page-browser.ts';
 import { type DevToolsSession, evaluate } from '#shell/protocol.ts';
 
+/** The print job is called like the file. */
+export interface PrintedPdf {
+  readonly fileName: string;
+  readonly data: Uint8Array;
+}
+
 export interface PrintOutcome {
   accepted: boolean;
   /** Why not, for people. */

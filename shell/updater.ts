@@ -6,6 +6,7 @@ import path from 'node:path';
 import { Transform } from 'node:stream';
 import { buffer } from 'node:stream/consumers';
 import { pipeline } from 'node:stream/promises';
+import { isRunning } from '#shell/native/is-running.ts';
 import { installVersion, removeOtherVersions } from '#shell/native/program-versions.ts';
 import { runCommand } from '#shell/native/run-command.ts';
 import { fetchTrustingSystem } from '#shell/native/trusting-fetch.ts';
@@ -197,15 +198,6 @@ async function removeDeadDownloads(program: string): Promise<void> {
   for (const name of await readdir(program)) {
     const [, pid] = /^\.update-(\d+)-/.exec(name) ?? [];
     if (pid && !isRunning(Number(pid))) await rm(path.join(program, name), { recursive: true, force: true });
-  }
-}
-
-function isRunning(pid: number): boolean {
-  try {
-    return process.kill(pid, 0);
-  } catch (error) {
-    // Another user's.
-    return (error as NodeJS.ErrnoException).code === 'EPERM';
   }
 }
 

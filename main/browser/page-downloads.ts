@@ -1,10 +1,9 @@
 import { EventEmitter, once } from 'node:events';
-import { mkdtempSync } from 'node:fs';
 import { open, rm, writeFile } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { Effect } from 'effect';
 import { BrowserError } from '#main/browser/browser-window.ts';
+import { createTemporaryFolder } from '#shell/native/temporary-folders.ts';
 import type { Download, DownloadEnd } from '#shell/tabs/tab-downloads.ts';
 import type { Tab } from '#shell/tabs/tab.ts';
 
@@ -167,7 +166,7 @@ export class PageDownloads implements Downloads {
 
   /** The name that a site suggests says nothing that a file needs, and may be hostile. */
   private createPath(): string {
-    this.folder ??= mkdtempSync(path.join(tmpdir(), 'quillkite-'));
+    this.folder ??= createTemporaryFolder('quillkite-downloads');
     return path.join(this.folder, `${++this.count}.pdf`);
   }
 

@@ -10,6 +10,14 @@ class DocumentNotFoundError extends Data.TaggedError('DocumentNotFoundError')<{ 
   override readonly message = `Document ${this.id} not found`;
 }
 
+/** Whichever was taken, it might be the wrong one. */
+export class DocumentAmbiguousError extends Data.TaggedError('DocumentAmbiguousError')<{
+  readonly id: string;
+  readonly count: number;
+}> {
+  override readonly message = `${this.id} matches ${this.count} documents. Use the ID from docs search.`;
+}
+
 export interface FoundDocument extends LoadedDocument {
   readonly collection: CollectionName;
 }
@@ -53,7 +61,7 @@ export async function findDocuments(
   return all.filter(({ summary }) => wanted.some((id) => documentMatchesId(summary, id)));
 }
 
-/** The first one that the id names, also in the trash. */
+/** The one that the id names, also in the trash. A number may belong to several: then to none of the same collection. */
 export const findDocument = Effect.fn('findDocument')(function* (
   orgId: string,
   id: string,
@@ -63,6 +71,11 @@ export const findDocument = Effect.fn('findDocument')(function* (
   const account = yield* jazz.getAccount;
   const organization = yield* jazz.loadOrganization(orgId, documentCollections);
   const found = yield* Effect.promise(() => findDocuments(organization, account, [id]));
-  const first = found.find((document) => !(ignoresExpired && isExpired(document)));
-  return first ?? (yield* new DocumentNotFoundError({ id }));
+  const present = found.filter((document) => !(ignoresExpired && isExpired(document)));
+  const exact = present.find(({ summary }) => [summary.id, summary.key].includes(id));
+  const chosen = exact ?? present[0];
+  if (!chosen) return yield* new DocumentNotFoundError({ id });
+  const { length: count } = present.filter(({ collection }) => collection === chosen.collection);
+  if (!exact && count > 1) return yield* new DocumentAmbiguousError({ id, count });
+  return chosen;
 });

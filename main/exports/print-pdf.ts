@@ -1,6 +1,3 @@
-import { mkdtemp, rm, writeFile } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { describeFailure } from '#main/exports/describe-failure.ts';
 import { fitSegment, sanitizeSegmentValue } from '#main/exports/shared/path-values.ts';
@@ -27,14 +24,10 @@ export async function printPdf(
   { contentBase64, fileName }: { contentBase64: string; fileName?: string | undefined },
   shell: Pick<Shell, 'printPdf'>,
 ): Promise<PrintPdfResult> {
-  const folder = await mkdtemp(path.join(tmpdir(), 'quillkite-print-'));
-  const file = path.join(folder, printFileName(fileName));
-
   const print = async (onDialog: () => void): Promise<PrintPdfResult> => {
     try {
-      console.log('[printPdf] Creating temporary PDF for print dialog');
-      await writeFile(file, Buffer.from(contentBase64, 'base64'), { mode: 0o600 });
-      const { accepted, reason } = await shell.printPdf(file, onDialog);
+      const data = Buffer.from(contentBase64, 'base64');
+      const { accepted, reason } = await shell.printPdf({ fileName: printFileName(fileName), data }, onDialog);
       if (accepted) return { success: true };
       if (/cancel/i.test(reason)) return { success: false, cancelled: true };
       console.error('[printPdf] Print dialog failed:', reason);
@@ -42,10 +35,6 @@ export async function printPdf(
     } catch (error) {
       console.error('[printPdf] Print dialog flow failed', error);
       return describeFailure(error);
-    } finally {
-      await rm(folder, { recursive: true, force: true }).catch((error: unknown) =>
-        console.error('[printPdf] Failed to clean up print resources', error),
-      );
     }
   };
 

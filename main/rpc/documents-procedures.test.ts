@@ -31,8 +31,20 @@ it('changes nothing when an id names no document or several', async () => {
 
   const unknown = await rpc.documents.delete({ orgId, documentIds: [first, 'nothing'] });
   expect(unknown).toEqual({ success: false, error: 'Document nothing not found' });
-  const ambiguous = await rpc.documents.delete({ orgId, documentIds: [first, 'TWIN'] });
-  expect(ambiguous).toMatchObject({ error: 'TWIN matches 2 documents. Use the ID from docs search.' });
+  const error = 'TWIN matches 2 documents. Use the ID from docs search.';
+  const { attribute } = await rpc.attributes.create({ orgId, name: 'Team', type: 'string' });
+  const target = { orgId, documentId: 'TWIN', key: attribute.key };
+  const refusals = await Promise.all([
+    rpc.documents.delete({ orgId, documentIds: [first, 'TWIN'] }),
+    rpc.dev.getDocument({ orgId, documentId: 'TWIN' }),
+    rpc.exports.exportInvoiceFile({ organizationId: orgId, invoiceId: 'TWIN', filePath: '/nowhere', dryRun: true }),
+    ...[
+      rpc.documents.setNote({ ...target, note: 'Paid' }),
+      rpc.attributes.setValue({ ...target, value: 'A' }),
+      rpc.attributes.clearValue(target),
+    ].map((change) => change.then(String, ({ message }: Error) => ({ error: message }))),
+  ]);
+  for (const refusal of refusals) expect(refusal).toMatchObject({ error });
   expect(test.organization.invoices.$jazz.has('instance||twin-1')).toBe(true);
 });
 

@@ -23,6 +23,7 @@ import { watchProgram } from '#main/updates/updates.ts';
 import { hasDisplay } from '#shell/chromium.ts';
 import { showMessage } from '#shell/native/show-message.ts';
 import { findLastingFolder } from '#shell/native/start-command.ts';
+import { removeLeftFolders } from '#shell/native/temporary-folders.ts';
 import { Shell } from '#shell/shell.ts';
 
 /** Once it exists, later starts come to it. */
@@ -80,6 +81,7 @@ async function start(): Promise<void> {
   console.log('[STARTUP_SUCCESS] Quillkite app started successfully');
 
   receiveLaterStarts(shell, { mainWindow, openedFiles });
+  removeLeftFolders('quillkite').catch((error: unknown) => console.warn('Temporary files stay', error));
   removeOldCompileCaches().catch((error: unknown) => console.warn('Compiled scripts of old versions stay', error));
   shell
     .registerScheme(scheme, 'Quillkite')

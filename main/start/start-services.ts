@@ -31,7 +31,7 @@ export async function startServices(shell: Shell, { findMainWindow, reveal }: Ma
     openPath: (file) => shell.openPath(file),
     openStore: (name, options) => shell.openStore(name, options),
     printers: () => shell.printers(),
-    printPdf: (file) => shell.printPdf(file),
+    printPdf: (...request) => shell.printPdf(...request),
     removeSession: (id) => shell.removeSession(id),
   });
   joinRecords(shell, findMainWindow);

@@ -1,19 +1,19 @@
-import { mkdtemp, rm, writeFile } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
+import { rm, writeFile } from 'node:fs/promises';
 import path from 'node:path';
+import { createTemporaryFolder } from '#shell/native/temporary-folders.ts';
 import type { DraggedFile } from '#shell/shared/page-api.ts';
 
 /** Files on their way to another program, each drag in a fresh folder. They stay until the program ends. */
 export class DragFiles {
-  private readonly prefix: string;
+  private readonly name: string;
   private readonly folders: string[] = [];
 
   constructor(name: string) {
-    this.prefix = path.join(tmpdir(), `${name}-drag-`);
+    this.name = `${name}-drag`;
   }
 
   async write(files: readonly DraggedFile[]): Promise<string[]> {
-    const folder = await mkdtemp(this.prefix);
+    const folder = createTemporaryFolder(this.name);
     this.folders.push(folder);
     const written: string[] = [];
     for (const { fileName, data } of files) {

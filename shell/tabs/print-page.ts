@@ -1,15 +1,13 @@
-import { mkdtemp, rm, writeFile } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
 import path from 'node:path';
-import type { PrintOutcome } from '#shell/print-dialog.ts';
+import type { PrintedPdf, PrintOutcome } from '#shell/print-dialog.ts';
 import type { TabSession } from '#shell/tabs/tab-session.ts';
 import type { Tab } from '#shell/tabs/tab.ts';
 
 export interface PrintRequest {
   tab: Tab;
   session: TabSession;
-  /** Shows the print dialog for a file. */
-  printPdf: (file: string) => Promise<PrintOutcome>;
+  /** Shows the print dialog. */
+  printPdf: (pdf: PrintedPdf) => Promise<PrintOutcome>;
   /** Address of a PDF in the page that is to be printed alone. */
   pdf?: string;
 }
@@ -30,19 +28,12 @@ async function readPdf(tab: Tab, session: TabSession, address: string): Promise<
 /** Prints what a tab shows: its page, or a PDF in it, of which a print of the page would have only the part in sight. */
 export async function printPage({ tab, session, pdf, printPdf }: PrintRequest): Promise<PrintOutcome> {
   const data = pdf === undefined ? await tab.printToPdf() : await readPdf(tab, session, pdf);
-  const folder = await mkdtemp(path.join(tmpdir(), 'print-'));
-  try {
-    // The dialog's window shows the name. A PDF has no title.
-    const title = tab.title || path.basename(new URL(tab.url).pathname, '.pdf');
-    const name =
-      title
-        .replaceAll(/[^\p{L}\p{N} .-]+/gu, ' ')
-        .trim()
-        .slice(0, 60) || 'page';
-    const file = path.join(folder, `${name}.pdf`);
-    await writeFile(file, data);
-    return await printPdf(file);
-  } finally {
-    await rm(folder, { recursive: true, force: true });
-  }
+  // The dialog's window shows the name. A PDF has no title.
+  const title = tab.title || path.basename(new URL(tab.url).pathname, '.pdf');
+  const name =
+    title
+      .replaceAll(/[^\p{L}\p{N} .-]+/gu, ' ')
+      .trim()
+      .slice(0, 60) || 'page';
+  return printPdf({ fileName: `${name}.pdf`, data });
 }

@@ -1,7 +1,13 @@
 import { Effect } from 'effect';
 import { documentStatusLabels } from '#main/actions/documents/document-view.ts';
 import { demandWriter } from '#main/data/demand-writer.ts';
-import { documentMatchesId, findDocuments, type FoundDocument, isExpired } from '#main/data/find-document.ts';
+import {
+  DocumentAmbiguousError,
+  documentMatchesId,
+  findDocuments,
+  type FoundDocument,
+  isExpired,
+} from '#main/data/find-document.ts';
 import { loadSources } from '#main/data/load-sources.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
@@ -42,7 +48,7 @@ function resolveDocumentIds(candidates: readonly FoundDocument[], ids: readonly 
     const chosen = matches.find((match) => match.id === id) ?? matches[0];
     if (!chosen) return `Document ${id} not found`;
     if (matches.length > 1 && chosen.id !== id) {
-      return `${id} matches ${matches.length} documents. Use the ID from docs search.`;
+      return new DocumentAmbiguousError({ id, count: matches.length }).message;
     }
     resolved.add(chosen);
   }

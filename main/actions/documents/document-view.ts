@@ -73,7 +73,7 @@ export const showDocument = Effect.fn('showDocument')(
     const document = yield* toDocumentView(described, { attributeDefinitions, pluginName, includeText });
     return { success: true as const, document };
   },
-  Effect.catchTag('DocumentNotFoundError', ({ message }) =>
+  Effect.catchTag(['DocumentNotFoundError', 'DocumentAmbiguousError'], ({ message }) =>
     Effect.succeed({ success: false as const, error: message }),
   ),
 );

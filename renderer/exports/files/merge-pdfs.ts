@@ -1,10 +1,17 @@
-/** All pages in one file. `onUnreadable` hears which ones are missing in it. */
-export async function mergePdfBlobs(
-  blobs: readonly Blob[],
-  onUnreadable: (blob: Blob, error: unknown) => void,
-): Promise<Blob> {
+/** The last bytes say where everything lies. What programs have appended may follow. */
+const isWhole = async (blob: Blob) => (await blob.slice(-1024).text()).includes('%%EOF');
+
+interface Problems {
+  /** Hears which files are missing. */
+  readonly onUnreadable: (blob: Blob, error: unknown) => void;
+  /** Hears which ones break off: their last pages may be missing. */
+  readonly onCutOff: (blob: Blob) => void;
+}
+
+/** All pages in one file. */
+export async function mergePdfBlobs(blobs: readonly Blob[], { onUnreadable, onCutOff }: Problems): Promise<Blob> {
   const [first, ...others] = blobs;
-  if (first && others.length === 0) return first;
+  if (first && others.length === 0 && (await isWhole(first))) return first;
   const { PDFDocument } = await import('@cantoo/pdf-lib');
   const merged = await PDFDocument.create();
   for (const blob of blobs) {
@@ -15,6 +22,7 @@ export async function mergePdfBlobs(
       // That is left of a file that was cut off.
       if (pages.length === 0) throw new Error('The PDF has no pages');
       for (const page of pages) merged.addPage(page);
+      if (!(await isWhole(blob))) onCutOff(blob);
     } catch (error) {
       onUnreadable(blob, error);
     }

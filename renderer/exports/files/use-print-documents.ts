@@ -38,6 +38,12 @@ export function usePrintDocuments() {
     });
   };
 
+  const showCutOff = (cutOff: readonly DocumentSummary[]) => {
+    if (cutOff.length === 0) return;
+    const text = t('export.printedInPart', { documents: nameDocuments(cutOff) });
+    toast.warning(text, { id: 'print-pdf-cut-off', duration: 20_000 });
+  };
+
   return async (documents: readonly DocumentSummary[]) => {
     track('Print Requested', {
       selected_count: documents.length,
@@ -57,13 +63,18 @@ export function usePrintDocuments() {
       const files = (await Promise.all(printable.map(load))).filter((file) => file !== undefined);
       const unreadable = new Set<Blob>();
       const blobs = files.map(({ blob }) => blob);
-      const pdf = await mergePdfBlobs(blobs, (blob, error) => {
-        console.error('A document cannot be printed', error);
-        unreadable.add(blob);
+      const cutOff = new Set<Blob>();
+      const pdf = await mergePdfBlobs(blobs, {
+        onUnreadable: (blob, error) => {
+          console.error('A document cannot be printed', error);
+          unreadable.add(blob);
+        },
+        onCutOff: (blob) => void cutOff.add(blob),
       });
       const printed = files.filter(({ blob }) => !unreadable.has(blob));
       const rows = new Set(printed.map(({ document }) => document));
       showSkipped(documents.filter((document) => !rows.has(document)));
+      showCutOff(files.filter(({ blob }) => cutOff.has(blob)).map(({ document }) => document));
       if (printed.length === 0) {
         toast.error(t('export.printPdfLoadFailed'), { id });
         return;

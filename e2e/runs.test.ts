@@ -3,6 +3,7 @@ import { expect } from '#e2e/expect.ts';
 import { launchForScripts, type ScriptedApp } from '#e2e/launch-for-scripts.ts';
 import { archiveRoutes } from '#e2e/portal/archive.ts';
 import nordwind from '#e2e/portal/nordwind.json' with { type: 'json' };
+import { pagedInvoices, pagedListRoutes } from '#e2e/portal/paged-lists.ts';
 import { rowFileRoutes } from '#e2e/portal/row-files.ts';
 import { type Portal, portalCode, portalUser, startPortal } from '#e2e/portal/start-portal.ts';
 import { createWebApps } from '#e2e/portal/web-apps.ts';
@@ -31,7 +32,7 @@ async function follow<Event>(events: Promise<AsyncIterable<Event>>, take: (event
 }
 
 beforeAll(async () => {
-  portal = await startPortal({ ...archiveRoutes, ...rowFileRoutes, ...(await createWebApps()) });
+  portal = await startPortal({ ...pagedListRoutes, ...archiveRoutes, ...rowFileRoutes, ...(await createWebApps()) });
   scripted = await launchForScripts('e2e/portal');
   ({ rpc } = scripted);
   // Both streams end with the program.
@@ -106,6 +107,7 @@ async function expectOwnFiles(instanceId: string, count: number) {
 test.concurrent.each([
   { app: 'billing-app', count: 15 },
   { app: 'ledger-app', count: 24 },
+  { app: 'paged-list', count: pagedInvoices.length },
 ])('portals built as apps give all they have, each document its own: $app', async ({ app, count }) => {
   const instanceId = await scripted.addIntegration(app, { portal: portal.url });
   const whenAll = { startDate: '2020-01-01' };

@@ -11,7 +11,8 @@ export const pagedInvoices = Array.from({ length: 35 }, (_, index) => `P-${index
 /**
  * 35 invoices, ten to a page. What is special stands in the address: "deaf" hears only what a mouse presses in the
  * control, "slow" takes its time for the second page, and "silent" as well without asking its server; "remembers" opens
- * where one was last. What "says" gives stands in place of the page named by "at", and comes as any other.
+ * where one was last; "restless" has a picture that never comes, and asks for news without end. What "says" gives stands
+ * in place of the page named by "at", and comes as any other.
  */
 const pagedList: PortalRoute = (_request, response) => {
   response.setHeader('content-type', 'text/html; charset=utf-8').end(`<!doctype html><title>Invoices</title>
@@ -35,6 +36,10 @@ const pagedList: PortalRoute = (_request, response) => {
         const next = list.querySelector(manners.has('deaf') ? '#next button' : '#next');
         next.onclick = () => page < pages && open(page + 1);
       };
+      if (manners.has('restless')) {
+        document.body.append(Object.assign(new Image(), { src: '/paged/never' }));
+        setInterval(() => fetch('/paged/news'), 1000);
+      }
       open(manners.has('remembers') ? Number(localStorage.page ?? 1) : 1);
     </script>`);
 };
@@ -72,6 +77,12 @@ export const pagedListRoutes: Record<string, PortalRoute> = {
     const answer = JSON.stringify({ rows, pages: Math.ceil(pagedInvoices.length / rowsPerPage) });
     const isSlow = page === 2 && searchParams.get('manners')?.includes('slow');
     void setTimeout(isSlow ? slowMs : 0).then(() => response.setHeader('content-type', 'application/json').end(answer));
+  },
+  '/paged/never': () => undefined,
+  '/paged/news': (_request, response) => {
+    // Without a length, so that nobody sees its end who does not read it.
+    response.setHeader('cache-control', 'no-store').write('Nothing ');
+    response.end('new');
   },
   '/paged/file': ({ url }, response) => {
     response.setHeader('content-type', 'application/pdf').end(createInvoicePdf([url.search.slice(1)]));

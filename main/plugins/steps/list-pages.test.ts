@@ -23,6 +23,20 @@ const listSteps = (manner: string, behavior?: Pagination['behavior']): Step[] =>
 ];
 
 describe.concurrent('a list has all its pages', () => {
+  it('that a script reads in the page', async () => {
+    await using vendor = await openTestTab();
+    const { state } = await runMethod(vendor.browser, [
+      { action: 'navigate', url: `${portal.url}/paged?slow` },
+      {
+        action: 'extractAll',
+        script: `[...document.querySelectorAll('.number')].map(({ textContent }) => textContent)`,
+        pagination: { selector: '#next' },
+        forEach: [],
+      },
+    ]);
+    expect(state.getDocuments[1]?.items).toEqual(pagedInvoices);
+  });
+
   it.each(['deaf', 'slow', 'silent', 'remembers'])('of a portal that is %s, each time', async (manner) => {
     await using vendor = await openTestTab();
     const { documents } = await runMethod(vendor.browser, listSteps(manner));

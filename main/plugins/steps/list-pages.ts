@@ -49,6 +49,8 @@ function untilTrouble(
   readPage: ReadPage,
   next?: NextControl,
 ): ReadPage {
+  /** A script may ask the portal by itself, and would then go on from what it has just given. */
+  const isInPage = step.script === undefined || next !== undefined;
   let lastKeys = '';
   let repetitions = 0;
   let openedAt: number | undefined;
@@ -62,18 +64,17 @@ function untilTrouble(
     let trouble: string | undefined;
     if (!isNew()) {
       const isAnswered = yield* waitForAnswers(browser, openedAt);
-      // A script would go on from what it has just given.
-      if (step.script === undefined) read = yield* readPage(page);
+      if (isInPage) read = yield* readPage(page);
       // Requests from before the list do not count.
       if (!isNew()) trouble = yield* findPageTrouble(browser, { startedAt: openedAt });
       if (!isNew() && !isAnswered) trouble ??= 'The portal did not answer in time';
-      if (!isNew() && step.script === undefined) {
+      if (!isNew() && isInPage) {
         // Months without invoices may stand between others, as long as there is a way on.
-        const hadRows = page === 0 ? !(yield* knownDocumentMatcher).isEmpty : !read.openNext;
+        const hadRows = !read.openNext && (page > 0 || !(yield* knownDocumentMatcher).isEmpty);
         trouble ??= yield* findListTrouble(browser, { before: textBefore, isEmpty: read.items.length === 0, hadRows });
       }
     }
-    if (page === 0 && step.script === undefined && step.pagination && trouble === undefined) {
+    if (page === 0 && isInPage && step.pagination && trouble === undefined) {
       const way = yield* openFirstPage(browser, augmentString(step.pagination.selector ?? ''));
       if (way.hasMoved) read = yield* readPage(page);
       gap = way.trouble;

@@ -3,6 +3,7 @@ import { z } from 'zod';
 import { findRowScript, scrollBackScript, scrollToRowScript, showsRowsScript } from '#main/browser/row-scripts.ts';
 import type { ExtractAllStep, Step } from '#main/plugin-format/step-format.ts';
 import type { KnownDocuments } from '#main/plugins/run-state/run-context.ts';
+import { openFirstPage } from '#main/plugins/steps/first-page.ts';
 import { fieldsOf, type ListItem } from '#main/plugins/steps/list-items.ts';
 import { createPageReader, type ListEnd, type ListPage } from '#main/plugins/steps/list-pages.ts';
 import { waitForQuietNetwork } from '#main/plugins/steps/quiet-network.ts';
@@ -25,7 +26,7 @@ export interface ListPlace {
  * the work in its rows begins, and that work may lead elsewhere.
  */
 export function createListPlace(step: ExtractAllStep, context: StepContext): ListPlace {
-  const { script, selector = '', forEach } = step;
+  const { script, selector = '', pagination, forEach } = step;
   const { browser, augmentString: expand } = context;
   const list = { selector, fields: fieldsOf(step), expand };
   const readPage = createPageReader(step, context);
@@ -55,6 +56,7 @@ export function createListPlace(step: ExtractAllStep, context: StepContext): Lis
       yield* browser.navigate(address);
       yield* waitForQuietNetwork(browser);
       yield* Effect.ignore(browser.waitForSelector(selector));
+      if (first === 0 && pagination) yield* openFirstPage(browser, expand(pagination.selector ?? ''));
       shown = first;
     }
     for (; shown < page; shown++) yield* pages[shown]?.openNext ?? Effect.void;

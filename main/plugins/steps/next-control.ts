@@ -99,7 +99,7 @@ const findControlState = (selector: string) => `((control) => {
 
 /** A short text that is another one as soon as the rows are others; without rows, as soon as the page says anything else. */
 const describeList = (step: ExtractAllStep, expand: (text: string) => string) => `(() => {
-  const rows = ${extractAllScript(step.selector ?? '', fieldsOf(step), expand)};
+  const rows = ${step.selector === undefined ? '[]' : extractAllScript(step.selector, fieldsOf(step), expand)};
   const text = rows.length > 0 ? rows.map((row) => Object.values(row).join(' ')).join('\\n') : document.body?.innerText ?? '';
   let sum = 0;
   for (let index = 0; index < text.length; index++) sum = (sum * 31 + text.charCodeAt(index)) | 0;

@@ -46,7 +46,7 @@ export async function startMcpHttpServer({ token, run, prepare }: ToolHost): Pro
         const { signal, notify, _meta: { progressToken } = {} } = mcpReq;
         let progress = 0;
         const tellProgress = async () => {
-          if (progressToken === undefined) return;
+          if (progressToken === undefined || signal.aborted) return;
           const message = describeProgress && (await run(describeProgress(input as never), signal));
           const params = { progressToken, progress: ++progress, ...(message && { message }) };
           await notify({ method: 'notifications/progress', params });

@@ -7,6 +7,7 @@ import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { startMcpHttpServer } from '#main/agents/mcp/mcp-http-server.ts';
 import { connectAgent } from '#main/agents/mcp/test-agent.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { PluginInstance } from '#main/data/shared/document.ts';
 import { createFileStream } from '#main/intake/synced-files.ts';
 import { builtInMailPlugin } from '#main/plugins/catalogue/built-in-mail-plugin.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
@@ -203,6 +204,14 @@ it('ends the earlier of two runs that begin in the same millisecond, and can sto
   clock.mockRestore();
   expect(await agent.call('integrations_stop', { integrationId })).toMatchObject({ success: true });
   expect(await Promise.all(runs)).toMatchObject([{ result: 'cancelled' }, { result: 'cancelled' }]);
+
+  // People see it beside their own runs.
+  const readHistory = async () => {
+    const resolve = { runHistory: { $each: true } } as const;
+    const instance = await PluginInstance.load(integrationId, { resolve, loadAs: test.organization.$jazz.loadedAs });
+    return instance.$isLoaded ? instance.runHistory.map(({ result }) => result) : [];
+  };
+  await expect.poll(readHistory).toEqual(['cancelled', 'cancelled']);
 
   // Whoever asks for the same waits for the same run, which goes on until nobody does.
   const callers = [new AbortController(), new AbortController()];

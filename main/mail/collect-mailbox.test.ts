@@ -4,6 +4,7 @@ import { Effect } from 'effect';
 import { afterAll, beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { createTestDesktop } from '#main/browser/test-desktop.ts';
 import { openTestTabs, type TestTabs } from '#main/browser/test-tabs.ts';
+import { loadPdf } from '#main/data/load-pdf.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { documentDay } from '#main/data/shared/document-day.ts';
 import { getMailSender } from '#main/data/shared/document-rules.ts';
@@ -15,6 +16,7 @@ import { createEmailProvider } from '#main/mail/create-email-provider.ts';
 import { toEmailProviderConfig } from '#main/mail/email-provider.ts';
 import { ServerPatience } from '#main/mail/server-patience.ts';
 import { hasImapServer, imapServerMissing, startImapServer, type TestImapServer } from '#main/mail/test-imap-server.ts';
+import { mailForms } from '#main/mail/test-mail-forms.ts';
 import { makeMail } from '#main/mail/test-mail.ts';
 import { startOddImapServer } from '#main/mail/test-odd-imap-server.ts';
 import type { PluginConfig } from '#main/plugin-format/plugin-config.ts';
@@ -68,7 +70,13 @@ async function collect(instanceId: string, config: PluginConfig, startDate?: Dat
     }),
   );
   const checkAuth = summarizePhaseResult(state?.checkAuth, result.result);
-  return { ...result, checkAuth, status: state?.status, counts: state?.documentResult };
+  return {
+    ...result,
+    checkAuth,
+    status: state?.status,
+    counts: state?.documentResult,
+    warnings: state?.warnings.map(({ message }) => message),
+  };
 }
 
 /** The result of a run that found so much. */
@@ -99,7 +107,7 @@ const withInvoice = (name = 'invoice.pdf') => makeMail({ attachments: [{ name, c
 
 describe('a mailbox over IMAP', () => {
   const users = Object.fromEntries(
-    ['anna', 'bad', 'gone', 'new', 'newcomer', 'stopped'].map((name) => [`${name}@acme.test`, 'secret']),
+    ['anna', 'bad', 'forms', 'gone', 'new', 'newcomer', 'stopped'].map((name) => [`${name}@acme.test`, 'secret']),
   );
   let server: TestImapServer;
   beforeAll(async () => {
@@ -184,6 +192,32 @@ describe('a mailbox over IMAP', () => {
       }),
     );
     expect([id, otherId]).toEqual([expect.any(String), id]);
+  });
+
+  it('finds each PDF once, however the program of the sender has written it', async () => {
+    const forms = 'forms@acme.test';
+    const instanceId = 'co_zForms1234567890';
+    await server.append(forms, 'INBOX', ...mailForms.map(({ mail }) => mail));
+    const config = server.configure(forms);
+    const count = mailForms.flatMap(({ files }) => files).length;
+    const locked = mailForms.filter(({ files }) => files.length === 0);
+    const result = await collect(instanceId, config);
+    const { documents } = await loadDocuments(instanceId);
+    const listed = documents.map(({ metadata }) => `${metadata?.email?.subject}: ${metadata?.email?.filename}`);
+    expect(listed.toSorted()).toEqual(
+      mailForms.flatMap(({ name, files }) => files.map((file) => `${name}: ${file}`)).toSorted(),
+    );
+    expect(result).toMatchObject(found({ new: count, failed: locked.length }));
+    expect(result.warnings).toEqual(locked.map(({ name }) => expect.stringContaining(name) as string));
+    const account = await runMain(MainJazzClient.use((jazz) => jazz.getAccount));
+    const changed: unknown[] = [];
+    for (const { pdf: file, metadata } of documents) {
+      const { name, pdf: sentPdf } = mailForms.find((form) => form.name === metadata?.email?.subject) ?? {};
+      const stored = await runMain(loadPdf(file?.$jazz.id ?? '', account));
+      if (!sentPdf || !stored || Buffer.compare(stored, sentPdf) !== 0) changed.push(name);
+    }
+    expect(changed).toEqual([]);
+    expect(await collect(instanceId, config)).toMatchObject({ counts: { new: 0 } });
   });
 
   it('gives what can be read when some of it is broken, and says what is missing', async () => {
@@ -386,6 +420,7 @@ it('collects a Gmail account, whose token may run out meanwhile, and the receipt
   for (let count = 0; count < 6; count++) addMail(withInvoice(), 'INBOX');
   addMail(withInvoice('invoice-elsewhere.pdf'), 'IMPORTANT');
   addMail(makeMail(), 'Label_7');
+  addMail(makeMail({ attachments: [{ type: 'application/octet-stream', content: pdf }] }), 'Label_7');
   for (const path of ['invoice/1/12-7', 'receipt/1/12-7', 'receipt/1/expired']) {
     const text = `Your receipt: ${env.PADDLE_PORTAL_URL}/${path}`;
     addMail(makeMail({ from: 'Paddle <help@paddle.test>', text }), 'Label_7');
@@ -410,7 +445,7 @@ it('collects a Gmail account, whose token may run out meanwhile, and the receipt
   };
   const openTab = vi.spyOn(tabs.broker, 'acquireTab');
   afterFirstDocument(instanceId, google.expireAccess);
-  expect(await collect(instanceId, config)).toMatchObject(found({ new: 9, failed: 1 }));
+  expect(await collect(instanceId, config)).toMatchObject(found({ new: 10, failed: 1 }));
   expect(google.refreshCount).toBe(1);
   expect(openTab).toHaveBeenCalled();
   expect(openTab.mock.calls.map(([{ contextId }]) => contextId)).not.toContain(sharedSession);

@@ -25,6 +25,7 @@ export interface MailEnvelope {
   readonly date: Date;
   /** Address of the first sender; empty when there is none. */
   readonly sender: string;
+  readonly subject: string;
 }
 
 export interface MessageStructure {

@@ -9,8 +9,9 @@ import {
   type MailEnvelope,
   mailMessageId,
 } from '#main/mail/email-provider.ts';
+import { holdsFileInText } from '#main/mail/find-pdfs.ts';
 import { firstPerson } from '#main/mail/mail-parties.ts';
-import { isPdfFile } from '#main/mail/pdf-file.ts';
+import { anyPdf, looksLikePdf } from '#main/mail/pdf-file.ts';
 import { ServerPatience, silenceText } from '#main/mail/server-patience.ts';
 import { parseJson } from '#main/system/parse-text.ts';
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
@@ -33,6 +34,7 @@ interface GmailPart {
   readonly mimeType?: string | undefined;
   readonly filename?: string | undefined;
   readonly headers?: readonly { readonly name: string; readonly value: string }[] | undefined;
+  readonly body?: { readonly data?: string | undefined } | undefined;
   readonly parts?: readonly GmailPart[] | undefined;
 }
 
@@ -41,6 +43,7 @@ const partFormat: z.ZodType<GmailPart> = z.lazy(() =>
     mimeType: z.string().optional(),
     filename: z.string().optional(),
     headers: z.array(z.object({ name: z.string(), value: z.string() })).optional(),
+    body: z.object({ data: z.string().optional() }).optional(),
     parts: z.array(partFormat).optional(),
   }),
 );
@@ -258,15 +261,21 @@ function readEnvelope({ id, internalDate, payload }: GmailMessage): MailEnvelope
   const dates = [new Date(read('date')), new Date(Number(internalDate ?? Number.NaN)), new Date(0)];
   const date = dates.find((each) => !Number.isNaN(each.getTime())) ?? new Date(0);
   const sender = firstPerson(parseAddressHeader(read('from'))).address;
-  return { uid: id, messageId: mailMessageId(read('message-id'), date, sender, read('subject')), date, sender };
+  const subject = read('subject');
+  return { uid: id, messageId: mailMessageId(read('message-id'), date, sender, subject), date, sender, subject };
 }
 
-function hasPdfPart(part: GmailPart): boolean {
-  const { mimeType, filename, headers = [], parts = [] } = part;
+const hasPdfPart = (part: GmailPart): boolean | undefined =>
+  anyPdf([isPdfPart(part), ...(part.parts ?? []).map(hasPdfPart)]);
+
+function isPdfPart({ mimeType, filename, headers = [], body }: GmailPart): boolean | undefined {
   const isNamedInHead = headers.some(({ name, value }) => {
     const text = value.toLowerCase();
     const describesFile = /^content-(?:type|disposition)$/i.test(name);
     return text.includes('application/pdf') || (describesFile && text.includes('.pdf'));
   });
-  return isPdfFile({ type: mimeType, name: filename }) || isNamedInHead || parts.some(hasPdfPart);
+  if (isNamedInHead) return true;
+  // Only texts are sent along, files are not.
+  if (body?.data === undefined || filename) return looksLikePdf({ type: mimeType, name: filename });
+  return holdsFileInText(Buffer.from(body.data, 'base64url').toString('latin1')) ? undefined : false;
 }

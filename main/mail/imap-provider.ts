@@ -17,7 +17,8 @@ import {
   type MessageStructure,
   providerLabels,
 } from '#main/mail/email-provider.ts';
-import { isPdfFile } from '#main/mail/pdf-file.ts';
+import { holdsFileInText } from '#main/mail/find-pdfs.ts';
+import { anyPdf, looksLikePdf } from '#main/mail/pdf-file.ts';
 import { ServerPatience, silenceText } from '#main/mail/server-patience.ts';
 
 /** Mail programs on this computer may offer other programs an unencrypted connection. */
@@ -83,6 +84,10 @@ function describe(error: unknown): string {
 
 /** Servers take a mail whose date they cannot read, such as "Do, 5. Feb 2026", for an older one. */
 const firstMails = new Date('1971-01-01');
+
+/** So much is read of a text to see whether it holds a file, which stands behind a few lines. In bytes. */
+const looseTextLength = 20_000;
+const maxLooseTexts = 10;
 
 /** Any mail server. A connection that breaks is made anew, and what was asked last is asked again. */
 export const createImapProvider = Effect.fnUntraced(function* (
@@ -178,14 +183,27 @@ export const createImapProvider = Effect.fnUntraced(function* (
     fetchStructureBatch: (uids) =>
       askTwice('Failed to fetch batch structures', async (connection) => {
         const query = { uid: true, envelope: true, bodyStructure: true, internalDate: true, size: true };
-        const structures: MessageStructure[] = [];
+        const structures = new Map<number, MessageStructure>();
+        const looseTexts = new Map<string, number[]>();
         // One by one: all that the server says of 200 mails fills some megabytes.
         for await (const message of connection.fetch(uids.join(','), query, { uid: true })) {
-          const { bodyStructure, size = 0 } = message;
+          const { uid, bodyStructure, size = 0 } = message;
           const hasPdfAttachment = bodyStructure && imapHasPdfPart(bodyStructure);
-          structures.push({ envelope: readEnvelope(message), hasPdfAttachment, size });
+          structures.set(uid, { envelope: readEnvelope(message), hasPdfAttachment, size });
+          if (hasPdfAttachment !== false || !bodyStructure) continue;
+          for (const part of listLooseTexts(bodyStructure).slice(0, maxLooseTexts)) {
+            looseTexts.set(part, [...(looseTexts.get(part) ?? []), uid]);
+          }
         }
-        return structures;
+        for (const [key, holders] of looseTexts) {
+          const start = { uid: true, bodyParts: [{ key, maxLength: looseTextLength }] };
+          for await (const { uid, bodyParts } of connection.fetch(holders.join(','), start, { uid: true })) {
+            const structure = structures.get(uid);
+            const text = bodyParts?.get(key)?.toString('latin1') ?? '';
+            if (structure && holdsFileInText(text)) structures.set(uid, { ...structure, hasPdfAttachment: undefined });
+          }
+        }
+        return [...structures.values()];
       }),
 
     fetchMessageBatch: (uids) =>
@@ -210,19 +228,33 @@ const signInAgain = ({ renewAccessToken, ...account }: MailAccount, patience: Se
   );
 
 function readEnvelope({ uid, envelope = {}, internalDate }: FetchMessageObject): MailEnvelope {
-  const { messageId, subject, from = [] } = envelope;
+  const { messageId, subject = '', from = [] } = envelope;
   const sender = from[0]?.address ?? '';
   const sent = [envelope.date, internalDate].flatMap((date) => (date ? [new Date(date)] : []));
   const date = sent.find((each) => !Number.isNaN(each.getTime())) ?? new Date(0);
-  return { uid: String(uid), messageId: mailMessageId(messageId, date, sender, subject), date, sender };
+  return { uid: String(uid), messageId: mailMessageId(messageId, date, sender, subject), date, sender, subject };
 }
 
 /** Also in the mails that are attached to a mail. */
-function imapHasPdfPart(node: MessageStructureObject): boolean {
-  const { type, parameters, dispositionParameters, childNodes = [] } = node;
-  return (
-    isPdfFile({ type, name: dispositionParameters?.['filename'] }) ||
-    isPdfFile({ name: parameters?.['name'] }) ||
-    childNodes.some(imapHasPdfPart)
-  );
+const imapHasPdfPart = (node: MessageStructureObject): boolean | undefined =>
+  anyPdf([isPdfPart(node), ...(node.childNodes ?? []).map(imapHasPdfPart)]);
+
+const listNames = ({ parameters, dispositionParameters }: MessageStructureObject) =>
+  [dispositionParameters?.['filename'], parameters?.['name']].filter((name) => name !== undefined);
+
+const isText = (node: MessageStructureObject) =>
+  node.type === 'text/plain' && node.disposition !== 'attachment' && listNames(node).length === 0;
+
+function isPdfPart(node: MessageStructureObject): boolean | undefined {
+  const { type, encoding = '' } = node;
+  // Into an encoded mail the server doesn't look.
+  if (isText(node) || (type === 'message/rfc822' && !/base64|quoted/.test(encoding))) return false;
+  const names = listNames(node);
+  return anyPdf((names.length > 0 ? names : ['']).map((name) => looksLikePdf({ type, name })));
 }
+
+/** The numbers of texts that may hold a file. One that the mail also has in another form doesn't. */
+const listLooseTexts = (node: MessageStructureObject, container = ''): string[] =>
+  isText(node) && container !== 'multipart/alternative'
+    ? [node.part ?? '1']
+    : (node.childNodes ?? []).flatMap((child) => listLooseTexts(child, node.type));

@@ -7,7 +7,7 @@ import { userDataFolder } from '#main/settings/user-data.ts';
 import { openStore } from '#shell/native/store.ts';
 
 /** Raise it when earlier versions have taken mails for known that were not: all are then looked at once more. */
-const seenFormat = 2;
+const seenFormat = 3;
 
 interface StoredFolder {
   readonly seenFormat?: number;

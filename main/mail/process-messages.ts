@@ -76,7 +76,8 @@ export const processMessages = Effect.fnUntraced(function* (
     openMailbox = batch.mailbox;
     const fetched = yield* fetchContents(provider, batch);
     for (const message of batch.messages) {
-      yield* processAsStep(processMessage(message, fetched), { index, total: messages.length });
+      const { title } = message;
+      yield* processAsStep(processMessage(message, fetched), { title, index, total: messages.length });
       index++;
     }
   }
@@ -96,7 +97,7 @@ const fetchContents = (provider: EmailProvider, { mailbox, messages }: Batch) =>
 /** Shows the work on one mail as a step of the run. When it fails, the other mails are not to blame. */
 const processAsStep = Effect.fnUntraced(function* <R>(
   work: Effect.Effect<void, Error, R>,
-  { index, total }: { readonly index: number; readonly total: number },
+  { title, index, total }: { readonly title: string; readonly index: number; readonly total: number },
 ) {
   const handler = yield* PluginStatusHandler;
   const depth = [
@@ -113,6 +114,7 @@ const processAsStep = Effect.fnUntraced(function* <R>(
       Effect.logError(`Error in email plugin: ${error.message}`).pipe(
         Effect.andThen(handler.dispatch({ type: 'updateStep', status: 'failure', depth })),
         Effect.andThen(handler.dispatch({ type: 'reportDocument', failed: 1 })),
+        Effect.andThen(handler.dispatch({ type: 'reportWarning', message: `${title}: ${error.message}`, depth })),
       ),
     ),
     Effect.annotateLogs({ step: { action: 'Parse mail' }, depth }),

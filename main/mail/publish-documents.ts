@@ -11,7 +11,7 @@ export const publishDocuments = Effect.fnUntraced(function* (
   message: IdentifiedMail,
   known: KnownMails,
 ) {
-  const { receiptLink, pdfs } = mail;
+  const { receiptLink, pdfs, lockedFiles } = mail;
   const { folder, uid } = message;
   const publishPdfs = Effect.as(publishPdfAttachments(mail, message, known), pdfs.length > 0);
   const hasDocument = yield* receiptLink
@@ -29,5 +29,9 @@ export const publishDocuments = Effect.fnUntraced(function* (
         }),
       )
     : publishPdfs;
+  if (lockedFiles.length > 0) {
+    folder.rememberFailure(uid);
+    return yield* Effect.fail(new Error(`${lockedFiles.join(', ')} cannot be opened`));
+  }
   if (!hasDocument) folder.rememberEmpty(uid);
 });

@@ -1,4 +1,6 @@
 import { Effect } from 'effect';
+import { isoDay } from '#main/data/shared/document-day.ts';
+import { cutText } from '#main/logging/cut-text.ts';
 import type {
   EmailProvider,
   EmailProviderError,
@@ -17,6 +19,8 @@ export interface ScannedMessage {
   readonly uid: string;
   readonly mailbox: string;
   readonly mailKey: string;
+  /** By which the person finds it in a mail program. */
+  readonly title: string;
   /** When it was sent; when it came in where the mail doesn't tell. */
   readonly date: Date;
   readonly size: number;
@@ -68,13 +72,14 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
     const prefix = path === memory.firstFolder || hasGlobalIds ? '' : createFolderPrefix(path);
 
     const keep = ({ envelope, hasPdfAttachment, size }: MessageStructure) => {
-      const { uid, sender, date } = envelope;
+      const { uid, sender, subject, date } = envelope;
       if (hasPdfAttachment === false && !isVendorPortalSender(sender)) {
         folder.rememberEmpty(uid);
         return;
       }
       const mailKey = createMailKey(envelope);
-      const message = { uid, mailbox: path, mailKey, date, size, hasPdfAttachment, folder };
+      const title = cutText(`“${subject}” of ${sender}, ${isoDay(date)}`, 300);
+      const message = { uid, mailbox: path, mailKey, title, date, size, hasPdfAttachment, folder };
       if (!isUniqueKey(mailKey)) {
         found.set(`${path} ${uid}`, message);
         return;

@@ -11,13 +11,7 @@ import {
   TimeoutSetting,
 } from '#main/browser/automation-browser.ts';
 import { browserWindowLayer } from '#main/browser/browser-window-layer.ts';
-import {
-  BrowserError,
-  BrowserWindow,
-  type TabError,
-  type TabRequest,
-  WindowContext,
-} from '#main/browser/browser-window.ts';
+import { BrowserError, BrowserWindow, type TabError, WindowContext } from '#main/browser/browser-window.ts';
 import { describePdfFailure, fetchPdf } from '#main/browser/download-pdf.ts';
 import {
   clickPointScript,
@@ -29,6 +23,7 @@ import { matchesAddress } from '#main/browser/page-address.ts';
 import type { ChooseDownload } from '#main/browser/page-downloads.ts';
 import { elementLookupScript } from '#main/browser/page-scripts.ts';
 import { validatePdfBytes } from '#main/browser/pdf-bytes.ts';
+import type { TabRequest } from '#main/browser/tabs/tab-broker.ts';
 import { readPageAnswer, wrapPageScript } from '#main/browser/wrap-page-script.ts';
 
 type ScriptFailure = AutomationError | z.ZodError;

@@ -1,12 +1,8 @@
 import { Context, Data, type Duration, Effect } from 'effect';
 import type { z } from 'zod';
-import type {
-  AttentionReason,
-  CapturedNetworkRequest,
-  TabError,
-  WindowOpenPolicy,
-} from '#main/browser/browser-window.ts';
+import type { CapturedNetworkRequest, TabError, WindowOpenPolicy } from '#main/browser/browser-window.ts';
 import type { ChooseDownload } from '#main/browser/page-downloads.ts';
+import type { AttentionReason } from '#main/browser/tabs/tab-broker.ts';
 
 export class AutomationBrowserError extends Data.TaggedError('AutomationBrowserError')<{
   readonly cause: string;

@@ -1,17 +1,11 @@
 import { Effect, Layer, type Scope } from 'effect';
-import {
-  BrowserError,
-  BrowserWindow,
-  BrowserWindowClosedError,
-  type TabEvent,
-  type TabRequest,
-} from '#main/browser/browser-window.ts';
+import { BrowserError, BrowserWindow, BrowserWindowClosedError } from '#main/browser/browser-window.ts';
 import { leaveOutTyped } from '#main/browser/clean-html.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { followPageActivity } from '#main/browser/page-activity.ts';
 import { loadPage, untilUsable } from '#main/browser/page-load.ts';
 import { copyPageStorage } from '#main/browser/page-storage.ts';
-import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
+import type { BrowserTabHandle, TabEvent, TabRequest } from '#main/browser/tabs/tab-broker.ts';
 import type { Frame } from '#shell/tabs/tab-frames.ts';
 import type { Tab } from '#shell/tabs/tab.ts';
 

@@ -1,29 +1,7 @@
 import { Context, Data, type Effect, type Scope } from 'effect';
 import type { ChooseDownload } from '#main/browser/page-downloads.ts';
-import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
+import type { AttentionReason, BrowserTabHandle, TabEvent, TabRequest } from '#main/browser/tabs/tab-broker.ts';
 import type { DevToolsSession } from '#shell/protocol.ts';
-
-interface SessionStart {
-  readonly contextId: string;
-  /** Of the vendor. */
-  readonly addresses: readonly string[];
-  /** Sites at which nobody needs to be signed in there. */
-  readonly otherSites: readonly string[];
-}
-
-/** What a run asks for when it wants a tab; the tab's id is the id of the plugin instance. */
-export interface TabRequest {
-  /** Names the lasting browser session (cookies and storage). */
-  readonly contextId: string;
-  /** Another session, with whose sign-ins a new one begins. What happens in it stays there. */
-  readonly startsAs?: SessionStart | undefined;
-  readonly uniqueId: string;
-  readonly title?: string;
-  readonly homepage?: string;
-  /** true: the cleaned default user agent; absent or false: the engine's unchanged one. */
-  readonly userAgentOverride?: string | boolean;
-  readonly enableNetworkCapture?: boolean;
-}
 
 export class WindowContext extends Context.Service<WindowContext, TabRequest>()('@config/WindowContext') {}
 
@@ -63,14 +41,8 @@ export interface FetchedBytes {
   readonly redirected: boolean;
 }
 
-export interface TabEvent {
-  readonly defaultPrevented: boolean;
-  preventDefault(): void;
-}
-
 /** "read-only" is "same-view" without forms that are sent to a new window. */
 export type WindowOpenPolicy = 'same-view' | 'allow-child-windows' | 'read-only';
-export type AttentionReason = 'watch' | 'sign-in';
 
 /** One tab of the collection browser at the lowest level: no time-outs and no retries. */
 export class BrowserWindow extends Context.Service<

@@ -1,7 +1,7 @@
 import { Context, Effect, Layer, RcMap, type Scope } from 'effect';
-import { BrowserError, type TabRequest } from '#main/browser/browser-window.ts';
+import { BrowserError } from '#main/browser/browser-window.ts';
 import { Desktop } from '#main/browser/desktop.ts';
-import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
+import type { BrowserTabHandle, TabRequest } from '#main/browser/tabs/tab-broker.ts';
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
 
 interface Windows {

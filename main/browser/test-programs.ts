@@ -2,8 +2,9 @@ import { Effect, Layer, ManagedRuntime } from 'effect';
 import { type Portal, type PortalRoute, startPortal } from '#e2e/portal/start-portal.ts';
 import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
 import { AutomationBrowser } from '#main/browser/automation-browser.ts';
-import type { BrowserWindow, TabRequest, WindowContext } from '#main/browser/browser-window.ts';
+import type { BrowserWindow, WindowContext } from '#main/browser/browser-window.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
+import type { TabRequest } from '#main/browser/tabs/tab-broker.ts';
 import { testDesktopLayer } from '#main/browser/test-desktop.ts';
 import { openTestTabs } from '#main/browser/test-tabs.ts';
 

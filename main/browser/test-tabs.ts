@@ -1,9 +1,13 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import type { TabRequest } from '#main/browser/browser-window.ts';
 import { findSession, type OpenSession } from '#main/browser/tabs/find-session.ts';
-import { type BrowserTabHandle, BrowserTabWindow, type TabBroker } from '#main/browser/tabs/tab-broker.ts';
+import {
+  type BrowserTabHandle,
+  BrowserTabWindow,
+  type TabBroker,
+  type TabRequest,
+} from '#main/browser/tabs/tab-broker.ts';
 import { TabSession } from '#shell/tabs/tab-session.ts';
 
 export interface TestTabs {

@@ -1,8 +1,14 @@
 import { constants, existsSync } from 'node:fs';
 import { copyFile, mkdir, readdir, rename, rm, stat } from 'node:fs/promises';
 import path from 'node:path';
-import type { LocalFile } from '#main/intake/import-local-invoice.ts';
 import { userDataFolder } from '#main/settings/user-data.ts';
+
+export interface LocalFile {
+  /** Of the document that it becomes: the same file given twice under one id is stored once. */
+  readonly id: string;
+  readonly filepath: string;
+  readonly organizationId: string;
+}
 
 const folder = path.join(userDataFolder, 'begun-work', 'files');
 const copyOf = (id: string) => path.join(folder, id);

@@ -5,7 +5,7 @@ import { createTranslator, type Translate } from '#i18n/translations.ts';
 import { sniffPayload } from '#main/browser/pdf-bytes.ts';
 import { utcDay } from '#main/data/shared/document-day.ts';
 import { waitForSignIn } from '#main/data/wait-for-sign-in.ts';
-import { findContent, forgetCopy, maxMegabytes } from '#main/intake/file-copies.ts';
+import { findContent, forgetCopy, type LocalFile, maxMegabytes } from '#main/intake/file-copies.ts';
 import { persistDownloadedDocument } from '#main/intake/persist-downloaded-document.ts';
 import { currentTranslator } from '#main/settings/translator.ts';
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
@@ -21,13 +21,6 @@ class LocalFileRefusedError extends Data.TaggedError('LocalFileRefusedError')<{
 }
 
 const refuse = (describe: (t: Translate) => string) => new LocalFileRefusedError({ describe });
-
-export interface LocalFile {
-  /** Of the document that it becomes: the same file given twice under one id is stored once. */
-  readonly id: string;
-  readonly filepath: string;
-  readonly organizationId: string;
-}
 
 /** A person may drop hundreds of files at once; only so many are in memory at the same time. */
 const slots = Semaphore.makeUnsafe(4);

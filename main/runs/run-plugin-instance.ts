@@ -1,13 +1,9 @@
 import { Cause, Effect, Exit, Fiber, Layer, Scope } from 'effect';
 import { tabServicesLayer } from '#main/browser/automation-browser-layer.ts';
-import {
-  BrowserWindow,
-  BrowserWindowClosedError,
-  type TabRequest,
-  WindowContext,
-} from '#main/browser/browser-window.ts';
+import { BrowserWindow, BrowserWindowClosedError, WindowContext } from '#main/browser/browser-window.ts';
 import { Desktop } from '#main/browser/desktop.ts';
 import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
+import type { TabRequest } from '#main/browser/tabs/tab-broker.ts';
 import { chooseBrowserSession, sessionOfAgentSteps } from '#main/data/shared/plugin-instances.ts';
 import { listDestinations } from '#main/heal/guard/review-steps.ts';
 import { listAddresses } from '#main/heal/guard/vendor-places.ts';

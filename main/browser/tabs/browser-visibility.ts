@@ -1,6 +1,6 @@
-import type { AttentionReason } from '#main/browser/browser-window.ts';
 import type { BrowserStateStore } from '#main/browser/tabs/browser-state-store.ts';
 import type { BrowserTabRuntime } from '#main/browser/tabs/open-browser-tab.ts';
+import type { AttentionReason } from '#main/browser/tabs/tab-broker.ts';
 import {
   type CollectionBrowserState,
   decideAttention,

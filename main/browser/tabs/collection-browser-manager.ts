@@ -1,4 +1,3 @@
-import type { TabRequest } from '#main/browser/browser-window.ts';
 import {
   type AgentNotice,
   type BrowserBatchItem,
@@ -12,7 +11,7 @@ import { findSession, type OpenSession } from '#main/browser/tabs/find-session.t
 import { type BrowserTabRuntime, openBrowserTab } from '#main/browser/tabs/open-browser-tab.ts';
 import { showsSignInForm } from '#main/browser/tabs/shows-sign-in-form.ts';
 import { applyUserAgentOverride } from '#main/browser/tabs/sign-in-user-agent.ts';
-import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
+import type { BrowserTabHandle, TabRequest } from '#main/browser/tabs/tab-broker.ts';
 import {
   type CollectionBrowserState,
   type ManagedTab,

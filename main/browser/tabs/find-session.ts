@@ -1,4 +1,4 @@
-import type { TabRequest } from '#main/browser/browser-window.ts';
+import type { TabRequest } from '#main/browser/tabs/tab-broker.ts';
 import { findSite, listSites } from '#main/plugin-format/sites.ts';
 import type { SignInSource } from '#shell/tabs/sign-in-source.ts';
 import type { TabSession } from '#shell/tabs/tab-session.ts';

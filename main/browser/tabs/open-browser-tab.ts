@@ -1,6 +1,5 @@
-import type { TabRequest } from '#main/browser/browser-window.ts';
 import type { BrowserTab } from '#main/browser/shared/browser-snapshot.ts';
-import { type BrowserTabHandle, BrowserTabWindow } from '#main/browser/tabs/tab-broker.ts';
+import { type BrowserTabHandle, BrowserTabWindow, type TabRequest } from '#main/browser/tabs/tab-broker.ts';
 import type { PluginRunState } from '#main/plugin-format/run-state.ts';
 import type { TabSession } from '#shell/tabs/tab-session.ts';
 import type { Tab } from '#shell/tabs/tab.ts';

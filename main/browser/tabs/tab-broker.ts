@@ -1,7 +1,35 @@
 import { EventEmitter } from 'node:events';
-import type { AttentionReason, TabEvent, TabRequest } from '#main/browser/browser-window.ts';
 import type { TabSession } from '#shell/tabs/tab-session.ts';
 import type { Tab } from '#shell/tabs/tab.ts';
+
+interface SessionStart {
+  readonly contextId: string;
+  /** Of the vendor. */
+  readonly addresses: readonly string[];
+  /** Sites at which nobody needs to be signed in there. */
+  readonly otherSites: readonly string[];
+}
+
+/** What a run asks for when it wants a tab; the tab's id is the id of the plugin instance. */
+export interface TabRequest {
+  /** Names the lasting browser session (cookies and storage). */
+  readonly contextId: string;
+  /** Another session, with whose sign-ins a new one begins. What happens in it stays there. */
+  readonly startsAs?: SessionStart | undefined;
+  readonly uniqueId: string;
+  readonly title?: string;
+  readonly homepage?: string;
+  /** true: the cleaned default user agent; absent or false: the engine's unchanged one. */
+  readonly userAgentOverride?: string | boolean;
+  readonly enableNetworkCapture?: boolean;
+}
+
+export type AttentionReason = 'watch' | 'sign-in';
+
+export interface TabEvent {
+  readonly defaultPrevented: boolean;
+  preventDefault(): void;
+}
 
 interface TabWindowEvents {
   /** The tab is about to be closed, as a rule by the user. */

@@ -1,5 +1,5 @@
 import { Effect, Exit, Scope } from 'effect';
-import type { TabRequest } from '#main/browser/browser-window.ts';
+import type { TabRequest } from '#main/browser/tabs/tab-broker.ts';
 import { activeRunStatuses } from '#main/plugin-format/run-state.ts';
 import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
 import { provideScrapeConfig } from '#main/plugins/run-state/run-context.ts';

@@ -14,6 +14,7 @@ import { startTestSync } from '#main/data/test-sync.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
 import { createEmailProvider } from '#main/mail/create-email-provider.ts';
 import { toEmailProviderConfig } from '#main/mail/email-provider.ts';
+import { clearMailboxMemory } from '#main/mail/mailbox-memory.ts';
 import { ServerPatience } from '#main/mail/server-patience.ts';
 import { hasImapServer, imapServerMissing, startImapServer, type TestImapServer } from '#main/mail/test-imap-server.ts';
 import { mailForms } from '#main/mail/test-mail-forms.ts';
@@ -107,7 +108,10 @@ const withInvoice = (name = 'invoice.pdf') => makeMail({ attachments: [{ name, c
 
 describe('a mailbox over IMAP', () => {
   const users = Object.fromEntries(
-    ['anna', 'bad', 'forms', 'gone', 'new', 'newcomer', 'stopped'].map((name) => [`${name}@acme.test`, 'secret']),
+    ['anna', 'bad', 'forms', 'gone', 'new', 'newcomer', 'stopped', 'twins'].map((name) => [
+      `${name}@acme.test`,
+      'secret',
+    ]),
   );
   let server: TestImapServer;
   beforeAll(async () => {
@@ -218,6 +222,29 @@ describe('a mailbox over IMAP', () => {
     }
     expect(changed).toEqual([]);
     expect(await collect(instanceId, config)).toMatchObject({ counts: { new: 0 } });
+  });
+
+  it('keeps mails apart that a shop has sent in the same second with the same id', async () => {
+    const twins = 'twins@acme.test';
+    const instanceId = 'co_zSameId1234567890';
+    const [first, second, third, late] = [1, 2, 3, 4].map((number) =>
+      makeMail({
+        head: ['Message-ID: <shop@shop.test>'],
+        attachments: [{ name: 'invoice.pdf', content: makePdf({ text: `Invoice ${number}` }) }],
+      }),
+    );
+    if (!first || !second || !third || !late) throw new Error('It needs four mails');
+    await server.append(twins, 'INBOX', first, second);
+    await server.append(twins, 'Copies', second, third);
+    const config = { ...server.configure(twins), mailboxes: ['INBOX', 'Copies'] };
+    expect(await collect(instanceId, config)).toMatchObject(found({ new: 3, alreadyExist: 1 }));
+    expect(await collect(instanceId, config)).toMatchObject(found({ alreadyExist: 4 }));
+    await server.append(twins, 'Copies', late, first);
+    // As another device, which has seen none of them.
+    await clearMailboxMemory(instanceId);
+    expect(await collect(instanceId, config)).toMatchObject(found({ new: 1, alreadyExist: 5 }));
+    await server.renumber(twins);
+    expect(await collect(instanceId, config)).toMatchObject(found({ alreadyExist: 6 }));
   });
 
   it('gives what can be read when some of it is broken, and says what is missing', async () => {

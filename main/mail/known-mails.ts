@@ -3,7 +3,7 @@ import type { EmailMetadata } from '#main/data/shared/document.ts';
 import type { KnownDocument } from '#main/intake/known-documents.ts';
 import { isHeadId, type MailEnvelope } from '#main/mail/email-provider.ts';
 
-/** Tells a mail from all others, also from one whose program gives each mail the same id. */
+/** Tells a mail from nearly all others, also from one whose program gives each mail the same id. */
 export const createMailKey = ({ messageId, date }: Pick<MailEnvelope, 'messageId' | 'date'>): string =>
   `${messageId} ${date.toISOString()}`;
 
@@ -85,12 +85,12 @@ export class KnownMails {
     return numbers.every((number) => this.documents.has(numberDocument(mail.id, number)));
   }
 
-  /** The unique key of a mail whose head has none. */
+  /** The key of a mail that shares the one of its head with others: the first of them keeps it if it has an id. */
   findContentKey(mailKey: string, source: Uint8Array): string {
     const contentKey = createContentKey(mailKey, source);
-    const isOld = this.mails.has(mailKey) || this.deletedMails.has(mailKey);
-    if (!isOld || this.mails.has(contentKey) || this.deletedMails.has(contentKey)) return contentKey;
-    // The first one that is found had been taken for all of them.
+    const isKept = isUniqueKey(mailKey) || this.mails.has(mailKey) || this.deletedMails.has(mailKey);
+    if (!isKept || this.mails.has(contentKey) || this.deletedMails.has(contentKey)) return contentKey;
+    // The first one that is found had been taken for all of them by earlier versions.
     const owner = this.owners.get(mailKey) ?? contentKey;
     this.owners.set(mailKey, owner);
     return owner === contentKey ? mailKey : contentKey;

@@ -60,6 +60,10 @@ export class FolderMemory {
     return this.keys.get(uid);
   }
 
+  listKeys(): Iterable<[uid: string, key: string]> {
+    return this.keys;
+  }
+
   /** The mail holds no document that could be collected, nor ever will. */
   rememberEmpty(uid: string): void {
     this.empty.add(uid);
@@ -95,6 +99,12 @@ export class FolderMemory {
       failures: Object.fromEntries(failures),
     };
   }
+}
+
+interface SeenMail {
+  readonly mailbox: string;
+  readonly uid: string;
+  readonly folder: FolderMemory;
 }
 
 /**
@@ -134,6 +144,17 @@ export class MailboxMemory {
     const memory = this.folders.get(name) ?? new FolderMemory(numbering, this.stored.folders[name]);
     this.folders.set(name, memory);
     return memory;
+  }
+
+  /** By the keys of all mails that were seen in the folders of this run: where the first one with that key lies. */
+  findFirstMails(): Map<string, SeenMail> {
+    const mails = new Map<string, SeenMail>();
+    for (const [mailbox, folderMemory] of this.folders) {
+      for (const [uid, key] of folderMemory.listKeys()) {
+        if (!mails.has(key)) mails.set(key, { mailbox, uid, folder: folderMemory });
+      }
+    }
+    return mails;
   }
 
   /** Without it the next run takes longer, no more. */

@@ -1,7 +1,7 @@
 import { Effect } from 'effect';
 import { type EmailProvider, EmailProviderError, type FetchedMessage } from '#main/mail/email-provider.ts';
 import { type FetchedMails, fetchEach } from '#main/mail/fetch-each.ts';
-import { isUniqueKey, type KnownMails } from '#main/mail/known-mails.ts';
+import type { KnownMails } from '#main/mail/known-mails.ts';
 import type { MailTasks } from '#main/mail/mail-thread.ts';
 import { publishDocuments } from '#main/mail/publish-documents.ts';
 import type { ScannedMessage } from '#main/mail/scan-mailboxes.ts';
@@ -57,7 +57,7 @@ export const processMessages = Effect.fnUntraced(function* (
       timedStep(`IMAP parse message ${uid}`),
     );
     let { mailKey } = message;
-    if (!isUniqueKey(mailKey)) {
+    if (message.isKeyShared) {
       mailKey = known.findContentKey(mailKey, content.source);
       folder.rememberKey(uid, mailKey);
       if (known.hasMail(mailKey) || read.has(mailKey)) {

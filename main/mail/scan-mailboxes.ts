@@ -19,6 +19,8 @@ export interface ScannedMessage {
   readonly uid: string;
   readonly mailbox: string;
   readonly mailKey: string;
+  /** Other mails have the same key. Only what they hold tells whether they are copies. */
+  readonly isKeyShared: boolean;
   /** By which the person finds it in a mail program. */
   readonly title: string;
   /** When it was sent; when it came in where the mail doesn't tell. */
@@ -52,9 +54,9 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
   const handler = yield* PluginStatusHandler;
   yield* Effect.logInfo('Running');
   yield* Effect.logInfo(`Processing mailboxes: ${mailboxes.join(', ')}`, JSON.stringify(criteria));
-  const found = new Map<string, ScannedMessage>();
+  const candidates: ScannedMessage[] = [];
   const failures: EmailProviderError[] = [];
-  let skippedCount = 0;
+  const skipped = new Set<string>();
 
   const scanFolder = Effect.fnUntraced(function* (path: string) {
     yield* Effect.logInfo(`Processing mailbox: ${path}`);
@@ -79,14 +81,8 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
       }
       const mailKey = createMailKey(envelope);
       const title = cutText(`“${subject}” of ${sender}, ${isoDay(date)}`, 300);
-      const message = { uid, mailbox: path, mailKey, title, date, size, hasPdfAttachment, folder };
-      if (!isUniqueKey(mailKey)) {
-        found.set(`${path} ${uid}`, message);
-        return;
-      }
-      folder.rememberKey(uid, mailKey);
-      if (known.hasMail(mailKey) || found.has(mailKey)) skippedCount++;
-      else found.set(mailKey, message);
+      const isKeyShared = !isUniqueKey(mailKey);
+      candidates.push({ uid, mailbox: path, mailKey, isKeyShared, title, date, size, hasPdfAttachment, folder });
     };
 
     const { length: postponedCount } = uids.filter((uid) => folder.isPostponed(uid));
@@ -98,7 +94,7 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
     for (const [index, chunk] of chunks.entries()) {
       const due = chunk.filter((uid) => !folder.isEmpty(uid) && !folder.isPostponed(uid));
       const unread = due.filter((uid) => !isKnown(known, folder, uid, prefix));
-      skippedCount += due.length - unread.length;
+      for (const uid of due) if (!unread.includes(uid)) skipped.add(placeOf({ mailbox: path, uid }));
       if (unread.length === 0) continue;
       const depth = [step, { type: 'iteration', index, length: chunks.length }] as const;
       const chunkName = `${index + 1}/${chunks.length}`;
@@ -129,8 +125,38 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
   }
   const status = failures.length > 0 ? 'failure' : 'success';
   yield* handler.dispatch({ type: 'updateStep', status, depth: [step] });
-  return { messages: [...found.values()], skippedCount, failures };
+  const messages = chooseUnread(candidates, options);
+  for (const message of candidates) skipped.add(placeOf(message));
+  for (const message of messages) skipped.delete(placeOf(message));
+  return { messages, skippedCount: skipped.size, failures };
 });
+
+const placeOf = ({ mailbox, uid }: Pick<ScannedMessage, 'mailbox' | 'uid'>) => `${mailbox} ${uid}`;
+
+/** Leaves out the mails whose documents are there. */
+function chooseUnread(candidates: readonly ScannedMessage[], { known, memory, hasGlobalIds }: ScanOptions) {
+  const unread = new Map<string, ScannedMessage>();
+  const firstMails = memory.findFirstMails();
+  for (const message of candidates) {
+    const { mailKey, folder } = message;
+    const place = placeOf(message);
+    const first = firstMails.get(mailKey);
+    if (message.isKeyShared) {
+      unread.set(place, message);
+    } else if (!first || placeOf(first) === place) {
+      firstMails.set(mailKey, message);
+      folder.rememberKey(message.uid, mailKey);
+      if (!known.hasMail(mailKey)) unread.set(place, message);
+    } else if (hasGlobalIds && first.uid === message.uid) {
+      folder.rememberKey(message.uid, mailKey);
+    } else {
+      // The documents that are stored under this key are those of the first one, which is therefore read before.
+      unread.set(placeOf(first), { ...message, size: 0, hasPdfAttachment: undefined, ...first, isKeyShared: true });
+      unread.set(place, { ...message, isKeyShared: true });
+    }
+  }
+  return [...unread.values()];
+}
 
 /**
  * Without asking the server: by what an earlier run saw there, or by the number alone, which is all that earlier

@@ -1,17 +1,42 @@
 import { begunChanges } from '#main/data/begun-changes.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { credentialsSchema } from '#main/data/shared/account.ts';
+import { resumeExports } from '#main/exports/sync-all-unsynced.ts';
 import { unfinishedExports } from '#main/exports/unfinished-exports.ts';
 import { isHealAgentOff } from '#main/heal/session/agent-service.ts';
 import { forgetImports, pauseImports } from '#main/intake/running-imports.ts';
 import { unreadDocuments } from '#main/intake/unread-documents.ts';
 import { clearMailboxMemories } from '#main/mail/mailbox-memory.ts';
 import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
-import { endFollowingRemovals } from '#main/rpc/followed-removals.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
+import { forgetRemovedInstances } from '#main/runs/forget-removed-instances.ts';
 import { getServiceAddresses } from '#main/settings/service-addresses.ts';
 import { settings } from '#main/settings/settings.ts';
 import { forgetSignInRecord } from '#main/settings/sign-in-record.ts';
+
+let removals = new AbortController();
+
+function followRemovals(): void {
+  removals.abort();
+  removals = new AbortController();
+  const { signal } = removals;
+  runMain(forgetRemovedInstances, { signal }).catch((error: unknown) => {
+    if (!signal.aborted) console.warn('Nobody hears when integrations are removed elsewhere', error);
+  });
+}
+
+/** The part of the `exports` namespace that signs the main process in: scripts know it by that name. */
+export function createSignInProcedures() {
+  return {
+    setJazzCredentials: procedure.input(credentialsSchema).handler(async ({ input }) => {
+      await runMain(MainJazzClient.use((jazz) => jazz.setCredentials(input)));
+      void runMain(resumeExports(input.accountID));
+      followRemovals();
+      return { success: true };
+    }),
+  };
+}
 
 /** The `account` namespace: where the account's records are, and what this device keeps beside them. */
 export function createAccountProcedures() {
@@ -22,7 +47,7 @@ export function createAccountProcedures() {
     })),
 
     signOut: procedure.handler(async () => {
-      endFollowingRemovals();
+      removals.abort();
       await pauseImports();
       await runMain(MainJazzClient.use((jazz) => jazz.clearCredentials));
       return null;
@@ -30,7 +55,7 @@ export function createAccountProcedures() {
 
     /** For a deleted account. Removes as much as possible, also when a part fails. Its window then opens anew. */
     clearLocalData: procedure.handler(async ({ context }) => {
-      endFollowingRemovals();
+      removals.abort();
       const results = await Promise.allSettled([
         runMain(InstanceConfigStore.use((configs) => configs.clear)),
         runMain(MainJazzClient.use((jazz) => jazz.forgetAccount)),

@@ -1,8 +1,6 @@
 import { Buffer } from 'node:buffer';
 import { Effect } from 'effect';
 import { z } from 'zod';
-import { MainJazzClient } from '#main/data/main-jazz-client.ts';
-import { credentialsSchema } from '#main/data/shared/account.ts';
 import { describeFailure } from '#main/exports/describe-failure.ts';
 import { listDatevClients, listDatevDocumentTypes } from '#main/exports/destinations/datev/datev-requests.ts';
 import { testPaperlessConnection } from '#main/exports/destinations/paperless.ts';
@@ -10,10 +8,9 @@ import { exportInvoiceFile } from '#main/exports/export-invoice-file.ts';
 import { ExportProgressService, exportSyncEvents } from '#main/exports/export-progress-service.ts';
 import { printPdf } from '#main/exports/print-pdf.ts';
 import type { ExportSyncState } from '#main/exports/shared/export-sync.ts';
-import { resumeExports, syncAllUnsynced } from '#main/exports/sync-all-unsynced.ts';
+import { syncAllUnsynced } from '#main/exports/sync-all-unsynced.ts';
 import { testWebhook } from '#main/exports/test-webhook.ts';
 import { busEventStream } from '#main/rpc/bus-event-stream.ts';
-import { followRemovals } from '#main/rpc/followed-removals.ts';
 import { type MainServices, runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 import { menuText } from '#main/settings/language.ts';
@@ -26,13 +23,6 @@ const answer = <Result extends object | void, E>(work: Effect.Effect<Result, E, 
 /** The `exports` namespace: what pages and scripts need to send documents to other places. */
 export function createExportsProcedures() {
   return {
-    setJazzCredentials: procedure.input(credentialsSchema).handler(async ({ input }) => {
-      await runMain(MainJazzClient.use((jazz) => jazz.setCredentials(input)));
-      void runMain(resumeExports(input.accountID));
-      followRemovals();
-      return { success: true };
-    }),
-
     /** Sends what is due, or the listed documents. A second call for the same destination waits for the first. */
     syncAllUnsynced: procedure
       .input(

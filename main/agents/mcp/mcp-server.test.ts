@@ -208,7 +208,8 @@ it('ends the earlier of two runs that begin in the same millisecond, and can sto
   // People see it beside their own runs.
   const readHistory = async () => {
     const resolve = { runHistory: { $each: true } } as const;
-    const instance = await PluginInstance.load(integrationId, { resolve, loadAs: test.organization.$jazz.loadedAs });
+    const loadAs = await runMain(MainJazzClient.use((jazz) => jazz.getAccount));
+    const instance = await PluginInstance.load(integrationId, { resolve, loadAs });
     return instance.$isLoaded ? instance.runHistory.map(({ result }) => result) : [];
   };
   await expect.poll(readHistory).toEqual(['cancelled', 'cancelled']);

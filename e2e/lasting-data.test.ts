@@ -1,4 +1,4 @@
-import { cp, mkdtemp, rm } from 'node:fs/promises';
+import { cp, mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { afterAll, afterEach, beforeAll, beforeEach, expect as expectValue, test } from 'vitest';
@@ -54,6 +54,26 @@ test('a sign-in, a language and a sign-out hold from the moment the page shows t
   await fourth.quit();
   const { accountSecret } = sync.member.credentials;
   expectValue(await findTraces(userData, accountSecret.slice(-40))).toEqual([]);
+});
+
+test('while the key store is locked the program says so, and is signed in once it is open', async () => {
+  const programs = path.join(userData, 'bin');
+  await mkdir(programs);
+  const keyStore = `#!/bin/sh
+    if [ -e "$HOME/locked" ]; then echo Locked >&2; exit 1; fi
+    if [ "$1" = store ]; then cat > "$HOME/key"; else cat "$HOME/key"; fi`;
+  await writeFile(path.join(programs, 'secret-tool'), keyStore, { mode: 0o755 });
+  const first = await launch(signInVariables(sync.server.url, sync.member.credentials));
+  await expect(first.page.getByRole('button', { name: 'User menu' })).toBeVisible();
+  await first.quit();
+
+  await writeFile(path.join(userData, 'locked'), '');
+  const second = await launch();
+  await expect(second.page.getByText('Unlock the key store')).toBeVisible();
+  await rm(path.join(userData, 'locked'));
+  await second.page.getByRole('button', { name: 'Reload Application' }).click();
+  await expect(second.page.getByRole('button', { name: 'User menu' })).toBeVisible();
+  await second.quit();
 });
 
 test('who signed in with an earlier version stays so, and the key leaves the files of the browser', async () => {

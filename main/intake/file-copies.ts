@@ -12,6 +12,7 @@ export interface LocalFile {
 
 const folder = path.join(userDataFolder, 'begun-work', 'files');
 const copyOf = (id: string) => path.join(folder, id);
+const draftEnding = '.draft';
 
 /** Larger files would take the memory of every member's device. */
 export const maxMegabytes = 100;
@@ -27,7 +28,7 @@ export async function keepCopy({ id, filepath }: LocalFile): Promise<void> {
     const { size } = await stat(filepath);
     if (size > maxMegabytes * 1_000_000) return;
     await mkdir(folder, { recursive: true, mode: 0o700 });
-    const draft = `${copy}.draft`;
+    const draft = `${copy}${draftEnding}`;
     await copyFile(filepath, draft, constants.COPYFILE_FICLONE);
     await rename(draft, copy);
   } catch (error) {
@@ -44,5 +45,6 @@ export const forgetCopy = (id: string): Promise<void> => rm(copyOf(id), { force:
 /** Leaves the copies of these documents alone. */
 export async function forgetOtherCopies(ids: ReadonlyMap<string, unknown>): Promise<void> {
   const names = await readdir(folder).catch(() => []);
-  await Promise.all(names.filter((name) => !ids.has(name)).map((name) => forgetCopy(name)));
+  const others = names.filter((name) => !ids.has(path.basename(name, draftEnding)));
+  await Promise.all(others.map((name) => forgetCopy(name)));
 }

@@ -1,12 +1,19 @@
 import { currentTranslator } from '#main/settings/translator.ts';
+import type { Store } from '#shell/native/store.ts';
 import type { Shell } from '#shell/shell.ts';
 
 const name = 'sign-in';
 
+/** One for all callers: each would else put a damaged file aside. */
+let opening: Promise<Store<{ record: string }>> | undefined;
+
 async function open(shell: Shell) {
   try {
-    return await shell.openStore<{ record: string }>(name, { encrypted: true });
+    opening ??= shell.openStore(name, { encrypted: true });
+    return await opening;
   } catch (cause) {
+    // The user may unlock the key store.
+    opening = undefined;
     const t = currentTranslator();
     // The page shows it as it is.
     throw new Error(`${t('integrations.credentialsLocked')}. ${t('integrations.credentialsLockedHint')}`, { cause });
@@ -25,4 +32,7 @@ export const keepSignInRecord = async (shell: Shell, record: string): Promise<vo
   (await open(shell)).set('record', record);
 
 /** Whatever ends the program after this, the next start is signed out. Needs neither a key nor room on the disk. */
-export const forgetSignInRecord = (shell: Shell): void => shell.removeStore(name);
+export function forgetSignInRecord(shell: Shell): void {
+  opening = undefined;
+  shell.removeStore(name);
+}

@@ -1,5 +1,6 @@
 import { type KvStore, KvStoreContext } from 'jazz-tools';
 import { lastEditsRestored } from '#renderer/data/last-edits.ts';
+import { toast } from '#renderer/kit/toast.ts';
 
 /** The sync framework's name for the sign-in. */
 const recordKey = 'jazz-logged-in-secret';
@@ -13,13 +14,23 @@ async function forget(): Promise<void> {
   await window.api.forgetSignIn();
 }
 
+async function keep(record: string): Promise<void> {
+  try {
+    await window.api.keepSignIn(record);
+  } catch (error) {
+    // The account and its passphrase are right: whoever signs in has to know what else is wrong.
+    toast.error((error as Error).message);
+    throw error;
+  }
+}
+
 /** The main process keeps the sign-in: the browser would write it seconds late, in the clear, and never quite remove it. */
 const storage: KvStore = {
   get: async (key) =>
     key === recordKey ? ((await window.api.readSignIn()) ?? localStorage.getItem(namelessKey)) : null,
   async set(_key, record) {
     if (isNameless(record)) localStorage.setItem(namelessKey, record);
-    else await window.api.keepSignIn(record);
+    else await keep(record);
   },
   delete: forget,
   clearAll: forget,
@@ -47,9 +58,13 @@ async function moveEarlierSignIn(): Promise<void> {
     await window.api.renewPageStorage(entries);
   }
   const earlierEntries = Object.entries(await window.api.takePageStorage());
-  if (earlierEntries.length === 0) return;
+  if (earlierEntries.length === 0) {
+    // The framework would not tell that it fails.
+    await window.api.readSignIn();
+    return;
+  }
   for (const [key, value] of earlierEntries) localStorage.setItem(key, value);
-  // Theme and language have been read by now.
+  // Some have been read by now.
   location.reload();
   await new Promise(() => undefined);
 }

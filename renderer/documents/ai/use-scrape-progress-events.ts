@@ -7,6 +7,7 @@ import { documentCollections } from '#main/data/shared/load-documents.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import type { InvoicePersisted, ScrapeEvent } from '#main/intake/shared/scrape-event.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
+import { isServerConnected } from '#renderer/data/server-connection.ts';
 import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { persistingDocumentIdsAtom } from '#renderer/documents/ai/ai-processing-state.ts';
 import { type EnqueueAiProcessing, useEnqueueAiProcessing } from '#renderer/documents/ai/use-enqueue-ai-processing.ts';
@@ -118,10 +119,12 @@ async function autoProcessPersistedDocument({ data, me, enqueueAiProcessing }: P
   return true;
 }
 
-/** With what an earlier start has begun. It is forgotten when it is gone, or has been missing at a few starts. */
+/** With what an earlier start has begun. It is forgotten when it is gone, or the server has lacked it at a few starts. */
 async function goOnReading(document: PersistedDocument): Promise<void> {
-  const isRemoved = document.me.$isLoaded && (await isGone(document.data, document.me));
-  if (!isRemoved && (await autoProcessPersistedDocument(document))) return;
+  const { me } = document;
+  if (!me.$isLoaded) return;
+  const isRemoved = await isGone(document.data, me);
+  if (!isRemoved && ((await autoProcessPersistedDocument(document)) || !isServerConnected(me))) return;
   await rpcClient.app.endReading({ documentJazzId: document.data.documentJazzId, isRead: isRemoved });
 }
 

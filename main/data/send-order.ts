@@ -8,6 +8,7 @@ type Server = Sync['peers'][string];
 type Content = CojsonInternalTypes.NewContentMessage;
 
 interface OwnFile {
+  readonly madeAt: number;
   bytes: number;
   /** Files and records are "due" once the framework has wanted to send them on this connection. */
   state: 'made' | 'due' | 'sent';
@@ -24,6 +25,8 @@ interface OwnChange {
 /** On a slow line records would wait long behind more. */
 const maxBytesOnTheWay = 500_000;
 const releasePauseMs = 50;
+/** Storing a document takes less, from its file to its entry in a list. */
+const abandonedAfterMs = 60_000;
 
 /**
  * Sends what this process has changed so that nothing refers to what the server lacks: a file first, then its record,
@@ -75,7 +78,7 @@ export class SendOrder {
     const { id, header, refersTo } = change;
     const { sessions } = cojsonInternals.knownStateFromContent(change);
     this.counts.set(id, { ...this.counts.get(id), ...sessions });
-    if (header?.meta?.type === 'binary') this.files.set(id, { bytes: 0, state: 'made' });
+    if (header?.meta?.type === 'binary') this.files.set(id, { madeAt: Date.now(), bytes: 0, state: 'made' });
     const file = this.files.get(id);
     if (file) file.bytes += cojsonInternals.getContentMessageSize(change);
     else this.addToRecord(change);
@@ -93,6 +96,13 @@ export class SendOrder {
     if (this.reachable.has(id)) return false;
     const isLostFile = (other: RawCoID) => this.files.has(other) && !this.reachable.has(other);
     return isLostFile(id) || (this.changes.get(id)?.some(({ change }) => change.refersTo?.some(isLostFile)) ?? false);
+  }
+
+  /** Whether whoever made it has failed, as nothing has led to it for long. */
+  isAbandoned(id: RawCoID): boolean {
+    const isOld = (other: RawCoID) => Date.now() - (this.files.get(other)?.madeAt ?? 0) > abandonedAfterMs;
+    const references = this.changes.get(id)?.flatMap(({ change }) => change.refersTo ?? []) ?? [];
+    return this.isLost(id) && [id, ...references].every(isOld);
   }
 
   /** The server has all of it, or nobody needs it. */

@@ -253,9 +253,13 @@ export class UnsentChanges implements StorageAPI {
   /** Empties the file as soon as everything in it is delivered. */
   private check(): void {
     for (const id of this.undelivered) {
-      if (!this.isDelivered(id)) continue;
-      this.forget(id);
+      const isDelivered = this.isDelivered(id);
+      if (!isDelivered && !this.order.isAbandoned(id)) continue;
+      this.undelivered.delete(id);
+      this.places.delete(id);
       this.unwritten = this.unwritten.filter((change) => change.id !== id);
+      if (!isDelivered) continue;
+      this.forget(id);
       this.releaseFile(id);
     }
     this.order.release();

@@ -71,3 +71,54 @@ test('one click collects from all integrations, wherever the person goes meanwhi
   await page.getByRole('button', { name: 'Done' }).click();
   await expect(page.getByRole('option', { name: 'closed-two-2' })).toBeVisible();
 });
+
+test('an organization shows its own and collects, also while another one waits for a sign-in', async () => {
+  const { routes } = openShops();
+  await using portal = await startPortal(routes);
+  await using plugins = await createPluginFolder(shopPlugin);
+  await using scripted = await launchForScripts(plugins.path);
+  const { app, rpc, addIntegration } = scripted;
+  const { page } = app;
+  const sidebar = page.getByTestId('sidebar');
+  const openCollect = sidebar.getByRole('button', { name: 'Collect' });
+  const runAll = page.getByRole('button', { name: 'Run all', exact: true });
+  await addIntegration('shop', { portal: portal.url, shop: 'closed' });
+  await openCollect.click();
+  await runAll.click();
+  const hideBrowser = page.getByRole('button', { name: 'Hide browser' });
+  await hideBrowser.click();
+  const openSignIn = page.getByRole('heading', { name: '1 sign-in is still open' });
+  await expect(openSignIn).toBeVisible();
+  await page.getByRole('button', { name: 'Leave Collect' }).click();
+  await expect(openCollect).toHaveText(/1/);
+
+  await page.getByRole('button', { name: 'Acme' }).click();
+  await page.getByRole('menuitem', { name: 'Manage organizations' }).click();
+  await page.getByRole('button', { name: 'Create New Organization' }).click();
+  await page.getByRole('textbox', { name: 'Company Name' }).fill('Nordwind');
+  await page.getByRole('button', { name: 'Create Organization' }).click();
+  await page.waitForURL((url) => url.hash.startsWith('#/org/') && !url.hash.includes(scripted.organization.$jazz.id));
+  const orgId = new URL(page.url()).hash.split(/[/?]/)[2] ?? '';
+  const instance = await rpc.dev.createInstance({ orgId, pluginId: 'shop', name: 'shop' });
+  if (!instance.success) throw new Error(instance.error);
+  await rpc.app.setInstanceConfig({
+    instanceId: instance.instanceId,
+    config: { portal: portal.url, shop: 'open' },
+  });
+  await expect(openCollect).toHaveText('Collect');
+  await openCollect.click();
+  await runAll.click();
+  await expect(page.getByText('2 new invoices collected')).toBeVisible();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await page.getByPlaceholder('Search invoices').fill('open-2');
+  await expect(page.getByRole('option')).toHaveCount(1);
+
+  await page.getByRole('button', { name: 'Nordwind' }).click();
+  await page.getByRole('menuitem', { name: 'Acme' }).click();
+  await expect(page.getByPlaceholder('Search invoices')).toHaveValue('');
+  await openCollect.click();
+  await hideBrowser.click();
+  await expect(openSignIn).toBeVisible();
+  await page.getByRole('button', { name: 'Sign in later' }).click();
+  await expect(page.getByText('0 new invoices collected')).toBeVisible();
+});

@@ -77,7 +77,14 @@ export function createBrowserProcedures() {
     releaseEmbeddedSurface: procedure.handler(command((browser) => browser.visibility.releaseEmbeddedSurface())),
 
     setBatch: procedure
-      .input(z.array(z.object({ instanceId: z.string(), label: z.string(), status: batchStatus, phase: batchPhase })))
+      .input(
+        z.object({
+          orgId: z.string(),
+          items: z.array(
+            z.object({ instanceId: z.string(), label: z.string(), status: batchStatus, phase: batchPhase }),
+          ),
+        }),
+      )
       .handler(({ input, context }) => {
         context.collectionBrowser.setBatch(input);
         return null;
@@ -88,6 +95,9 @@ export function createBrowserProcedures() {
         context.collectionBrowser.updateBatchItem(instanceId, status, phase);
         return null;
       }),
-    finishBatch: procedure.handler(command((browser) => browser.finishBatch())),
+    finishBatch: procedure.input(z.object({ orgId: z.string() })).handler(({ input: { orgId }, context }) => {
+      context.collectionBrowser.finishBatch(orgId);
+      return null;
+    }),
   };
 }

@@ -9,8 +9,8 @@ export function useShowIntegrationBrowser(): (instanceId: string) => void {
   const orgId = useCurrentOrgId();
   const navigate = useNavigate();
   return (instanceId) => {
-    const { mode, batch } = runStore.get(browserSnapshotAtom);
-    const isInBatch = batch.active && batch.items.some((item) => item.instanceId === instanceId);
+    const { mode, batches } = runStore.get(browserSnapshotAtom);
+    const isInBatch = batches.some(({ items }) => items.some((item) => item.instanceId === instanceId));
     if (isInBatch && mode === 'window' && orgId) {
       const search = createSearchParams({ tab: instanceId });
       void navigate({ pathname: `/org/${orgId}/collect`, search: String(search) });

@@ -1,4 +1,3 @@
-import { useAtomValue } from 'jotai';
 import { LayoutGridIcon } from 'lucide-react';
 import { createSearchParams, Navigate, useNavigate } from 'react-router';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
@@ -6,7 +5,7 @@ import { useEmbeddedSurfaceClaim } from '#renderer/browser/use-embedded-surface-
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { useFeatureFlag } from '#renderer/data/use-feature-flag.ts';
 import { CollectIntegrationList } from '#renderer/integrations/collect/collect-integration-list.tsx';
-import { isRunAllRunningAtom } from '#renderer/integrations/collect/run-all-state.ts';
+import { useIsRunAllRunning } from '#renderer/integrations/collect/run-all-state.ts';
 import { useCollectSelection } from '#renderer/integrations/collect/use-collect-selection.ts';
 import { SidebarNavItem } from '#renderer/kit/sidebar-nav-item.tsx';
 import { StatusDot } from '#renderer/kit/status-tone.tsx';
@@ -50,7 +49,7 @@ function CollectLayout() {
 function CollectOverviewNavItem() {
   const { t } = useI18n();
   const { shownTabId, selectedIntegration, select } = useCollectSelection();
-  const isRunAllRunning = useAtomValue(isRunAllRunningAtom);
+  const isRunAllRunning = useIsRunAllRunning();
   return (
     <SidebarNavItem
       icon={<LayoutGridIcon />}

@@ -1,4 +1,3 @@
-import { useAtomValue } from 'jotai';
 import {
   BanknoteIcon,
   ChevronRightIcon,
@@ -14,7 +13,8 @@ import { useDocumentPages } from '#renderer/data/use-document-pages.ts';
 import { useFeatureFlag } from '#renderer/data/use-feature-flag.ts';
 import { useDocumentFilter } from '#renderer/documents/use-document-filter.ts';
 import { useUnsortedCount } from '#renderer/documents/use-document-list.ts';
-import { isRunAllRunningAtom } from '#renderer/integrations/collect/run-all-state.ts';
+import { useIsRunAllRunning } from '#renderer/integrations/collect/run-all-state.ts';
+import { useCollectInstances } from '#renderer/integrations/collect/use-collect-instances.ts';
 import { SidebarIntegrations } from '#renderer/integrations/sidebar/sidebar-integrations.tsx';
 import { Folding } from '#renderer/kit/folding.tsx';
 import { SidebarNavItem } from '#renderer/kit/sidebar-nav-item.tsx';
@@ -85,8 +85,10 @@ function PageEntries() {
 
 function CollectBadge() {
   const { t } = useI18n();
-  const signIns = signInQueue(useBrowserSnapshot()).length;
-  const isRunAll = useAtomValue(isRunAllRunningAtom);
+  const { instances } = useCollectInstances();
+  const waiting = signInQueue(useBrowserSnapshot());
+  const signIns = instances.filter(({ $jazz }) => waiting.some(({ id }) => id === $jazz.id)).length;
+  const isRunAll = useIsRunAllRunning();
   return (
     <>
       {signIns > 0 ? (

@@ -62,9 +62,9 @@ export interface BrowserBatchItem {
   phase?: 'check-auth' | 'start-auth' | 'scrape';
 }
 
-/** A run of all integrations. */
-interface BrowserBatch {
-  active: boolean;
+/** A run of all integrations of an organization, while it goes on. */
+export interface BrowserBatch {
+  orgId: string;
   items: readonly BrowserBatchItem[];
 }
 
@@ -77,7 +77,7 @@ export interface CollectionBrowserSnapshot {
   revealedBy?: 'user' | 'attention';
   selectedTabId?: string;
   tabs: readonly BrowserTab[];
-  batch: BrowserBatch;
+  batches: readonly BrowserBatch[];
 }
 
 /** What a page assumes until the first snapshot arrives. */
@@ -85,7 +85,7 @@ export const emptyBrowserSnapshot: CollectionBrowserSnapshot = {
   mode: 'window',
   visible: false,
   tabs: [],
-  batch: { active: false, items: [] },
+  batches: [],
 };
 
 export type BrowserNavigation = 'back' | 'forward' | 'reload' | 'stop' | 'url';

@@ -1,3 +1,4 @@
+import type { BrowserBatch } from '#main/browser/shared/browser-snapshot.ts';
 import type { BrowserStateStore } from '#main/browser/tabs/browser-state-store.ts';
 import type { BrowserTabRuntime } from '#main/browser/tabs/open-browser-tab.ts';
 import type { AttentionReason } from '#main/browser/tabs/tab-broker.ts';
@@ -39,8 +40,8 @@ export class BrowserVisibility {
   private autoHideTimer: NodeJS.Timeout | undefined;
   /** The browser opens as soon as the user comes back to the program. */
   private revealWhenActive = false;
-  /** Of all tabs in a batch only the first that needs the user may come forward. */
-  private batchAttentionShown = false;
+  /** Of all tabs in a batch only the first that needs the user may come forward. These organizations have had theirs. */
+  private readonly batchAttentionShown = new Set<string>();
   private surfaceClaims = 0;
 
   constructor(
@@ -66,15 +67,16 @@ export class BrowserVisibility {
     if (!this.store.findTab(tabId) || (attention?.reason === reason && !attention.snoozed)) return;
     this.store.updateTab(tabId, { listed: true, attention: { reason, requestedAt: Date.now(), snoozed: false } });
 
-    const isOfBatch = this.isBatchItem(tabId);
-    const { select, reveal } = decideAttention(this.state, tabId, isOfBatch && this.batchAttentionShown);
-    if (isOfBatch) this.batchAttentionShown = true;
+    const batch = this.findBatch(tabId);
+    const isQuiet = batch !== undefined && this.batchAttentionShown.has(batch.orgId);
+    const { select, reveal } = decideAttention(this.state, tabId, isQuiet);
+    if (batch) this.batchAttentionShown.add(batch.orgId);
     if (select) this.store.select(select);
     // Its window may be covered or minimized.
     const isHidden = reveal || (reason === 'sign-in' && select === tabId && this.state.visible);
     if (!isHidden) this.cancelAutoHide();
     // A batch never opens the window by itself.
-    else if (isOfBatch && this.state.mode === 'window') this.requestUserAttention(tabId);
+    else if (batch && this.state.mode === 'window') this.requestUserAttention(tabId);
     else this.revealForAttention();
   }
 
@@ -151,9 +153,9 @@ export class BrowserVisibility {
     window.on('ready', reset).once('closed', reset);
   }
 
-  /** The next batch may ask for the user again. */
-  forgetBatch(): void {
-    this.batchAttentionShown = false;
+  /** The organization's next batch may ask for the user again. */
+  forgetBatch(orgId: string): void {
+    this.batchAttentionShown.delete(orgId);
   }
 
   /** One of the program's windows got the focus. */
@@ -187,9 +189,8 @@ export class BrowserVisibility {
     return this.store.current;
   }
 
-  private isBatchItem(tabId: string): boolean {
-    const { active, items } = this.state.batch;
-    return active && items.some(({ instanceId }) => instanceId === tabId);
+  private findBatch(tabId: string): BrowserBatch | undefined {
+    return this.state.batches.find(({ items }) => items.some(({ instanceId }) => instanceId === tabId));
   }
 
   /** Inside the main window the page with a place for the tab shows it as soon as the browser counts as visible. */
@@ -259,7 +260,7 @@ export class BrowserVisibility {
         this.store.snoozeAttention(false);
       }
     } else {
-      const waiting = firstAttentionTab(this.state.tabs.filter(({ id }) => !this.isBatchItem(id)));
+      const waiting = firstAttentionTab(this.state.tabs.filter(({ id }) => !this.findBatch(id)));
       if (waiting) {
         this.store.select(waiting.id);
         this.revealForAttention();

@@ -73,9 +73,12 @@ const userShows = userDoes((manager) => manager.visibility.show());
 const userHides = userDoes((manager) => manager.visibility.hide());
 const pageOpens = userDoes((manager) => manager.visibility.claimEmbeddedSurface());
 const pageCloses = userDoes((manager) => manager.visibility.releaseEmbeddedSurface());
-const batchStarts = (...ids: string[]) =>
+const batchStarts = (orgId: string, ...ids: string[]) =>
   userDoes((manager) =>
-    manager.setBatch(ids.map((id): BrowserBatchItem => ({ instanceId: id, label: id, status: 'queued' }))),
+    manager.setBatch({
+      orgId,
+      items: ids.map((id): BrowserBatchItem => ({ instanceId: id, label: id, status: 'queued' })),
+    }),
   );
 const userLeaves = (desk: Desk) => void (desk.isAppActive = false);
 const userReturns = (desk: Desk) => {
@@ -172,7 +175,7 @@ describe('who sees the browser, and when', () => {
     {
       name: 'never opens its window for a batch, and calls once',
       events: [
-        [batchStarts('a', 'b'), '-'],
+        [batchStarts('org', 'a', 'b'), '-'],
         [starts('a'), '-'],
         [starts('b'), '-'],
         [userLeaves, '-'],
@@ -185,11 +188,27 @@ describe('who sees the browser, and when', () => {
       name: 'shows the first sign-in of a batch inside the main window',
       events: [
         [pageOpens, '-'],
-        [batchStarts('a', 'b'), '-'],
+        [batchStarts('org', 'a', 'b'), '-'],
         [starts('a'), '-'],
         [starts('b'), '-'],
         [asksForSignIn('b'), 'b'],
         [asksForSignIn('a'), 'b'],
+      ],
+    },
+    {
+      name: 'shows the first sign-in of each organization, also while another one collects',
+      events: [
+        [pageOpens, '-'],
+        [batchStarts('org', 'a', 'b'), '-'],
+        [starts('a'), '-'],
+        [asksForSignIn('a'), 'a'],
+        [isSignedIn('a'), 'a'],
+        [batchStarts('other', 'c'), 'a'],
+        [starts('b'), 'a'],
+        [starts('c'), 'a'],
+        [asksForSignIn('b'), 'a'],
+        [isSignedIn('b'), 'a'],
+        [asksForSignIn('c'), 'c'],
       ],
     },
     {
@@ -261,12 +280,26 @@ describe('which tabs stay open after their run', () => {
     {
       name: 'those of a batch until their turn is over',
       events: [
-        batchStarts('a', 'b'),
+        batchStarts('org', 'a', 'b'),
         starts('a'),
         starts('b'),
         ends('a'),
         ends('b'),
         userDoes((manager) => manager.updateBatchItem('b', 'completed')),
+        passes(1500),
+      ],
+      open: ['a'],
+    },
+    {
+      name: 'those of one organization when the batch of another ends',
+      events: [
+        batchStarts('org', 'a'),
+        batchStarts('other', 'b'),
+        starts('a'),
+        starts('b'),
+        ends('a'),
+        ends('b'),
+        userDoes((manager) => manager.finishBatch('other')),
         passes(1500),
       ],
       open: ['a'],

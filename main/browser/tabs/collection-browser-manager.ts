@@ -1,5 +1,6 @@
 import {
   type AgentNotice,
+  type BrowserBatch,
   type BrowserBatchItem,
   type BrowserNavigation,
   type CollectionBrowserSnapshot,
@@ -144,22 +145,21 @@ export class CollectionBrowserManager {
     this.events.emit('answer-question', tabId);
   }
 
-  setBatch(items: readonly BrowserBatchItem[]): void {
-    this.visibility.forgetBatch();
-    this.changeBatch(true, items);
+  setBatch({ orgId, items }: BrowserBatch): void {
+    this.finishBatch(orgId);
+    this.store.change({ batches: [...this.state.batches, { orgId, items }] });
   }
 
   updateBatchItem(instanceId: string, status: BrowserBatchItem['status'], phase?: BrowserBatchItem['phase']): void {
-    const { active, items } = this.state.batch;
-    this.changeBatch(
-      active,
-      items.map((item) => (item.instanceId === instanceId ? { ...item, status, phase } : item)),
-    );
+    const change = (item: BrowserBatchItem) => (item.instanceId === instanceId ? { ...item, status, phase } : item);
+    this.store.change({
+      batches: this.state.batches.map(({ orgId, items }) => ({ orgId, items: items.map(change) })),
+    });
   }
 
-  finishBatch(): void {
-    this.visibility.forgetBatch();
-    this.changeBatch(false, this.state.batch.items);
+  finishBatch(orgId: string): void {
+    this.visibility.forgetBatch(orgId);
+    this.store.change({ batches: this.state.batches.filter((batch) => batch.orgId !== orgId) });
   }
 
   onPluginStatus(runStates: PluginRunStates): void {
@@ -255,9 +255,5 @@ export class CollectionBrowserManager {
         runtime.closeTimer = undefined;
       }
     }
-  }
-
-  private changeBatch(active: boolean, items: readonly BrowserBatchItem[]): void {
-    this.store.change({ batch: { active, items } });
   }
 }

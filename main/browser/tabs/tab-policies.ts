@@ -119,7 +119,9 @@ export function selectionAfterClose({ tabs, selectedTabId }: CollectionBrowserSt
 const endedItems = new Set(['completed', 'failed', 'skipped']);
 
 /** Whether a tab without a run stays open. */
-export function shouldKeepTab({ visible, selectedTabId, batch }: CollectionBrowserState, tab: ManagedTab): boolean {
+export function shouldKeepTab({ visible, selectedTabId, batches }: CollectionBrowserState, tab: ManagedTab): boolean {
   if (tab.running || tab.retained || (visible && selectedTabId === tab.id)) return true;
-  return batch.active && batch.items.some(({ instanceId, status }) => instanceId === tab.id && !endedItems.has(status));
+  return batches.some(({ items }) =>
+    items.some(({ instanceId, status }) => instanceId === tab.id && !endedItems.has(status)),
+  );
 }

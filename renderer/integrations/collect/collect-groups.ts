@@ -5,7 +5,7 @@ import type { PluginInstance } from '#main/data/shared/document.ts';
 import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
 import { instanceStandingAtom, needsUser } from '#renderer/integrations/collect/instance-standing.ts';
 import { type RunAllLane, runAllItemStateAtom, runAllLane } from '#renderer/integrations/collect/run-all-item.ts';
-import { isRunAllRunningAtom } from '#renderer/integrations/collect/run-all-state.ts';
+import { useIsRunAllRunning } from '#renderer/integrations/collect/run-all-state.ts';
 
 type CollectGroup = RunAllLane | 'fine' | 'archived';
 
@@ -24,10 +24,10 @@ const groupOrder = Object.keys(collectGroupLabels) as CollectGroup[];
 
 /** What needs the user comes first; while all run, the others stand by how far they are. */
 export function useCollectGroups(instances: readonly PluginInstance[]) {
+  const isRunning = useIsRunAllRunning();
   const groupsAtom = useMemo(
     () =>
       atom((get) => {
-        const isRunning = get(isRunAllRunningAtom);
         const findGroup = (instance: PluginInstance): CollectGroup => {
           const { id } = instance.$jazz;
           if (isPluginInstanceArchived(instance)) return 'archived';
@@ -37,7 +37,7 @@ export function useCollectGroups(instances: readonly PluginInstance[]) {
         // As text: nothing is drawn anew while it stays the same.
         return instances.map(findGroup).join(' ');
       }),
-    [instances],
+    [instances, isRunning],
   );
   const groups = useAtomValue(groupsAtom);
   return useMemo(() => {

@@ -13,7 +13,7 @@ import {
   runAllItemStateLabel,
   runAllItemTone,
 } from '#renderer/integrations/collect/run-all-item.ts';
-import { isRunAllRunningAtom } from '#renderer/integrations/collect/run-all-state.ts';
+import { useIsRunAllRunning } from '#renderer/integrations/collect/run-all-state.ts';
 import { useCollectInstances } from '#renderer/integrations/collect/use-collect-instances.ts';
 import { useCollectSelection } from '#renderer/integrations/collect/use-collect-selection.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
@@ -100,7 +100,7 @@ function useStatusLine(instance: PluginInstance): StatusLine & { waitsForSignIn:
   const { id } = instance.$jazz;
   const standing = useAtomValue(instanceStandingAtom(id));
   const itemState = useAtomValue(runAllItemStateAtom(id));
-  const isRunAll = useAtomValue(isRunAllRunningAtom);
+  const isRunAll = useIsRunAllRunning();
   const count = useRunStateValue(id, countNewDocuments);
   const tab = useBrowserTab(id);
   const waitsForSignIn = tab !== undefined && isWaitingForSignIn(tab);

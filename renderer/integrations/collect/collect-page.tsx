@@ -1,4 +1,3 @@
-import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
 import { useSearchParams } from 'react-router';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
@@ -13,7 +12,7 @@ import {
 } from '#renderer/integrations/collect/run-all-overview.tsx';
 import { RunAllProgressView } from '#renderer/integrations/collect/run-all-progress-view.tsx';
 import { NothingToRunSection, RunAllResultView } from '#renderer/integrations/collect/run-all-result-view.tsx';
-import { parseRunAllMode, type RunAllMode, runAllStateAtom } from '#renderer/integrations/collect/run-all-state.ts';
+import { parseRunAllMode, type RunAllMode, useRunAllState } from '#renderer/integrations/collect/run-all-state.ts';
 import { triggerRunAll } from '#renderer/integrations/collect/trigger-run-all.ts';
 import { useCollectInstances } from '#renderer/integrations/collect/use-collect-instances.ts';
 import { useCollectSelection } from '#renderer/integrations/collect/use-collect-selection.ts';
@@ -42,7 +41,7 @@ export function CollectPage() {
 }
 
 function RunAllSections() {
-  const runAll = useAtomValue(runAllStateAtom);
+  const runAll = useRunAllState();
   const { instances, active, loaded } = useCollectInstances();
   const [parameters, setParameters] = useSearchParams();
   const mode = parseRunAllMode(parameters.get('mode') ?? undefined);
@@ -51,10 +50,7 @@ function RunAllSections() {
 
   if (mode) return <CollectPreparingSection />;
   if (runAll.status === 'running') return <RunAllProgressView runAll={runAll} instances={instances} />;
-  // The user may have changed to another organization since.
-  const considered = [...runAll.queue, ...runAll.skipped];
-  const isOfThisOrganization = considered.length === 0 || instances.some(({ $jazz }) => considered.includes($jazz.id));
-  if (runAll.status !== 'idle' && isOfThisOrganization) {
+  if (runAll.status !== 'idle') {
     const ResultView = runAll.status === 'nothing-to-run' ? NothingToRunSection : RunAllResultView;
     return <ResultView runAll={runAll} instances={instances} onStart={start} />;
   }

@@ -10,7 +10,7 @@ import { ArchiveMenuItem } from '#renderer/integrations/archive-menu-item.tsx';
 import { CollectSection, CollectStatusCard } from '#renderer/integrations/collect/collect-cards.tsx';
 import { classifyInstanceStatus, instanceStandingAtom } from '#renderer/integrations/collect/instance-standing.ts';
 import { RECENT_RUNS_SHOWN } from '#renderer/integrations/collect/recent-runs.ts';
-import { isRunAllRunningAtom, listRemaining, runAllStateAtom } from '#renderer/integrations/collect/run-all-state.ts';
+import { listRemaining, runAllStateOfAtom } from '#renderer/integrations/collect/run-all-state.ts';
 import { RunResultRow } from '#renderer/integrations/collect/run-result-row.tsx';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
 import { openQuestion } from '#renderer/integrations/runs/put-off-questions.ts';
@@ -164,7 +164,11 @@ function RunButton({ instanceId }: { instanceId: string }) {
   const { isActive, start, stop } = usePluginRunController(instanceId);
   const isInQueue = useAtomValue(
     useMemo(
-      () => atom((get) => get(isRunAllRunningAtom) && listRemaining(get(runAllStateAtom)).includes(instanceId)),
+      () =>
+        atom((get) => {
+          const runAll = get(runAllStateOfAtom(instanceId));
+          return runAll.status === 'running' && listRemaining(runAll).includes(instanceId);
+        }),
       [instanceId],
     ),
   );

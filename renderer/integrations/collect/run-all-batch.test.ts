@@ -2,9 +2,8 @@ import { expect, test, vi } from 'vitest';
 import type { PluginRunResult } from '#main/plugin-format/run-request.ts';
 import { initialPluginRunState } from '#main/plugin-format/run-state.ts';
 import { type BatchMember, runAllBatch } from '#renderer/integrations/collect/run-all-batch.ts';
-import { runAllSession, stopRunAll } from '#renderer/integrations/collect/run-all-session.ts';
-import { type RunAllMode, runAllProgress, runAllStateAtom } from '#renderer/integrations/collect/run-all-state.ts';
-import { runStore } from '#renderer/integrations/runs/run-states.ts';
+import { skipAllSignIns, stopRunAll } from '#renderer/integrations/collect/run-all-session.ts';
+import { readRunAllState, type RunAllMode, runAllProgress } from '#renderer/integrations/collect/run-all-state.ts';
 
 /** How a stage ends; "waits" does so only when it is stopped. */
 type Ending = PluginRunResult['result'] | 'waits' | 'throws';
@@ -20,7 +19,7 @@ interface Shop extends Partial<Record<Stage, Ending>> {
 }
 
 /** Integrations that end as told, with what they were at. */
-function openShops(shops: Record<string, Shop>) {
+function openShops(shops: Record<string, Shop>, orgId = 'org') {
   const begun: string[] = [];
   const running = { checkAuth: 0, startAuth: 0, collect: 0 };
   const most = { ...running };
@@ -45,7 +44,7 @@ function openShops(shops: Record<string, Shop>) {
       pluginId: shop.pluginId ?? 'shop',
       label: instanceId,
       isWanted: async () => {
-        if (shop.stopsAt === 'look-up') await stopRunAll();
+        if (shop.stopsAt === 'look-up') await stopRunAll('org');
         return !shop.isRemoved;
       },
       controller: {
@@ -59,15 +58,15 @@ function openShops(shops: Record<string, Shop>) {
         retryWithAgent: async () => true,
         repairIfNeeded: async () => {
           begun.push(`${instanceId} repair`);
-          if (shop.stopsAt === 'repair') await stopRunAll();
+          if (shop.stopsAt === 'repair') await stopRunAll('org');
         },
       },
     };
   });
   const track = vi.fn<(event: string, properties?: Record<string, unknown>) => void>();
   const runAll = async (mode: RunAllMode = 'smart') => {
-    await runAllBatch({ mode, batchRunId: 'b', queue, skipReasons: {}, totalIntegrations: queue.length, track });
-    return runStore.get(runAllStateAtom);
+    await runAllBatch({ orgId, mode, batchRunId: 'b', queue, skipReasons: {}, totalIntegrations: queue.length, track });
+    return readRunAllState(orgId);
   };
   return { runAll, begun, most, track };
 }
@@ -110,7 +109,7 @@ test('stopping ends what is going on, and nothing else begins', async () => {
   });
   const ended = runAll();
   await expect.poll(() => begun).toHaveLength(7);
-  await stopRunAll();
+  await stopRunAll('org');
   const state = await ended;
   expect(state).toMatchObject({ status: 'stopped', stopping: false, completed: [], failed: [], activePhases: {} });
   expect(begun).not.toContain('waitsForTurn collect');
@@ -129,7 +128,7 @@ test('sign-ins can wait until later, and the rest is collected', async () => {
   });
   const ended = runAll();
   await expect.poll(() => begun).toContain('two startAuth');
-  runAllSession.skipAllSignIns();
+  skipAllSignIns('org');
   expect(await ended).toMatchObject({
     status: 'finished',
     completed: ['open'],
@@ -146,7 +145,7 @@ test('once all of them have run, the agent looks after each, unless the user has
   const stopped = openShops({ slow: { collect: 'waits' } });
   const running = stopped.runAll();
   await expect.poll(() => stopped.begun).toContain('slow collect');
-  await stopRunAll();
+  await stopRunAll('org');
   await running;
   expect(stopped.begun).not.toContain('slow repair');
 
@@ -154,4 +153,18 @@ test('once all of them have run, the agent looks after each, unless the user has
   expect(await repaired.runAll()).toMatchObject({ status: 'finished', stopping: false });
   expect(repaired.begun).toContain('bad repair');
   expect(repaired.begun).not.toContain('good repair');
+});
+
+test('organizations collect beside each other, and stopping one leaves the others alone', async () => {
+  const one = openShops({ slow: { collect: 'waits' } }, 'one');
+  const running = one.runAll();
+  await expect.poll(() => one.begun).toContain('slow collect');
+
+  expect(await openShops({ fast: {} }, 'two').runAll()).toMatchObject({ status: 'finished', completed: ['fast'] });
+  await stopRunAll('two');
+  expect(readRunAllState('one')).toMatchObject({ status: 'running', activePhases: { slow: 'scrape' } });
+  expect(readRunAllState('one').stopping).toBeUndefined();
+
+  await stopRunAll('one');
+  expect(await running).toMatchObject({ status: 'stopped' });
 });

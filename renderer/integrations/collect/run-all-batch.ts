@@ -3,15 +3,19 @@ import type { PluginRunResult } from '#main/plugin-format/run-request.ts';
 import type { Analytics } from '#renderer/analytics/use-analytics.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { buildRunAllEventProperties } from '#renderer/integrations/collect/run-all-analytics.ts';
-import { runAllSession } from '#renderer/integrations/collect/run-all-session.ts';
+import {
+  findRunAllSession,
+  openRunAllSession,
+  type RunAllSession,
+} from '#renderer/integrations/collect/run-all-session.ts';
 import {
   changeRunAllState,
   type RunAllMode,
   type RunAllPhase,
   type RunAllSkipReason,
   type RunAllState,
-  runAllBatchAtom,
-  runAllStateAtom,
+  readRunAllState,
+  setRunAllState,
 } from '#renderer/integrations/collect/run-all-state.ts';
 import { createSemaphore } from '#renderer/integrations/collect/semaphore.ts';
 import { shownTabIdAtom } from '#renderer/integrations/collect/use-collect-selection.ts';
@@ -30,6 +34,7 @@ export interface BatchMember {
 }
 
 interface RunAllBatch {
+  readonly orgId: string;
   readonly mode: RunAllMode;
   readonly batchRunId: string;
   readonly queue: readonly BatchMember[];
@@ -52,8 +57,8 @@ type Outcome = 'completed' | 'failed' | 'stopped' | RunAllSkipReason;
  * documents. It goes on whatever page is open, and always ends with a result for each.
  */
 export async function runAllBatch(batch: RunAllBatch): Promise<void> {
-  const { mode, batchRunId, queue, skipReasons, totalIntegrations, track } = batch;
-  begin(batch);
+  const { orgId, mode, batchRunId, queue, skipReasons, totalIntegrations, track } = batch;
+  const session = begin(batch);
   const slots = {
     checkAuth: createSemaphore(runAllConcurrency.checkAuth),
     scrape: createSemaphore(runAllConcurrency.scrape),
@@ -61,29 +66,27 @@ export async function runAllBatch(batch: RunAllBatch): Promise<void> {
   const results: Results = new Map();
   await Promise.all(
     queue.map(async (member) => {
-      const outcome = await collectFrom(member, batch, slots, results).catch((error: unknown): Outcome => {
+      const outcome = await collectFrom(member, batch, { session, slots, results }).catch((error: unknown): Outcome => {
         console.warn('An integration failed while all of them ran', error);
         return 'failed';
       });
-      settle(member.instanceId, outcome);
+      settle(orgId, member.instanceId, outcome);
     }),
   );
 
-  const isStopped = runAllSession.stopRequested;
-  changeRunAllState(() => ({
+  const isStopped = session.stopRequested;
+  changeRunAllState(orgId, () => ({
     status: isStopped ? 'stopped' : 'finished',
     finishedAt: Date.now(),
     stopping: false,
     activePhases: {},
   }));
-  runStore.set(runAllBatchAtom, (shown) => (shown?.batchRunId === batchRunId ? { ...shown, active: false } : shown));
-  finishBrowserBatch();
+  finishBrowserBatch(orgId);
   const shownTabId = runStore.get(shownTabIdAtom);
   // The result takes the place of the page on which the last sign-in was done.
   if (queue.some(({ instanceId }) => instanceId === shownTabId)) browserActions.hide();
-  runAllSession.reset();
 
-  const { completed, failed, skipped } = runStore.get(runAllStateAtom);
+  const { completed, failed, skipped } = readRunAllState(orgId);
   const properties = buildRunAllEventProperties({
     mode,
     batchRunId,
@@ -97,32 +100,33 @@ export async function runAllBatch(batch: RunAllBatch): Promise<void> {
   if (isStopped) track('Run All Stopped', properties);
   else {
     track('Run All Completed', { ...properties, had_failures: failed.length > 0 });
-    await repairAfterwards(batch, [...failed, ...completed], results);
+    await repairAfterwards(batch, [...failed, ...completed], session, results);
   }
 }
 
 /** One after the other, until all of them run again. */
 async function repairAfterwards(
-  { mode, batchRunId, queue }: RunAllBatch,
+  { orgId, mode, batchRunId, queue }: RunAllBatch,
   instanceIds: readonly string[],
+  session: RunAllSession,
   results: Results,
 ) {
+  // Another run of all of them looks after them itself.
+  const isOver = () => session.stopRequested || findRunAllSession(orgId) !== session;
   for (const id of instanceIds) {
-    if (runStore.get(runAllStateAtom).status === 'running' || runAllSession.stopRequested) return;
+    if (isOver()) return;
     const member = queue.find(({ instanceId }) => instanceId === id);
     const result = results.get(id);
-    if (!member || !result || !(await member.isWanted()) || runAllSession.stopRequested) continue;
+    if (!member || !result || !(await member.isWanted()) || isOver()) continue;
     await member.controller.repairIfNeeded(result, {
       runContext: { triggerSource: 'run_all', runAllMode: mode, batchRunId },
     });
   }
 }
 
-function begin({ mode, batchRunId, queue, skipReasons }: RunAllBatch): void {
+function begin({ orgId, mode, batchRunId, queue, skipReasons }: RunAllBatch): RunAllSession {
   const instanceIds = queue.map(({ instanceId }) => instanceId);
-  runAllSession.reset();
-  for (const { instanceId, controller } of queue) runAllSession.controllers.set(instanceId, controller);
-  runStore.set(runAllStateAtom, {
+  setRunAllState(orgId, {
     status: 'running',
     mode,
     batchRunId,
@@ -134,10 +138,10 @@ function begin({ mode, batchRunId, queue, skipReasons }: RunAllBatch): void {
     skipReasons,
     activePhases: {},
   });
-  runStore.set(runAllBatchAtom, { batchRunId, instanceIds, active: true });
   rpcClient.browser
-    .setBatch(queue.map(({ instanceId, label }) => ({ instanceId, label, status: 'queued' })))
+    .setBatch({ orgId, items: queue.map(({ instanceId, label }) => ({ instanceId, label, status: 'queued' })) })
     .catch((error: unknown) => console.warn('Failed to share the run-all batch with the browser', error));
+  return openRunAllSession(orgId, new Map(queue.map(({ instanceId, controller }) => [instanceId, controller])));
 }
 
 type Slots = Record<keyof typeof runAllConcurrency, ReturnType<typeof createSemaphore>>;
@@ -146,9 +150,8 @@ type Results = Map<string, PluginRunResult>;
 
 async function collectFrom(
   member: BatchMember,
-  { mode, batchRunId }: RunAllBatch,
-  slots: Slots,
-  results: Results,
+  { orgId, mode, batchRunId }: RunAllBatch,
+  { session, slots, results }: { session: RunAllSession; slots: Slots; results: Results },
 ): Promise<Outcome> {
   const { instanceId, pluginId, controller, isWanted } = member;
   const runContext = { triggerSource: 'run_all', runAllMode: mode, batchRunId } as const;
@@ -157,18 +160,18 @@ async function collectFrom(
 
   /** Undefined when the user has stopped everything before it could begin. */
   const run = async (phase: RunAllPhase, status: BrowserBatchItem['status'], work: () => Promise<PluginRunResult>) => {
-    if (runAllSession.stopRequested) return undefined;
+    if (session.stopRequested) return undefined;
     // It may have waited for long.
     if (!(await isWanted())) return cancelledResult;
-    if (runAllSession.stopRequested) return undefined;
+    if (session.stopRequested) return undefined;
     updateRunAllBrowserItem({ instanceId, status, phase });
-    changeRunAllState(({ activePhases }) => ({ activePhases: { ...activePhases, [instanceId]: phase } }));
+    changeRunAllState(orgId, ({ activePhases }) => ({ activePhases: { ...activePhases, [instanceId]: phase } }));
     try {
       const result = await work();
       results.set(instanceId, result);
       return result;
     } finally {
-      changeRunAllState(({ activePhases }) => {
+      changeRunAllState(orgId, ({ activePhases }) => {
         const { [instanceId]: _, ...others } = activePhases;
         return { activePhases: others };
       });
@@ -181,7 +184,7 @@ async function collectFrom(
       .checkAuth({ ...options, persistRunHistory: { startedAt, persistOn: 'error' } })
       .catch(failWith('Authentication check failed')),
   ).finally(endCheck);
-  if (!check || runAllSession.stopRequested) return 'stopped';
+  if (!check || session.stopRequested) return 'stopped';
   if (check.result === 'cancelled') return 'user-skipped';
   const checkAuthResult = runPhaseResult(check);
 
@@ -193,14 +196,14 @@ async function collectFrom(
       return 'failed';
     }
     updateRunAllBrowserItem({ instanceId, status: 'queued', phase: 'start-auth' });
-    if (runAllSession.signInsSkipped) return 'sign-in-skipped';
-    runAllSession.signingInIds.add(instanceId);
+    if (session.signInsSkipped) return 'sign-in-skipped';
+    session.signingInIds.add(instanceId);
     const signIn = await run('start-auth', 'active', () =>
       controller
         .startAuth({ ...options, persistRunHistory: { startedAt, checkAuthResult, persistOn: 'error' } })
         .catch(failWith('Authentication flow failed')),
-    ).finally(() => runAllSession.signingInIds.delete(instanceId));
-    if (!signIn || runAllSession.stopRequested) return 'stopped';
+    ).finally(() => session.signingInIds.delete(instanceId));
+    if (!signIn || session.stopRequested) return 'stopped';
     if (signIn.result === 'cancelled') return 'sign-in-skipped';
     startAuthResult = runPhaseResult(signIn);
     if (signIn.result !== 'success') {
@@ -217,7 +220,7 @@ async function collectFrom(
   if (!collected) return 'stopped';
   // What came before the user stopped it has come. Documents that are missing need somebody all the same.
   if (collected.result === 'success') return collected.state?.documentResult.failed ? 'failed' : 'completed';
-  return collected.result === 'cancelled' || runAllSession.stopRequested ? 'user-skipped' : 'failed';
+  return collected.result === 'cancelled' || session.stopRequested ? 'user-skipped' : 'failed';
 }
 
 const cancelledResult: PluginRunResult = { result: 'cancelled' };
@@ -231,14 +234,14 @@ const failWith = (message: string) => (error: unknown) => {
 
 const runPhaseResult = (run: PluginRunResult | undefined): PluginRunResult['result'] => run?.result ?? 'error';
 
-function settle(instanceId: string, outcome: Outcome): void {
+function settle(orgId: string, instanceId: string, outcome: Outcome): void {
   if (outcome === 'stopped') return;
   if (outcome === 'completed' || outcome === 'failed') {
-    changeRunAllState((state) => ({ [outcome]: [...state[outcome], instanceId] }));
+    changeRunAllState(orgId, (state) => ({ [outcome]: [...state[outcome], instanceId] }));
     updateRunAllBrowserItem({ instanceId, status: outcome });
     return;
   }
-  changeRunAllState(({ skipped, skipReasons }) => ({
+  changeRunAllState(orgId, ({ skipped, skipReasons }) => ({
     skipped: [...skipped, instanceId],
     skipReasons: { ...skipReasons, [instanceId]: outcome },
   }));
@@ -246,8 +249,10 @@ function settle(instanceId: string, outcome: Outcome): void {
 }
 
 /** The browser then lets go of the pages that it kept for their next step. */
-export function finishBrowserBatch(): void {
-  rpcClient.browser.finishBatch().catch((error: unknown) => console.warn('The browser still shows the batch', error));
+export function finishBrowserBatch(orgId: string): void {
+  rpcClient.browser
+    .finishBatch({ orgId })
+    .catch((error: unknown) => console.warn('The browser still shows the batch', error));
 }
 
 /** The collection browser shows how all of them are doing. */

@@ -8,7 +8,7 @@ import { perInstance } from '#renderer/integrations/collect/per-instance.ts';
 import {
   type RunAllSkipReason,
   type RunAllState,
-  runAllStateAtom,
+  runAllStateOfAtom,
 } from '#renderer/integrations/collect/run-all-state.ts';
 import type { StatusTone } from '#renderer/kit/status-tone.tsx';
 
@@ -45,15 +45,17 @@ function getRunAllItemState({ instanceId, runAll, browser, status }: ItemSources
   const reason = runAll.skipReasons[instanceId];
   if (reason) return reason;
   if (!runAll.queue.includes(instanceId)) return 'idle';
-  const item = browser.batch.items.find((each) => each.instanceId === instanceId);
-  return item?.status === 'queued' && item.phase === 'start-auth' ? 'waiting-sign-in' : 'queued';
+  const isWaiting = browser.batches.some(({ items }) =>
+    items.some((item) => item.instanceId === instanceId && item.status === 'queued' && item.phase === 'start-auth'),
+  );
+  return isWaiting ? 'waiting-sign-in' : 'queued';
 }
 
 export const runAllItemStateAtom = perInstance((instanceId) =>
   atom((get) =>
     getRunAllItemState({
       instanceId,
-      runAll: get(runAllStateAtom),
+      runAll: get(runAllStateOfAtom(instanceId)),
       browser: get(browserSnapshotAtom),
       status: get(runStatusAtom(instanceId)),
     }),

@@ -1,13 +1,14 @@
 import { ActivityIcon, LoaderIcon } from 'lucide-react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { signInQueue, useBrowserSnapshot } from '#renderer/browser/browser-state.ts';
+import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { CollectSection, CollectStatusCard } from '#renderer/integrations/collect/collect-cards.tsx';
 import {
   AttentionSection,
   NeedsSignInGroup,
   RunningInstanceRow,
 } from '#renderer/integrations/collect/run-all-rows.tsx';
-import { runAllSession, stopRunAll } from '#renderer/integrations/collect/run-all-session.ts';
+import { skipAllSignIns, stopRunAll } from '#renderer/integrations/collect/run-all-session.ts';
 import { listRemaining, runAllProgress, type RunAllState } from '#renderer/integrations/collect/run-all-state.ts';
 import { useNewDocumentCount } from '#renderer/integrations/collect/use-new-document-count.ts';
 import { Button } from '#renderer/kit/button.tsx';
@@ -24,6 +25,7 @@ export interface RunAllViewProps {
 /** While all integrations run. Once only sign-ins are left, it tells the result so far. */
 export function RunAllProgressView({ runAll, instances }: RunAllViewProps) {
   const { t } = useI18n();
+  const orgId = useCurrentOrgId() ?? '';
   const waitingIds = new Set(signInQueue(useBrowserSnapshot()).map(({ id }) => id));
   const newCount = useNewDocumentCount(runAll);
   const active = instances.filter(({ $jazz }) => $jazz.id in runAll.activePhases);
@@ -57,7 +59,7 @@ export function RunAllProgressView({ runAll, instances }: RunAllViewProps) {
             <Button
               variant="outline"
               disabled={isStopping}
-              onClick={(event) => !isRepeatedClick(event) && void stopRunAll()}
+              onClick={(event) => !isRepeatedClick(event) && void stopRunAll(orgId)}
             >
               {t('runall.stopAll')}
             </Button>
@@ -87,6 +89,7 @@ function OpenSignInsView({
   newCount,
 }: RunAllViewProps & { signingIn: readonly PluginInstance[]; newCount: number }) {
   const { t } = useI18n();
+  const orgId = useCurrentOrgId() ?? '';
   const failed = instances.filter(({ $jazz }) => runAll.failed.includes($jazz.id));
   return (
     <>
@@ -96,7 +99,7 @@ function OpenSignInsView({
           status={`${t('runall.everythingElseDone')} · ${t('runall.summaryNewInvoices', { count: newCount })}`}
           tone="amber"
           actions={
-            <Button variant="outline" onClick={() => runAllSession.skipAllSignIns()}>
+            <Button variant="outline" onClick={() => skipAllSignIns(orgId)}>
               {t('runall.signInLater')}
             </Button>
           }

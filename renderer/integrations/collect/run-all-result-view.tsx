@@ -10,13 +10,12 @@ import { instanceStandingAtom, needsUser } from '#renderer/integrations/collect/
 import type { RunAllViewProps } from '#renderer/integrations/collect/run-all-progress-view.tsx';
 import { AttentionSection } from '#renderer/integrations/collect/run-all-rows.tsx';
 import {
-  idleRunAllState,
+  changeRunAllState,
   type RunAllMode,
   type RunAllSkipReason,
-  runAllStateAtom,
 } from '#renderer/integrations/collect/run-all-state.ts';
 import { useNewDocumentCount } from '#renderer/integrations/collect/use-new-document-count.ts';
-import { pluginRunStatesAtom, runStore } from '#renderer/integrations/runs/run-states.ts';
+import { pluginRunStatesAtom } from '#renderer/integrations/runs/run-states.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { CardNote } from '#renderer/kit/card.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -76,7 +75,7 @@ export function RunAllResultView({ runAll, instances, onStart }: ResultViewProps
     attention.length > 0 ? t('runall.summaryIssues', { count: attention.length }) : t('runall.summaryUpToDate');
 
   const leave = () => {
-    runStore.set(runAllStateAtom, idleRunAllState);
+    if (orgId) changeRunAllState(orgId, () => ({ status: 'idle' }));
     void navigate(orgId ? `/org/${orgId}` : '/');
   };
   return (

@@ -1,5 +1,8 @@
-import { atom } from 'jotai';
+import { atom, useAtomValue } from 'jotai';
+import { useMemo } from 'react';
 import type { RunContext } from '#main/plugin-format/run-state.ts';
+import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
+import { perInstance } from '#renderer/integrations/collect/per-instance.ts';
 import { runStore } from '#renderer/integrations/runs/run-states.ts';
 
 /**
@@ -25,7 +28,7 @@ export type RunAllPhase = 'check-auth' | 'start-auth' | 'scrape';
 
 type ByInstance<Value> = Readonly<Record<string, Value>>;
 
-/** The latest run of all integrations. */
+/** The latest run of all integrations of an organization. */
 export interface RunAllState {
   readonly status: 'idle' | 'running' | 'nothing-to-run' | 'finished' | 'stopped';
   readonly mode: RunAllMode;
@@ -56,12 +59,42 @@ export const idleRunAllState: RunAllState = {
   activePhases: {},
 };
 
-export const runAllStateAtom = atom(idleRunAllState);
+/** By organization: each has a run of its own, and they go on beside each other. */
+export const runAllStatesAtom = atom<Readonly<Record<string, RunAllState>>>({});
 
-export const changeRunAllState = (change: (state: RunAllState) => Partial<RunAllState>): void =>
-  runStore.set(runAllStateAtom, (state) => ({ ...state, ...change(state) }));
+export const readRunAllState = (orgId: string): RunAllState => runStore.get(runAllStatesAtom)[orgId] ?? idleRunAllState;
 
-export const isRunAllRunningAtom = atom((get) => get(runAllStateAtom).status === 'running');
+export const setRunAllState = (orgId: string, state: RunAllState): void =>
+  runStore.set(runAllStatesAtom, (states) => ({ ...states, [orgId]: state }));
+
+export function changeRunAllState(orgId: string, change: (state: RunAllState) => Partial<RunAllState>): void {
+  const state = readRunAllState(orgId);
+  setRunAllState(orgId, { ...state, ...change(state) });
+}
+
+function useRunAllValue<Value>(read: (state: RunAllState) => Value): Value {
+  const orgId = useCurrentOrgId() ?? '';
+  return useAtomValue(
+    useMemo(() => atom((get) => read(get(runAllStatesAtom)[orgId] ?? idleRunAllState)), [orgId, read]),
+  );
+}
+
+const readAll = (state: RunAllState) => state;
+const isRunning = ({ status }: RunAllState) => status === 'running';
+
+/** That of the open organization. */
+export const useRunAllState = () => useRunAllValue(readAll);
+export const useIsRunAllRunning = () => useRunAllValue(isRunning);
+
+/** That of the organization to which the integration belongs. */
+export const runAllStateOfAtom = perInstance((instanceId) =>
+  atom((get) => {
+    const states = Object.values(get(runAllStatesAtom));
+    return (
+      states.find(({ queue, skipped }) => queue.includes(instanceId) || skipped.includes(instanceId)) ?? idleRunAllState
+    );
+  }),
+);
 
 /** Those of the queue that have come to no end yet. */
 export const listRemaining = ({ queue, completed, failed, skipped }: RunAllState): string[] => {
@@ -80,8 +113,3 @@ export function runAllProgress(state: RunAllState): { total: number; done: numbe
   const done = total - listRemaining(state).length;
   return { total, done, percent: total > 0 ? Math.round((done / total) * 100) : 0 };
 }
-
-/** What the dock shows of the latest run of all integrations, until the user puts it away. */
-export const runAllBatchAtom = atom<
-  { readonly batchRunId: string; readonly instanceIds: readonly string[]; readonly active: boolean } | undefined
->(undefined);

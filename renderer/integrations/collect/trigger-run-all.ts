@@ -10,10 +10,10 @@ import { buildRunAllEventProperties } from '#renderer/integrations/collect/run-a
 import { type BatchMember, randomBatchId, runAllBatch } from '#renderer/integrations/collect/run-all-batch.ts';
 import {
   idleRunAllState,
-  isRunAllRunningAtom,
   type RunAllMode,
   type RunAllSkipReason,
-  runAllStateAtom,
+  readRunAllState,
+  setRunAllState,
 } from '#renderer/integrations/collect/run-all-state.ts';
 import { healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
 import { createPluginRunController } from '#renderer/integrations/runs/plugin-run-controller.ts';
@@ -30,7 +30,7 @@ interface RunAllRequest {
   allowUnready?: boolean;
 }
 
-/** Starts all integrations that can run and have something to do. One such run at a time. */
+/** Starts all integrations that can run and have something to do. Each organization has one such run at a time. */
 export function triggerRunAll({
   mode,
   organization,
@@ -38,7 +38,8 @@ export function triggerRunAll({
   track,
   allowUnready = false,
 }: RunAllRequest): 'already-running' | 'not-ready' | 'nothing-to-run' | 'started' {
-  if (runStore.get(isRunAllRunningAtom)) return 'already-running';
+  const orgId = organization.$jazz.id;
+  if (readRunAllState(orgId).status === 'running') return 'already-running';
   const standings = instances.map(({ $jazz }) => runStore.get(instanceStandingAtom($jazz.id)));
   if (!allowUnready && !standings.every(({ ready }) => ready)) return 'not-ready';
 
@@ -66,10 +67,10 @@ export function triggerRunAll({
   if (queue.length === 0) {
     const now = Date.now();
     const result = { ...idleRunAllState, mode, batchRunId, startedAt: now, finishedAt: now, skipped, skipReasons };
-    runStore.set(runAllStateAtom, { ...result, status: 'nothing-to-run' });
+    setRunAllState(orgId, { ...result, status: 'nothing-to-run' });
     return 'nothing-to-run';
   }
-  void runAllBatch({ mode, batchRunId, queue, skipReasons, totalIntegrations: instances.length, track });
+  void runAllBatch({ orgId, mode, batchRunId, queue, skipReasons, totalIntegrations: instances.length, track });
   return 'started';
 }
 

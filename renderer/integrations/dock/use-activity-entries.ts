@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import type { PluginRunState } from '#main/plugin-format/run-state.ts';
-import { listRemaining, runAllBatchAtom, runAllStateAtom } from '#renderer/integrations/collect/run-all-state.ts';
+import { listRemaining, useRunAllState } from '#renderer/integrations/collect/run-all-state.ts';
 import { type ActivityEntry, getActivityKind } from '#renderer/integrations/dock/activity-entries.ts';
 import { healStatesAtom } from '#renderer/integrations/heal/heal-states.ts';
 import { usePluginRunStates } from '#renderer/integrations/runs/run-states.ts';
@@ -15,10 +15,10 @@ import { isPluginRunBusy } from '#renderer/integrations/runs/run-status.ts';
 export function useActivityEntries(instances: readonly PluginInstance[], dismissed: ReadonlySet<string>) {
   const states = usePluginRunStates();
   const healStates = useAtomValue(healStatesAtom);
-  const runAllBatch = useAtomValue(runAllBatchAtom);
-  const runAll = useAtomValue(runAllStateAtom);
-  const remainingIds = new Set(runAllBatch?.active ? listRemaining(runAll) : []);
-  const placeInBatch = new Map(runAllBatch?.instanceIds.map((id, index) => [id, index]));
+  const runAll = useRunAllState();
+  const isRunAll = runAll.status === 'running';
+  const remainingIds = new Set(isRunAll ? listRemaining(runAll) : []);
+  const placeInBatch = new Map(runAll.queue.map((id, index) => [id, index]));
   const placeOf = ({ instance }: ActivityEntry) => placeInBatch.get(instance.$jazz.id) ?? placeInBatch.size;
 
   const entries = instances.flatMap((instance): ActivityEntry[] => {
@@ -26,14 +26,14 @@ export function useActivityEntries(instances: readonly PluginInstance[], dismiss
     // One that waits for its turn tells of an earlier run, or of its sign-in alone.
     const isQueued = remainingIds.has(id) && !(id in runAll.activePhases);
     const state = isQueued ? undefined : states[id];
-    const batchKey = placeInBatch.has(id) ? runAllBatch?.batchRunId : undefined;
+    const batchKey = placeInBatch.has(id) ? runAll.batchRunId : undefined;
     // After the batch was put away, a run of its own tells something new.
     const isOfBatch = batchKey !== undefined && !dismissed.has(batchKey);
     const dismissKey = isOfBatch ? batchKey : state && findDismissKey(state);
     if (!dismissKey || dismissed.has(dismissKey)) return [];
     return [{ instance, state, dismissKey, kind: getActivityKind(state, healStates[id]) }];
   });
-  return { entries: entries.toSorted((one, other) => placeOf(one) - placeOf(other)), runAllBatch };
+  return { entries: entries.toSorted((one, other) => placeOf(one) - placeOf(other)), isRunAll };
 }
 
 /** Nothing for an integration that has only been checked. */

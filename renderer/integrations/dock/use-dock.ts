@@ -1,8 +1,7 @@
-import { useSetAtom } from 'jotai';
 import { useState } from 'react';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
+import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { stopRunAll } from '#renderer/integrations/collect/run-all-session.ts';
-import { runAllBatchAtom } from '#renderer/integrations/collect/run-all-state.ts';
 import { useCollectInstances } from '#renderer/integrations/collect/use-collect-instances.ts';
 import {
   entryPriority,
@@ -19,14 +18,14 @@ export type Dock = ReturnType<typeof useDock>;
 
 /** What the dock shows, and what the user has done with it. */
 export function useDock() {
+  const orgId = useCurrentOrgId();
   const { instances } = useCollectInstances();
   const [dismissed, setDismissed] = useState<ReadonlySet<string>>(new Set());
   /** Ids of integrations: while the list is open, nothing in it moves. */
   const [pinnedOrder, setPinnedOrder] = useState<readonly string[]>();
   const [isHovered, setIsHovered] = useState(false);
-  const setRunAllBatch = useSetAtom(runAllBatchAtom);
-  const { entries, runAllBatch } = useActivityEntries(instances, dismissed);
-  const summary = summarizeActivity(entries, runAllBatch?.active === true);
+  const { entries, isRunAll } = useActivityEntries(instances, dismissed);
+  const summary = summarizeActivity(entries, isRunAll);
 
   const [wasDone, setWasDone] = useState(summary.isDone);
   if (wasDone !== summary.isDone) {
@@ -51,7 +50,6 @@ export function useDock() {
   );
   const dismiss = () => {
     setDismissed(new Set([...dismissed, ...shown.map(({ dismissKey }) => dismissKey)]));
-    setRunAllBatch(undefined);
     setPinnedOrder(undefined);
     setIsHovered(false);
   };
@@ -65,7 +63,7 @@ export function useDock() {
     dismiss,
     setIsHovered,
     stopAll: () => {
-      void stopRunAll();
+      if (orgId) void stopRunAll(orgId);
       for (const { instance } of shown.filter((entry) => isBusy(entry) || isAsking(entry))) {
         // A repair may be between two runs.
         noteStop(instance.$jazz.id);

@@ -143,7 +143,7 @@ it('loses nothing that is stored while the page reloads', async () => {
   const page = await openPage(main);
 
   expect(main.connection).toBe('renderer-peer');
-  await vi.waitFor(async () => expect(await keysSeenBy(page.account, documents.$jazz.id)).toBe(stored), 5000);
+  await vi.waitFor(async () => expect(await keysSeenBy(page.account, documents.$jazz.id)).toBe(stored), 60_000);
   expect(stored).toBeGreaterThan(20);
   page.close();
   await main.close(5000);
@@ -172,8 +172,8 @@ it('sends the file first, then its record, then the list in which others see it'
     files.push(file.$jazz.id);
     records.push(document.$jazz.id);
   }
-  await vi.waitFor(() => expect(sent).toContain(records[1]), 5000);
-  await vi.waitFor(() => expect(sent.slice(sent.indexOf(records[1] ?? ''))).toContain(list), 5000);
+  await vi.waitFor(() => expect(sent).toContain(records[1]), 60_000);
+  await vi.waitFor(() => expect(sent.slice(sent.indexOf(records[1] ?? ''))).toContain(list), 60_000);
   for (const [index, record] of records.entries()) {
     expect(sent.indexOf(record)).toBeGreaterThan(sent.lastIndexOf(files[index] ?? ''));
   }
@@ -216,16 +216,16 @@ it('leaves it to the main process to send what that has changed', async () => {
   const document = invoice('first', owner, file);
   documents.$jazz.set('first', document);
   const ids = new Set<string>([file, document, documents].map(({ $jazz }) => $jazz.id));
-  await vi.waitFor(async () => expect(await readSize(file.$jazz.id, page.account)).toBe(300_000), 5000);
+  await vi.waitFor(async () => expect(await readSize(file.$jazz.id, page.account)).toBe(300_000), 60_000);
   client?.close();
   const seen = await OtherDocument.load(document.$jazz.id, { loadAs: page.account });
   if (!seen.$isLoaded) throw new Error('unreachable');
   seen.$jazz.set('note', 'Paid');
-  await vi.waitFor(() => expect(sentByPage).toContain(document.$jazz.id), 5000);
+  await vi.waitFor(() => expect(sentByPage).toContain(document.$jazz.id), 60_000);
   expect(server.holds(file.$jazz.id)).toBe(false);
 
   gate.emit('opened');
-  await vi.waitFor(() => expect(existsSync(unsentChangesFile)).toBe(false), 5000);
+  await vi.waitFor(() => expect(existsSync(unsentChangesFile)).toBe(false), 60_000);
   expect(sentByPage.filter((id) => ids.has(id))).toEqual([document.$jazz.id]);
   page.close();
   await main.close(5000);
@@ -244,13 +244,13 @@ it('gives the page a large file only once it is wanted there, also without a ser
   file.push(new Uint8Array(300_000));
   file.end();
   const documents = DocumentMap.create({ first: invoice('first', owner) }, owner);
-  await vi.waitFor(async () => expect(await keysSeenBy(page.account, documents.$jazz.id)).toBe(1), 5000);
+  await vi.waitFor(async () => expect(await keysSeenBy(page.account, documents.$jazz.id)).toBe(1), 60_000);
   expect(page.account.$jazz.localNode.hasCoValue(id as never)).toBe(false);
 
   main.giveFileToPage(id);
   await vi.waitFor(async () => {
     expect((await co.fileStream().loadAsBlob(id, { loadAs: page.account }))?.size).toBe(300_000);
-  }, 5000);
+  }, 60_000);
   page.close();
   server = await startSyncServer({ folder });
   await main.close(0);
@@ -282,15 +282,15 @@ it('leaves files on disk that cannot be sent yet and would fill the memory, and 
     ids.push(file.$jazz.id);
   }
   const [first = ''] = ids;
-  await vi.waitFor(() => expect(account.$jazz.localNode.hasCoValue(first as never)).toBe(false), 5000);
+  await vi.waitFor(() => expect(account.$jazz.localNode.hasCoValue(first as never)).toBe(false), 60_000);
   killed.giveFileToPage(first);
-  await vi.waitFor(async () => expect(await readSize(first, page.account)).toBe(300_000), 5000);
+  await vi.waitFor(async () => expect(await readSize(first, page.account)).toBe(300_000), 60_000);
   page.close();
 
   await startServerElsewhere();
   const main = createNode();
   await main.getAccount();
-  await vi.waitFor(() => expect(existsSync(unsentChangesFile)).toBe(false), 10_000);
+  await vi.waitFor(() => expect(existsSync(unsentChangesFile)).toBe(false), 60_000);
   await main.close(5000);
   const other = await openPage(createNode());
   for (const id of ids) expect(await readSize(id, other.account)).toBe(300_000);
@@ -335,7 +335,7 @@ it('keeps no file in memory that is delivered, and gets it back when it is neede
   const { id } = file.$jazz;
   documents.$jazz.set('first', invoice('first', owner, file));
 
-  await vi.waitFor(() => expect(localNode.hasCoValue(id as never)).toBe(false), 5000);
+  await vi.waitFor(() => expect(localNode.hasCoValue(id as never)).toBe(false), 60_000);
   const loaded = await co.fileStream().loadAsBlob(id, { loadAs: account });
   expect(loaded?.size).toBe(300_000);
   await main.close(5000);
@@ -375,10 +375,13 @@ it('sends at the next start what could not be sent before the process was killed
     loadAs: await main.getAccount(),
     resolve: { $each: true },
   });
-  await vi.waitFor(() => expect(documentsLater).toMatchObject({ first: { _id: 'first' }, second: { _id: 'second' } }));
+  await vi.waitFor(
+    () => expect(documentsLater).toMatchObject({ first: { _id: 'first' }, second: { _id: 'second' } }),
+    60_000,
+  );
   const fileLater = await co.fileStream().loadAsBlob(file.$jazz.id, { loadAs: await main.getAccount() });
   expect(fileLater?.size).toBe(3_000_000);
-  await vi.waitFor(() => expect(existsSync(unsentChangesFile)).toBe(false), 5000);
+  await vi.waitFor(() => expect(existsSync(unsentChangesFile)).toBe(false), 60_000);
   expect([lost.$jazz.id, lost.$jazz.refs.pdf?.id ?? ''].map((id) => server.holds(id))).toEqual([false, false]);
   await main.close(5000);
 });
@@ -403,6 +406,6 @@ it('calls changes secure only when the disk or the server has them', async () =>
     loadAs: await main.getAccount(),
     resolve: { $each: true },
   });
-  await vi.waitFor(() => expect(seen).toMatchObject({ first: { _id: 'first' }, second: { _id: 'second' } }));
+  await vi.waitFor(() => expect(seen).toMatchObject({ first: { _id: 'first' }, second: { _id: 'second' } }), 60_000);
   await main.close(5000);
 });

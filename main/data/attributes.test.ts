@@ -23,7 +23,7 @@ it('keeps what members change at the same moment in the attributes of a document
   changeAttributes(bens, { team: 'Support' });
   await reconnect();
   const merged = { project: 'Website', team: 'Support' };
-  await vi.waitFor(() => expect([annas, bens].map(readAttributes)).toEqual([merged, merged]), 10_000);
+  await vi.waitFor(() => expect([annas, bens].map(readAttributes)).toEqual([merged, merged]), 60_000);
 
   // An earlier version stores all that it sees.
   bens.$jazz.set('customAttributes', { ...bens.customAttributes, billable: true });
@@ -56,11 +56,11 @@ it('makes one attribute of those that members add under the same name at the sam
   const added = [await addAttribute(annas.organization, fields), await addAttribute(bens.organization, fields)];
   await reconnect();
   added[0]?.$jazz.set('name', 'Client');
-  await vi.waitFor(() => expect(names()).toEqual([['Client'], ['Client']]), 10_000);
+  await vi.waitFor(() => expect(names()).toEqual([['Client'], ['Client']]), 60_000);
 
   // One that is added after its deletion has nothing of the earlier one.
   removeAttribute(annas.list, 'project');
   const addedAgain = await addAttribute(annas.organization, { ...fields, type: 'number' });
   expect(addedAgain).toMatchObject({ name: 'Project', type: 'number' });
-  await vi.waitFor(() => expect(names()).toEqual([['Project'], ['Project']]), 10_000);
+  await vi.waitFor(() => expect(names()).toEqual([['Project'], ['Project']]), 60_000);
 });

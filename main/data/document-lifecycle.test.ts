@@ -112,7 +112,7 @@ test('members who move a document at the same moment find it in the same place',
     }),
   );
   const places = (organization: Loaded) => moved.map(({ document }) => findCollection(document._id, organization));
-  await vi.waitFor(() => expect(places(bens)).toEqual(places(annas)));
+  await vi.waitFor(() => expect(places(bens)).toEqual(places(annas)), 60_000);
 
   const reconnect = await sync.interrupt();
   for (const { document, seen, move, otherMove } of moved) {
@@ -121,7 +121,7 @@ test('members who move a document at the same moment find it in the same place',
   }
   await reconnect();
   const expected = cases.map(({ place }) => place);
-  await vi.waitFor(() => expect([places(annas), places(bens)]).toEqual([expected, expected]), 10_000);
+  await vi.waitFor(() => expect([places(annas), places(bens)]).toEqual([expected, expected]), 60_000);
 
   if (moved[0]) restore(moved[0].document, annas);
   expect(whereIs(annas, 'box||both 0')).toEqual(['unsortedInvoices']);

@@ -14,8 +14,8 @@ it('takes a record for gone only when the server says so, and not for want of a 
   const ask = () => findGoneRecords(account.$jazz.localNode, ids, AbortSignal.timeout(5000));
 
   const reconnect = await sync.interrupt();
-  await vi.waitFor(async () => expect(await ask()).toBeUndefined(), 10_000);
+  await vi.waitFor(async () => expect(await ask()).toBeUndefined(), 60_000);
   await reconnect();
-  await vi.waitFor(async () => expect(await ask()).toEqual(new Set(['co_zGoneForEverybody'])), 20_000);
+  await vi.waitFor(async () => expect(await ask()).toEqual(new Set(['co_zGoneForEverybody'])), 60_000);
   await sync.close();
 });

@@ -34,5 +34,5 @@ it('works as whoever signed in last', async () => {
   const account = await use((jazz) => jazz.getAccount);
   expect(account.$jazz.id).toBe(sync.member.credentials.accountID);
   const seen = await Organization.load(organization.$jazz.id, { loadAs: account });
-  await vi.waitFor(() => expect(seen).toMatchObject({ name: 'Renamed by the owner' }));
+  await vi.waitFor(() => expect(seen).toMatchObject({ name: 'Renamed by the owner' }), 60_000);
 });

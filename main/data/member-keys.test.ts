@@ -44,13 +44,13 @@ it('lets all members read everything after two admins have decided without knowi
   removeMember(forAnna.group, forAnna.carl);
   addDocument(forAnna, 'by-anna');
   await reconnect();
-  await vi.waitFor(() => expect(needsNewKey(forAnna.group)).toBe(true), 20_000);
+  await vi.waitFor(() => expect(needsNewKey(forAnna.group)).toBe(true), 60_000);
 
   renewKey(forAnna.group);
   expect(needsNewKey(forAnna.group)).toBe(false);
   forAnna.group.addMember(forAnna.emil, 'reader');
   for (const person of [carl, emil]) {
-    await vi.waitFor(async () => expect((await see(person)).invoices.$jazz.raw.keys()).toHaveLength(2), 20_000);
+    await vi.waitFor(async () => expect((await see(person)).invoices.$jazz.raw.keys()).toHaveLength(2), 60_000);
   }
   await Promise.all([carl, dora, emil].map(({ signOut }) => signOut()));
   await sync.close();

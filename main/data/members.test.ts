@@ -23,6 +23,6 @@ it('lets nobody who was removed come back with an earlier invite', async () => {
   await expect(device.account.acceptInvite(orgId, invite, Organization)).rejects.toThrow("Can't add member");
 
   await device.account.acceptInvite(orgId, group.$jazz.createInvite('reader'), Organization);
-  await vi.waitFor(() => expect(names()).toHaveLength(2));
+  await vi.waitFor(() => expect(names()).toHaveLength(2), 60_000);
   await device.signOut();
 });

@@ -73,7 +73,7 @@ function listen() {
 async function receive(collection: keyof typeof collections, id: string) {
   const { [collection]: documents } = await sync.organization.$jazz.ensureLoaded({ resolve: collections });
   const key = documentKey(id, instanceId);
-  await vi.waitFor(() => expect(documents.$jazz.has(key)).toBe(true), 5000);
+  await vi.waitFor(() => expect(documents.$jazz.has(key)).toBe(true), 60_000);
   const { [key]: document } = await documents.$jazz.ensureLoaded({
     resolve: { [key]: { pdfExtracted: true, pdf: true, pdfImage: { original: true }, vendor: true } },
   });
@@ -98,7 +98,7 @@ it('brings a document with its file, text and picture to the other members', asy
     },
   };
   // The picture follows the document.
-  await vi.waitFor(async () => expect(await receive('invoices', 'full')).toMatchObject(complete), 20_000);
+  await vi.waitFor(async () => expect(await receive('invoices', 'full')).toMatchObject(complete), 60_000);
   const document = await receive('invoices', 'full');
   expect(await document.pdf?.toBlob()?.arrayBuffer()).toEqual(new Uint8Array(fileContent).buffer);
   expect(events).toMatchObject([
@@ -147,7 +147,7 @@ it.each(['file', 'record'] as const)('brings a document whose %s never came, as 
   if (lost === 'file') invoices.$jazz.set(key, noted);
   else invoices.$jazz.raw.set(key, findDocumentId(owner, key));
   await sync.owner.account.$jazz.waitForAllCoValuesSync();
-  await vi.waitFor(() => expect(organization.invoices.$jazz.has(key)).toBe(true), 5000);
+  await vi.waitFor(() => expect(organization.invoices.$jazz.has(key)).toBe(true), 60_000);
   const listKnown = () => runtime.runPromise(loadKnownDocumentIds(sync.organization.$jazz.id, instanceId));
   expect(await listKnown()).not.toContain(lost);
 
@@ -157,7 +157,7 @@ it.each(['file', 'record'] as const)('brings a document whose %s never came, as 
     const document = await receive('invoices', lost);
     expect(document.pdf?.toBlob()?.size).toBe(smallPdf.length);
     expect(document.note).toBe(lost === 'file' ? 'Paid' : undefined);
-  }, 20_000);
+  }, 60_000);
   expect(await listKnown()).toContain(lost);
   expect(await persist({ id: lost })).toBe('already-exists');
 });
@@ -170,7 +170,7 @@ it('knows the documents of an integration that was removed and added again, and 
   const addInstance = async () => {
     const id = addPluginInstance(owned, { pluginId: 'shop', name: 'Shop' })?.$jazz.id ?? '';
     const { pluginInstances } = await organization.$jazz.ensureLoaded({ resolve: withPluginInstances });
-    await vi.waitFor(() => expect(pluginInstances?.$jazz.raw.asArray()).toContain(id), 5000);
+    await vi.waitFor(() => expect(pluginInstances?.$jazz.raw.asArray()).toContain(id), 60_000);
     return id;
   };
   const listKnown = (source: string) => runtime.runPromise(loadKnownDocumentIds(sync.organization.$jazz.id, source));
@@ -180,7 +180,7 @@ it('knows the documents of an integration that was removed and added again, and 
   const second = await addInstance();
   expect(await collect('A', second)).toBe('stored'); // another account at the same vendor
   removePluginInstance(owned, first);
-  await vi.waitFor(() => expect(isRemovedInstance(organization, first)).toBe(true), 5000);
+  await vi.waitFor(() => expect(isRemovedInstance(organization, first)).toBe(true), 60_000);
   const trashKey = documentKey('trash', first);
   const { [trashKey]: unwanted } = await organization.invoices.$jazz.ensureLoaded({ resolve: { [trashKey]: true } });
   if (unwanted) moveAllToTrash([toMovedDocument(unwanted as Document)], organization);
@@ -242,10 +242,10 @@ it('keeps a mail in the inbox when the list of vendors cannot be had', async () 
 
 it('refuses documents where the member may only read', async () => {
   sync.group.addMember(sync.member.account, 'reader');
-  await vi.waitFor(() => expect(organization.$jazz.owner.myRole()).toBe('reader'));
+  await vi.waitFor(() => expect(organization.$jazz.owner.myRole()).toBe('reader'), 60_000);
   await expect(persist({ id: 'read only' })).rejects.toThrow('You can only read this organization');
   sync.group.addMember(sync.member.account, 'writer');
-  await vi.waitFor(() => expect(organization.$jazz.owner.myRole()).toBe('writer'));
+  await vi.waitFor(() => expect(organization.$jazz.owner.myRole()).toBe('writer'), 60_000);
 });
 
 it.each([

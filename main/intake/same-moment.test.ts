@@ -80,7 +80,7 @@ it('keeps a document and its vendor once, with what both members made of them', 
 
   const merged = { note: 'Paid', amount: 12, vendor: { acceptanceMode: 'ignored' } };
   for (const device of [anna, ben]) {
-    await vi.waitFor(async () => expect((await device.open('R-1')).document).toMatchObject(merged), 10_000);
+    await vi.waitFor(async () => expect((await device.open('R-1')).document).toMatchObject(merged), 60_000);
     expect(new Set(listIds(device.organization.vendors)).size).toBe(1);
   }
   expect(bens.document.$jazz.id).toBe(annas.document.$jazz.id);

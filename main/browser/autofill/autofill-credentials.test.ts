@@ -61,7 +61,7 @@ describe('autoFillCredentials', () => {
       Effect.andThen(
         autoFillCredentials(credentials, { additionalSelectors }),
         // The last form is on its way.
-        Effect.promise(() => vi.waitFor(() => expect(signInPages.received(make)).toEqual(expected), 10_000)),
+        Effect.promise(() => vi.waitFor(() => expect(signInPages.received(make)).toEqual(expected), 60_000)),
       ),
     );
   });

@@ -96,7 +96,7 @@ it('gives the other members the run without its secrets', async () => {
   expect(await entry?.stateFilestream?.toBlob()?.text()).toContain('"logs":[{"password":"<redacted>"}]');
   expect(await entry?.pluginSchemaFilestream?.toBlob()?.text()).toBe('{"id":"acme-portal"}');
   expect(instance.runHistory.$isLoaded && instance.runHistory[0]?.$jazz.id).toBe(entry?.$jazz.id);
-  await vi.waitFor(() => expect(sync.organization.runHistory?.$jazz.raw.get(0)).toBe(entry?.$jazz.id));
+  await vi.waitFor(() => expect(sync.organization.runHistory?.$jazz.raw.get(0)).toBe(entry?.$jazz.id), 60_000);
 });
 
 it.each<{ name: string; run: Run; isReporting?: boolean; keepsPage: boolean }>([

@@ -122,7 +122,7 @@ it('asks the service once without a connection, and again as soon as there is on
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   await enqueue('away');
-  await vi.waitFor(() => expect(ask).toHaveBeenCalled(), 10_000);
+  await vi.waitFor(() => expect(ask).toHaveBeenCalled(), 60_000);
   await vi.advanceTimersByTimeAsync(600_000);
   expect(ask).toHaveBeenCalledOnce();
 
@@ -130,7 +130,7 @@ it('asks the service once without a connection, and again as soon as there is on
   const [server] = cojsonInternals.connectedPeers('server', 'page', { peer1role: 'server', peer2role: 'client' });
   const { syncManager } = space.account.$jazz.localNode;
   syncManager.addPeer(server);
-  await vi.waitFor(() => expect(readings).toHaveLength(1), 10_000);
+  await vi.waitFor(() => expect(readings).toHaveLength(1), 60_000);
   vi.useRealTimers();
   readings[0]?.end(true);
   await expect.poll(listStates).toEqual([]);

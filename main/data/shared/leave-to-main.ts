@@ -56,7 +56,8 @@ export function leaveToMain(node: LocalNode, askMain: () => Promise<Record<strin
     const { id } = content;
     const sessions = promise(id, cojsonInternals.knownStateFromContent(content).sessions);
     const isFollowed = server && !server.closed && server.isCoValueSubscribedToPeer(id);
-    if (isFollowed) server?.combineWith(id, { id, header: true, sessions });
+    // Others wait for its header to know that the server has spoken.
+    if (isFollowed) server?.combineWith(id, { id, header: server.getKnownState(id)?.header ?? false, sessions });
     handle(content, main);
     // Else the server would send it here as soon as it has it.
     if (isFollowed && server) sync.trySendToPeer(server, { action: 'known', ...node.getCoValue(id).knownState() });

@@ -1,3 +1,4 @@
+import type { StatsFs } from 'node:fs';
 import { copyFile, mkdir, rename, rm, statfs } from 'node:fs/promises';
 import path from 'node:path';
 import type { DevToolsSession } from '#shell/protocol.ts';
@@ -84,13 +85,9 @@ export class TabDownloads {
     });
   }
 
-  /** A site can send without end. One that does not tell the size says 0. */
   private async endIfTooLarge(received: number, total: number, cancel: () => void): Promise<void> {
-    const needed = total > 0 ? total - received : received > largeBytes ? reservedBytes : 0;
-    // Some drives do not tell either what is free on them.
-    const { blocks, bavail, bsize } = await statfs(this.folder).catch(() => ({ blocks: 0, bavail: 0, bsize: 0 }));
-    const hasRoom = blocks === 0 || bavail * bsize >= needed;
-    if (hasRoom && Math.max(received, total) < maxBytes) return;
+    const disk = await statfs(this.folder).catch(() => undefined);
+    if (!isTooLarge(received, total, disk)) return;
     console.warn('A download was ended, as it would have filled the disk');
     cancel();
   }
@@ -100,6 +97,18 @@ export class TabDownloads {
     for (const { end } of this.running.values()) end('interrupted');
     this.running.clear();
   }
+}
+
+/** A site can send without end. One that does not tell the size says 0. */
+export function isTooLarge(
+  received: number,
+  total: number,
+  disk: Pick<StatsFs, 'blocks' | 'bavail' | 'bsize'> | undefined,
+): boolean {
+  if (Math.max(received, total) >= maxBytes) return true;
+  const needed = total > 0 ? total - received : received > largeBytes ? reservedBytes : 0;
+  // Some drives do not tell either what is free on them.
+  return disk !== undefined && disk.blocks > 0 && disk.bavail * disk.bsize < needed;
 }
 
 async function moveFile(from: string, to: string): Promise<void> {

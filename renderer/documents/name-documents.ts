@@ -6,6 +6,9 @@ import { vendorLabel } from '#renderer/vendors/vendor-label.ts';
 
 /** As many as a notice has room for. */
 const namedDocuments = 5;
+const longestPart = 30;
+
+const shorten = (text: string) => (text.length > longestPart ? `${text.slice(0, longestPart - 1).trimEnd()}…` : text);
 
 /** Calls documents what people call them: by vendor and number, or by their day where they have no number. */
 export function useDocumentNames() {
@@ -14,7 +17,7 @@ export function useDocumentNames() {
     const names = documents.slice(0, namedDocuments).map((document) => {
       const { invoiceId, documentId, date } = document;
       const number = [invoiceId, documentId].find(Boolean) ?? formatDay(date, locale);
-      return `${vendorLabel(documentVendorName(document), t)} ${number}`.trim();
+      return `${shorten(vendorLabel(documentVendorName(document), t))} ${shorten(number)}`.trim();
     });
     const count = documents.length - names.length;
     return [...names, ...(count > 0 ? [t('export.andMoreDocuments', { count })] : [])].join(', ');

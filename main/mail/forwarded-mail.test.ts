@@ -24,9 +24,16 @@ it.each([
   expect(findSender(mail)).toEqual({ name: 'Shop', address: 'a@shop.test' });
 });
 
-it.each([' ', '\n', '> \n', 'From: <'])('does not hang at a text full of %j', (part) => {
+it.each([
+  ['', ' '],
+  ['', '\n'],
+  ['', '> \n'],
+  ['', 'From: <'],
+  ['From: ', '<> '],
+  ['Von: a\n', 'On a, "b" <c> '],
+])('does not hang at a text with %j and then full of %j', (start, part) => {
   // Of the processor, which others may be using.
   const before = process.cpuUsage();
-  findSender({ subject: 'Fwd: Flyers', text: part.repeat(50_000) });
+  findSender({ subject: 'Fwd: Flyers', text: start + part.repeat(50_000) });
   expect(process.cpuUsage(before).user / 1000).toBeLessThan(5000);
 });

@@ -10,6 +10,9 @@ const forwardMarkers =
 /** The head of a forwarded mail stands near the beginning. */
 const maxLength = { text: 20_000, html: 200_000 };
 
+/** No line that tells a sender is longer, and the parser takes minutes for one of a few thousand characters. */
+const maxLineLength = 200;
+
 /** The parser takes minutes for a text that is long or mostly white space. */
 const condense = (text: string) =>
   text
@@ -17,6 +20,9 @@ const condense = (text: string) =>
     .replaceAll(/[^\S\n]+/g, ' ')
     .replaceAll(/ ?\n ?/g, '\n')
     .replaceAll(/\n(?:[> ]*\n){2,}/g, '\n\n')
+    .split('\n')
+    .map((line) => line.slice(0, maxLineLength))
+    .join('\n')
     .slice(0, maxLength.text);
 
 function mailBodyText({ text, html }: ParsedMail): string {

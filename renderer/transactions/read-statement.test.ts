@@ -105,6 +105,12 @@ describe('readStatement', () => {
     expect(guessCsvMapping(statement, 'EUR', mapping)).toEqual(mapping);
   });
 
+  it('does not hang at a line that is full of quotation marks', async () => {
+    const start = performance.now();
+    await read(`Date,Amount\n2026-03-05,-5\n${'"'.repeat(300_000)}x\n`);
+    expect(performance.now() - start).toBeLessThan(5000);
+  });
+
   it('names the rows that cannot be read', async () => {
     const { readable, unreadable } = await read('Date,Amount\n2026-03-05,-5\nsoon,-5\n2026-03-06,much\n,7\n');
     expect(readable).toHaveLength(1);

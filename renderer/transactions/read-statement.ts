@@ -40,7 +40,9 @@ function parseLines(text: string): string[][] {
 
 /** Where a name has quotation marks of its own, only those beside a delimiter count. */
 function splitLine(line: string, delimiter: string): string[] {
-  const cells = line.replace(/^"/, '').replace(/"\W*$/, '').split(`"${delimiter}"`);
+  // What stands behind the last word: to look for its end from each quotation mark would take minutes.
+  const withoutEnd = line.replace(/(?<=\w|^)\W*$/, (end) => end.replace(/".*/s, ''));
+  const cells = withoutEnd.replace(/^"/, '').split(`"${delimiter}"`);
   return line.startsWith('"') && cells.length > 2 ? cells : line.split(delimiter);
 }
 

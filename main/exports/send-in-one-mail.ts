@@ -22,6 +22,9 @@ import { numberPath } from '#main/system/shared/number-path.ts';
 /** Mails carry their attachments in Base64, where three bytes take four. */
 const base64EncodedLength = (bytes: number): number => Math.ceil(bytes / 3) * 4;
 const maxEmailedZipSize = 40 * 1024 ** 2;
+
+/** With more than a ZIP file says of each document. */
+const lengthInZip = ({ pdfBuffer }: PreparedExport): number => pdfBuffer.length + 2000;
 const isTooLarge = (bytes: number) => base64EncodedLength(bytes) > maxEmailedZipSize;
 
 function uniqueZipEntryName(name: string, used: Set<string>): string {
@@ -34,35 +37,49 @@ function uniqueZipEntryName(name: string, used: Set<string>): string {
   return unique;
 }
 
-/** Sends all documents as one ZIP file: either all of them arrive or none. */
+/** Sends all documents as one ZIP file. What doesn't fit into a mail follows in the next one. */
 export const sendInOneMail = Effect.fnUntraced(function* (
   run: SyncRun,
   documents: readonly LoadedDocument[],
   destination: EmailDestination,
 ) {
-  const candidates: PreparedExport[] = [];
+  let waiting: PreparedExport[] = [];
   let size = 0;
   for (const source of documents) {
     const document = yield* prepareDocumentForExport(run, source);
     if (!document) continue;
-    size += document.pdfBuffer.length;
-    // What no mail can carry is only counted: it may be more than the memory holds.
-    candidates.push(isTooLarge(size) ? { ...document, pdfBuffer: new Uint8Array() } : document);
-    yield* showProgress(run, candidates.length);
-  }
-  yield* run.demandDestination;
-  const prepared = candidates.filter(({ source }) => run.isStillDue(source));
-  const [first] = prepared;
-
-  const send = Effect.gen(function* () {
-    if (!first) return undefined;
-    const zip = isTooLarge(size) ? undefined : yield* buildExportZip(prepared);
-    const length = zip?.length ?? size;
-    if (!zip || isTooLarge(length)) {
+    const length = lengthInZip(document);
+    if (isTooLarge(length)) {
       const megabytes = Math.ceil(base64EncodedLength(length) / 1024 ** 2);
-      const message = `ZIP is too large to email after Base64 encoding (${megabytes}MB)`;
-      return yield* new DeliveryError({ message });
+      const error = `ZIP is too large to email after Base64 encoding (${megabytes}MB)`;
+      finishExport(run, document, { success: false, error });
+    } else {
+      if (isTooLarge(size + length)) {
+        yield* sendMail(run, destination, waiting);
+        waiting = [];
+        size = 0;
+      }
+      waiting.push(document);
+      size += length;
     }
+    yield* showProgress(run, waiting.length);
+  }
+  yield* sendMail(run, destination, waiting);
+  yield* showProgress(run);
+});
+
+/** Either all of the documents arrive or none. */
+const sendMail = Effect.fnUntraced(function* (
+  run: SyncRun,
+  destination: EmailDestination,
+  documents: readonly PreparedExport[],
+) {
+  yield* run.demandDestination;
+  const prepared = documents.filter(({ source }) => run.isStillDue(source));
+  const [first] = prepared;
+  if (!first) return;
+  const send = Effect.gen(function* () {
+    const zip = yield* buildExportZip(prepared);
     const trouble = yield* beginSending(prepared);
     if (trouble) return yield* new DeliveryError({ message: trouble.error ?? '' });
     const values = { ...documentTemplateContext(first.invoice), documentCount: prepared.length };
@@ -82,7 +99,6 @@ export const sendInOneMail = Effect.fnUntraced(function* (
       for (const document of prepared) finishExport(run, document, outcome);
     }),
   );
-  yield* showProgress(run);
 });
 
 const buildExportZip = (documents: readonly PreparedExport[]) =>

@@ -235,8 +235,15 @@ describe('what a service refuses', () => {
     { name: 'sevDesk', settings: sevdesk, error: 'SevDesk upload did not return filename' },
     { name: 'paperless', settings: paperless, error: 'Paperless request failed with status 200: Sign in' },
   ])('is noticed where a web page stands in place of $name', async ({ settings, error }) => {
-    services.answerNext('/', () => new Response('<html><style>a > b {}</style><b\n>Sign in</html>'));
+    services.answerNext('/', () => new Response('<html><style>a > b {}</style><b\n>Sign&nbsp;in</html>'));
     expect(await send(settings())).toEqual({ success: false, error });
+  });
+
+  it('has no codes for letters', async () => {
+    services.answerNext('/webhook', () => new Response('Ung&uuml;ltig: 5 &lt; 6 &#8364; & &more;', { status: 422 }));
+    expect(await send(webhook())).toMatchObject({
+      error: expect.stringContaining('Ungültig: 5 < 6 € & &more;') as string,
+    });
   });
 
   it('is never the password in the address of a webhook', async () => {

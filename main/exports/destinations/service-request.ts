@@ -1,3 +1,4 @@
+import { load } from 'cheerio/slim';
 import { Effect } from 'effect';
 import { DeliveryError } from '#main/exports/destinations/delivery.ts';
 
@@ -44,14 +45,22 @@ export const pdfForm = (field: string, pdf: Uint8Array, filename: string, form =
 /** A page for people where an answer for programs should be: something on the way, such as a sign-in, has taken it. */
 export const isWebPage = (text: string): boolean => /^\s*</.test(text);
 
-/** What a person would read on the page that a message holds: many servers tell their troubles on one. */
+/** More of an error nobody reads. */
+const longestError = 10_000;
+
+const decodeLetters = (text: string) =>
+  text.slice(0, longestError).replaceAll(/&(?:#\d+|#x[\da-f]+|[a-z][a-z\d]*);/gi, (code) => load(code).text());
+
+/** What a person would read: many servers tell their troubles on a web page, or write "ü" as on one. */
 export const readPage = (message: string): string =>
-  /<(!doctype|html)\b/i.test(message)
-    ? message
-        .replaceAll(/<(style|script|title)\b[^]*?(<\/\1>|$)|<[^>]*(>|$)/gi, ' ')
-        .replaceAll(/\s+/g, ' ')
-        .trim()
-    : message;
+  decodeLetters(
+    /<(!doctype|html)\b/i.test(message)
+      ? message
+          .replaceAll(/<(style|script|title)\b[^]*?(<\/\1>|$)|<[^>]*(>|$)/gi, ' ')
+          .replaceAll(/(?:\s|&nbsp;)+/g, ' ')
+          .trim()
+      : message,
+  );
 
 const maxRetryDelayMs = 60_000;
 

@@ -321,6 +321,9 @@ test('every kind of destination takes documents as its form sets it up', async (
     for (const [label, value] of Object.entries(fields)) await form.getByLabel(label).fill(value);
     if (kind === 'DATEV') {
       await connect.click();
+      await takeOpenedLink();
+      // The page was closed in the browser.
+      await form.getByRole('button', { name: 'Waiting for DATEV sign-in…' }).click();
       await fetch(await takeOpenedLink());
       await form.getByLabel('Company').click();
       await page.getByRole('option', { name: 'Beispiel AG' }).click();

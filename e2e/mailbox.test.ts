@@ -33,6 +33,17 @@ test('a mailbox is connected in the browser, and asks for that again only once i
   await expect(signInPage.getByText('You can now close this window.')).toBeVisible();
   await expect(settings.getByText('Logged in as anna@acme.test')).toBeVisible();
 
+  /** The first page is closed in the browser, of which nobody tells the program. */
+  const reconnectAtSecondTry = async (name: string) => {
+    await settings.getByRole('button', { name }).click();
+    await app.takeOpenedLink();
+    await settings.getByRole('button', { name: 'Connecting…' }).click();
+    const secondPage = await browser.openPage(await app.takeOpenedLink());
+    await secondPage.getByRole('link', { name: 'anna@acme.test' }).click();
+    await expect(page.getByText('Reconnected to Google')).toBeVisible();
+  };
+  await reconnectAtSecondTry('Reconnect');
+
   google.expireAccess();
   await settings.getByLabel('Mailboxes').click();
   await page.getByRole('checkbox', { name: 'Invoices' }).click();
@@ -61,6 +72,8 @@ test('a mailbox is connected in the browser, and asks for that again only once i
   await page.goto(settingsAddress);
   await page.reload();
   await expect(settings.getByText('Your Google authentication has expired.')).toBeVisible();
+  await reconnectAtSecondTry('Reconnect to Google (Gmail)');
+  await expect(settings.getByText('Logged in as anna@acme.test')).toBeVisible();
 });
 
 test('any other mailbox is collected with its password, until one signs in instead', async ({ skip }) => {

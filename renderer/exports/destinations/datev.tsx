@@ -175,27 +175,31 @@ function ConnectButton({ values, change, changeLoaded, destination }: DatevField
   const pending = useRef<AbortController>(undefined);
   // Nobody is left who would take the answer.
   useEffect(() => () => pending.current?.abort(), []);
+  /** Also once more while it waits: nobody tells us that the page in the browser was closed. */
   const start = async () => {
+    pending.current?.abort();
+    pending.current = new AbortController();
+    const { signal } = pending.current;
     setIsWaiting(true);
     setError(undefined);
-    pending.current = new AbortController();
     try {
-      const tokens = await rpcClient.oauth.startDatevOAuth(undefined, { signal: pending.current.signal });
+      const tokens = await rpcClient.oauth.startDatevOAuth(undefined, { signal });
       // They are good, whatever comes of the rest.
       change({ tokens });
       const { datevClientId, documentTypeMapping } = values;
       const found = await findCompanies(tokens.accessToken, datevClientId, t);
+      if (signal.aborted) return;
       if (typeof found === 'string') setError(found);
       else changeLoaded((now) => ({ ...found, ...takeTypes(found.types, documentTypeMapping, !destination)(now) }));
     } catch (failure) {
-      setError(t('export.datevConnectionFailed', { error: getErrorMessage(failure) }));
+      if (!signal.aborted) setError(t('export.datevConnectionFailed', { error: getErrorMessage(failure) }));
     } finally {
-      setIsWaiting(false);
+      if (!signal.aborted) setIsWaiting(false);
     }
   };
   return (
     <>
-      <Button type="button" variant="outline" disabled={isWaiting} onClick={() => void start()}>
+      <Button type="button" variant="outline" onClick={() => void start()}>
         {isWaiting ? <Spinner /> : <LinkIcon />}
         {t(
           isWaiting ? 'export.datevWaitingLogin' : destination ? 'export.datevReconnect' : 'export.connectDatevAccount',

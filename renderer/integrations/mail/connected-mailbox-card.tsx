@@ -9,6 +9,7 @@ interface ConnectedMailboxCardProps {
   provider: MailProvider;
   /** Empty for the account's own. */
   sharedMailbox: string;
+  /** Another click begins anew. */
   isReconnecting: boolean;
   onReconnect: () => void;
   onDisconnect: () => void;
@@ -32,7 +33,7 @@ export function ConnectedMailboxCard({ email, provider, sharedMailbox, ...action
           </p>
         )}
       </div>
-      <Button type="button" variant="outline" size="sm" disabled={isReconnecting} onClick={onReconnect}>
+      <Button type="button" variant="outline" size="sm" onClick={onReconnect}>
         {t(isReconnecting ? 'integrations.connecting' : 'integrations.reconnect')}
       </Button>
       <ConfirmButton

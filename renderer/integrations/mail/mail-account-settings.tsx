@@ -18,7 +18,6 @@ import type { ConfigFieldGroups } from '#renderer/integrations/settings/use-inte
 import { Button } from '#renderer/kit/button.tsx';
 import { ConfirmButton } from '#renderer/kit/confirm-button.tsx';
 import { MailIcon } from '#renderer/kit/icons.tsx';
-import { LoadingButton } from '#renderer/kit/loading-button.tsx';
 import { Notice } from '#renderer/kit/notice.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
@@ -133,16 +132,9 @@ function ReconnectPrompt({ provider, address, signIn }: ReconnectPromptProps) {
           </p>
         )}
       </Notice>
-      <LoadingButton
-        type="button"
-        variant="outline"
-        size="lg"
-        loading={signIn.busyProvider !== undefined}
-        onClick={() => void signIn.reconnect()}
-      >
-        <MailProviderLogo provider={provider} />
+      <SignInButton provider={provider} signIn={signIn} onClick={() => void signIn.reconnect()}>
         {t(isGoogle ? 'integrations.reauthenticateGoogle' : 'integrations.reauthenticateMicrosoft')}
-      </LoadingButton>
+      </SignInButton>
       <ConfirmButton
         variant="ghost"
         className="justify-self-center"

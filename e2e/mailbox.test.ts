@@ -19,6 +19,9 @@ test('a mailbox is connected in the browser, and asks for that again only once i
   const { google, gmail } = services;
   gmail.messages.push({ id: '18c1', labelIds: ['INBOX'], source: makeInvoiceMail('Nordwind') });
   gmail.messages.push({ id: '18c2', labelIds: ['Label_7'], source: makeInvoiceMail('Blattwerk') });
+  const outlookFile = { name: 'winmail.dat', type: 'application/ms-tnef', content: 'invoice.pdf' };
+  const closedMail = makeMail({ date: new Date().toUTCString(), attachments: [outlookFile] });
+  gmail.messages.push({ id: '18c3', labelIds: ['INBOX'], source: closedMail });
   await using browser = await openUserBrowser();
   await using scripted = await launchForScripts('', services.env);
   const { app, rpc } = scripted;
@@ -52,6 +55,7 @@ test('a mailbox is connected in the browser, and asks for that again only once i
   const settingsAddress = page.url();
   await settings.getByRole('button', { name: 'Start' }).click();
   await expect(settings.getByText('2 documents found')).toBeVisible();
+  await expect(settings.getByText('winmail.dat cannot be opened here.')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByText('Review incoming invoices')).toBeVisible();
 

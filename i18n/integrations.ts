@@ -26,6 +26,8 @@ export const integrationsMessages = {
     'integrations.noNewDocuments': 'No new documents found',
     'integrations.documentsAlreadyExisted': '{count} already existed',
     'integrations.failedDocuments': '{count} failed',
+    'integrations.lockedMailFile':
+      '{file} cannot be opened here. Save its documents with your mail program and import them.',
     'integrations.beforeDate': '{count} before {date}',
     'integrations.outOfRangeCount': '{count} out of range',
     'integrations.runResultNotRunYet': 'Not run yet',
@@ -381,6 +383,8 @@ export const integrationsMessages = {
     'integrations.noNewDocuments': 'Keine neuen Dokumente gefunden',
     'integrations.documentsAlreadyExisted': '{count} bereits vorhanden',
     'integrations.failedDocuments': '{count} fehlgeschlagen',
+    'integrations.lockedMailFile':
+      '{file} lässt sich hier nicht öffnen. Speichere die Dokumente darin mit deinem Mailprogramm und importiere sie.',
     'integrations.beforeDate': '{count} vor dem {date}',
     'integrations.outOfRangeCount': '{count} außerhalb des Zeitraums',
     'integrations.runResultNotRunYet': 'Noch nicht ausgeführt',
@@ -746,6 +750,8 @@ export const integrationsMessages = {
     'integrations.noNewDocuments': 'Aucun nouveau document trouvé',
     'integrations.documentsAlreadyExisted': '{count} {count, plural, one {déjà existant} other {déjà existants}}',
     'integrations.failedDocuments': '{count} {count, plural, one {échec} other {échecs}}',
+    'integrations.lockedMailFile':
+      '{file} ne peut pas être ouvert ici. Enregistrez ses documents avec votre logiciel de messagerie, puis importez-les.',
     'integrations.beforeDate': '{count} {count, plural, one {antérieure} other {antérieures}} au {date}',
     'integrations.outOfRangeCount': '{count} hors période',
     'integrations.runResultNotRunYet': 'Pas encore exécutée',
@@ -1110,6 +1116,8 @@ export const integrationsMessages = {
     'integrations.noNewDocuments': 'No se encontraron documentos nuevos',
     'integrations.documentsAlreadyExisted': '{count} ya {count, plural, one {existente} other {existentes}}',
     'integrations.failedDocuments': '{count} {count, plural, one {fallido} other {fallidos}}',
+    'integrations.lockedMailFile':
+      '{file} no se puede abrir aquí. Guarda sus documentos con tu programa de correo e impórtalos.',
     'integrations.beforeDate': '{count} {count, plural, one {anterior} other {anteriores}} al {date}',
     'integrations.outOfRangeCount': '{count} fuera del período',
     'integrations.runResultNotRunYet': 'Aún sin ejecutar',

@@ -149,10 +149,10 @@ describe('the texts', () => {
   const english = Object.entries(translations.en);
 
   it.each([
-    { locale: 'en', texts: 1213, withValues: 145, withPlural: 50, pluralBlocks: 50, naming: 27 },
-    { locale: 'de', texts: 1213, withValues: 145, withPlural: 51, pluralBlocks: 52, naming: 26 },
-    { locale: 'fr', texts: 1213, withValues: 145, withPlural: 52, pluralBlocks: 52, naming: 27 },
-    { locale: 'es', texts: 1213, withValues: 145, withPlural: 55, pluralBlocks: 62, naming: 27 },
+    { locale: 'en', texts: 1214, withValues: 146, withPlural: 50, pluralBlocks: 50, naming: 27 },
+    { locale: 'de', texts: 1214, withValues: 146, withPlural: 51, pluralBlocks: 52, naming: 26 },
+    { locale: 'fr', texts: 1214, withValues: 146, withPlural: 52, pluralBlocks: 52, naming: 27 },
+    { locale: 'es', texts: 1214, withValues: 146, withPlural: 55, pluralBlocks: 62, naming: 27 },
   ] as const)('are complete in $locale', ({ locale, ...expected }) => {
     const texts = Object.entries(translations[locale]).flatMap(([key, text]) => (isLater(key) ? [] : text));
     const blocks = texts.map((text) => text.match(pluralBlock)?.length ?? 0);

@@ -4,6 +4,7 @@ import type { KnownMails } from '#main/mail/known-mails.ts';
 import { type IdentifiedMail, publishPdfAttachments } from '#main/mail/publish-attachments.ts';
 import { publishReceiptPage } from '#main/mail/publish-receipt-page.ts';
 import type { ReadMail } from '#main/mail/read-mail.ts';
+import { currentTranslator } from '#main/settings/translator.ts';
 
 /** Hands on the documents that a mail holds or leads to, and remembers a mail without any. */
 export const publishDocuments = Effect.fnUntraced(function* (
@@ -31,7 +32,8 @@ export const publishDocuments = Effect.fnUntraced(function* (
     : publishPdfs;
   if (lockedFiles.length > 0) {
     folder.rememberFailure(uid);
-    return yield* Effect.fail(new Error(`${lockedFiles.join(', ')} cannot be opened`));
+    const file = lockedFiles.join(', ');
+    return yield* Effect.fail(new Error(currentTranslator()('integrations.lockedMailFile', { file })));
   }
   if (!hasDocument) folder.rememberEmpty(uid);
 });

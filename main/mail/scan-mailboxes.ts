@@ -80,7 +80,7 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
         return;
       }
       const mailKey = createMailKey(envelope);
-      const title = cutText(`“${subject}” of ${sender}, ${isoDay(date)}`, 300);
+      const title = cutText(`“${subject}” (${sender}, ${isoDay(date)})`, 300);
       const isKeyShared = !isUniqueKey(mailKey);
       candidates.push({ uid, mailbox: path, mailKey, isKeyShared, title, date, size, hasPdfAttachment, folder });
     };

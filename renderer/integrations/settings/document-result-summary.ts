@@ -5,6 +5,8 @@ import type { Translator } from '#renderer/kit/use-i18n.ts';
 
 export const documentResultOf = (state: PluginRunState | undefined) => state?.documentResult;
 
+export const warningsOf = (state: PluginRunState | undefined) => state?.warnings;
+
 /** One line on what a run did with the documents it saw. */
 export function formatDocumentResultSummary(result: DocumentResult, i18n: Translator): string {
   const { t } = i18n;

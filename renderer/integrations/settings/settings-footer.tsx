@@ -8,6 +8,7 @@ import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import {
   documentResultOf,
   formatDocumentResultSummary,
+  warningsOf,
 } from '#renderer/integrations/settings/document-result-summary.ts';
 import { formatRunError } from '#renderer/integrations/settings/run-history-text.ts';
 import type { InstanceSettings } from '#renderer/integrations/settings/use-instance-settings.ts';
@@ -34,7 +35,10 @@ export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps
   const documentResult = useRunStateValue(instanceId, documentResultOf);
   const summary = documentResult && formatDocumentResultSummary(documentResult, i18n);
   const outcome = status === 'success' ? summary : undefined;
-  const failure = status === 'error' && formatRunError(error, t);
+  const warnings = useRunStateValue(instanceId, warningsOf);
+  // Those of other integrations are for who writes their steps; these name mails.
+  const unread = status === 'success' && plugin?.id === 'mail' && warnings?.map(({ message }) => message).join('\n');
+  const failure = status === 'error' ? formatRunError(error, t) : unread;
 
   return (
     <footer className="flex flex-wrap items-center justify-end gap-2 border-t border-line px-5 py-3">
@@ -46,7 +50,9 @@ export function SettingsFooter({ settings, onReport, menu }: SettingsFooterProps
       >
         {mailAccount !== 'choice' && <PluginStatusBadge status={status} additionalContent={outcome} />}
         {failure && (
-          <p className="max-h-32 overflow-y-auto pl-4.5 text-pretty wrap-anywhere text-muted select-text">{failure}</p>
+          <p className="max-h-32 overflow-y-auto pl-4.5 text-pretty wrap-anywhere whitespace-pre-line text-muted select-text">
+            {failure}
+          </p>
         )}
       </div>
       {status === 'error' && repair && <RepairButton fallbackLabel="integrations.retryWithAgent" onRepair={repair} />}

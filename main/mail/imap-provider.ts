@@ -195,13 +195,9 @@ export const createImapProvider = Effect.fnUntraced(function* (
             looseTexts.set(part, [...(looseTexts.get(part) ?? []), uid]);
           }
         }
-        for (const [key, holders] of looseTexts) {
-          const start = { uid: true, bodyParts: [{ key, maxLength: looseTextLength }] };
-          for await (const { uid, bodyParts } of connection.fetch(holders.join(','), start, { uid: true })) {
-            const structure = structures.get(uid);
-            const text = bodyParts?.get(key)?.toString('latin1') ?? '';
-            if (structure && holdsFileInText(text)) structures.set(uid, { ...structure, hasPdfAttachment: undefined });
-          }
+        for (const uid of await findFilesInTexts(connection, looseTexts)) {
+          const structure = structures.get(uid);
+          if (structure) structures.set(uid, { ...structure, hasPdfAttachment: undefined });
         }
         return [...structures.values()];
       }),
@@ -213,6 +209,24 @@ export const createImapProvider = Effect.fnUntraced(function* (
       }),
   };
 });
+
+/** The mails of which a text holds a file, or may hold one where the server refuses to show it. */
+async function findFilesInTexts(client: ImapFlow, texts: ReadonlyMap<string, readonly number[]>): Promise<Set<number>> {
+  const found = new Set<number>();
+  for (const [key, uids] of texts) {
+    const query = { uid: true, bodyParts: [{ key, maxLength: looseTextLength }] };
+    try {
+      for await (const { uid, bodyParts } of client.fetch(uids.join(','), query, { uid: true })) {
+        if (holdsFileInText(bodyParts?.get(key)?.toString('latin1') ?? '')) found.add(uid);
+      }
+    } catch (error) {
+      if (!client.usable) throw error;
+      console.warn('The mail server shows no single texts, so the whole mails are read', error);
+      for (const uid of uids) found.add(uid);
+    }
+  }
+  return found;
+}
 
 const open = async (client: ImapFlow, path: string) =>
   String((await client.mailboxOpen(path, { readOnly: true })).uidValidity);

@@ -90,8 +90,7 @@ export function makeEmailPlugin(config: PluginConfig, orgId: string) {
         `Skipping ${skippedCount} already known documents. Checking ${messages.length} new documents.`,
       );
 
-      const newestFirst = messages.toSorted((one, other) => other.date.getTime() - one.date.getTime());
-      yield* processMessages(provider, newestFirst, known).pipe(Effect.ensuring(Effect.sync(() => memory.save())));
+      yield* processMessages(provider, messages, known).pipe(Effect.ensuring(Effect.sync(() => memory.save())));
       // Only now: what the other folders held is on its way.
       const [failure] = failures;
       if (failure) return yield* failure;

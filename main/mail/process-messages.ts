@@ -57,7 +57,7 @@ export const processMessages = Effect.fnUntraced(function* (
       timedStep(`IMAP parse message ${uid}`),
     );
     let { mailKey } = message;
-    if (message.isKeyShared) {
+    if (message.rank !== 'only') {
       mailKey = known.findContentKey(mailKey, content.source);
       folder.rememberKey(uid, mailKey);
       if (known.hasMail(mailKey) || read.has(mailKey)) {

@@ -14,13 +14,15 @@ import { isVendorPortalSender } from '#main/mail/receipt-portals.ts';
 import { timedStep } from '#main/mail/timed-step.ts';
 import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
 
+const ranks = ['only', 'first', 'later'] as const;
+
 /** A mail that may hold documents. */
 export interface ScannedMessage {
   readonly uid: string;
   readonly mailbox: string;
   readonly mailKey: string;
-  /** Other mails have the same key. Only what they hold tells whether they are copies. */
-  readonly isKeyShared: boolean;
+  /** Among the mails with the same key. Only what they hold tells whether the later ones are copies of the first. */
+  readonly rank: (typeof ranks)[number];
   /** By which the person finds it in a mail program. */
   readonly title: string;
   /** When it was sent; when it came in where the mail doesn't tell. */
@@ -81,8 +83,8 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
       }
       const mailKey = createMailKey(envelope);
       const title = cutText(`“${subject}” (${sender}, ${isoDay(date)})`, 300);
-      const isKeyShared = !isUniqueKey(mailKey);
-      candidates.push({ uid, mailbox: path, mailKey, isKeyShared, title, date, size, hasPdfAttachment, folder });
+      const rank = isUniqueKey(mailKey) ? 'only' : 'first';
+      candidates.push({ uid, mailbox: path, mailKey, rank, title, date, size, hasPdfAttachment, folder });
     };
 
     const { length: postponedCount } = uids.filter((uid) => folder.isPostponed(uid));
@@ -133,7 +135,7 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
 
 const placeOf = ({ mailbox, uid }: Pick<ScannedMessage, 'mailbox' | 'uid'>) => `${mailbox} ${uid}`;
 
-/** Leaves out the mails whose documents are there. */
+/** Leaves out the mails whose documents are there, and puts the others in the order in which to read them. */
 function chooseUnread(candidates: readonly ScannedMessage[], { known, memory, hasGlobalIds }: ScanOptions) {
   const unread = new Map<string, ScannedMessage>();
   const firstMails = memory.findFirstMails();
@@ -141,7 +143,7 @@ function chooseUnread(candidates: readonly ScannedMessage[], { known, memory, ha
     const { mailKey, folder } = message;
     const place = placeOf(message);
     const first = firstMails.get(mailKey);
-    if (message.isKeyShared) {
+    if (message.rank !== 'only') {
       unread.set(place, message);
     } else if (!first || placeOf(first) === place) {
       firstMails.set(mailKey, message);
@@ -151,12 +153,18 @@ function chooseUnread(candidates: readonly ScannedMessage[], { known, memory, ha
       folder.rememberKey(message.uid, mailKey);
     } else {
       // The documents that are stored under this key are those of the first one, which is therefore read before.
-      unread.set(placeOf(first), { ...message, size: 0, hasPdfAttachment: undefined, ...first, isKeyShared: true });
-      unread.set(place, { ...message, isKeyShared: true });
+      unread.set(placeOf(first), { ...message, size: 0, hasPdfAttachment: undefined, ...first, rank: 'first' });
+      unread.set(place, { ...message, rank: 'later' });
     }
   }
-  return [...unread.values()];
+  return [...unread.values()].toSorted(compareForReading);
 }
+
+/** The newest first. Copies lie in several folders, which are read one after the other: changing them takes time. */
+const compareForReading = (one: ScannedMessage, other: ScannedMessage) =>
+  ranks.indexOf(one.rank) - ranks.indexOf(other.rank) ||
+  (one.rank === 'only' ? 0 : one.mailbox.localeCompare(other.mailbox)) ||
+  other.date.getTime() - one.date.getTime();
 
 /**
  * Without asking the server: by what an earlier run saw there, or by the number alone, which is all that earlier

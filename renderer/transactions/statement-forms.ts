@@ -999,4 +999,23 @@ Total,,74.40,,,`,
 2026-03-09T10:15:00+11:00,633-123 / 123456789,Transfer,Acme Pty,INV 1,,,2000.00,AUD,2000.00,0.00,0.00,2000.00,,2026-03-09T10:15:00+11:00`,
     payments: ['2026-03-20 -66 Hosting Inc: HOSTING', '2026-03-09 2000 Acme Pty: INV 1'],
   },
+  {
+    bank: 'DE Consorsbank, a Spanish name among German ones',
+    charset: 'windows-1252',
+    file: `Buchung;Valuta;Sender / Empfänger;IBAN;BIC;Buchungstyp;Verwendungszweck;Kategorie;Stichwörter;Umsatz geteilt;Betrag in EUR
+20.03.2026;20.03.2026;José López;DE98765432109876543210;GENO;Lastschrift;RE 7;Software;;;-45,20
+09.03.2026;09.03.2026;Müller GmbH;DE11111111111111111111;GENO;Überweisung;RE 2026-1;;;;2.000,00`,
+    payments: ['2026-03-20 -45.2 José López: RE 7', '2026-03-09 2000 Müller GmbH: RE 2026-1'],
+  },
+  {
+    bank: 'ES Santander, few letters that tell the language',
+    charset: 'windows-1252',
+    file: `MOVIMIENTOS DE CUENTA;;;;
+Saldo:;1.189,36 EUR;;;
+;;;;
+FECHA OPERACIÓN;FECHA VALOR;CONCEPTO;IMPORTE EUR;SALDO
+20/03/2026;20/03/2026;Recibo Hosting Sl Nº Recibo 0049;-45,20;1.189,36
+09/03/2026;09/03/2026;Transferencia De Acme Sl;2.000,00;1.234,56`,
+    payments: ['2026-03-20 -45.2 : Recibo Hosting Sl Nº Recibo 0049', '2026-03-09 2000 : Transferencia De Acme Sl'],
+  },
 ];

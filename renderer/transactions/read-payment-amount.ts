@@ -32,7 +32,10 @@ export function createAmountReader(statement: Statement, mapping: ColumnMapping)
     ({ at, name }) => [column, columnIn].includes(at) || isBalance.test(name),
   );
   const decimalMark = findDecimalMark(moneyColumns.flatMap(({ texts }) => texts));
-  const read = ({ cells }: StatementRow, at = column) => readAmount(cells[at] ?? '', decimalMark);
+  // Some banks divide "-45,20" by the comma as well: then there is more than the header names.
+  const isWhole = ({ cells }: StatementRow) => !cells.slice(headers.length).some(Boolean);
+  const read = (row: StatementRow, at = column) =>
+    isWhole(row) ? readAmount(row.cells[at] ?? '', decimalMark) : undefined;
   const currencies = [mapping.amount, mapping.moneyIn ?? ''].map((header) => createCurrencyReader(statement, header));
   const readCurrency = (row: StatementRow) =>
     currencies[columnIn !== -1 && !read(row)?.value && read(row, columnIn)?.value ? 1 : 0]?.(row);
@@ -51,7 +54,8 @@ export function createAmountReader(statement: Statement, mapping: ColumnMapping)
     const readRowAmount = (row: StatementRow) => {
       const [paid, received] = [read(row), read(row, columnIn)];
       const written = (paid?.value ? paid : (received ?? paid))?.written;
-      if (written === undefined) return undefined;
+      // A payment goes one way: what fills both columns is a sum.
+      if (written === undefined || (paid?.value && received?.value)) return undefined;
       return { value: turn * (factor * (paid?.value ?? 0) + factorIn * (received?.value ?? 0)), written };
     };
     const findDoubtfulPair = () => {
@@ -69,7 +73,7 @@ export function createAmountReader(statement: Statement, mapping: ColumnMapping)
       readRowAmount(row) {
         const amount = read(row);
         const mark = readMark(row.cells[marks] ?? '');
-        return amount && mark ? { ...amount, value: mark * Math.abs(amount.value) } : amount;
+        return amount && mark && { ...amount, value: mark * Math.abs(amount.value) };
       },
     };
   }
@@ -86,18 +90,22 @@ export function createAmountReader(statement: Statement, mapping: ColumnMapping)
 
 type Read = (row: StatementRow) => StatementAmount | undefined;
 
-/** The column that says of each amount whether it was paid or received, unless the amounts tell it themselves. */
+/**
+ * The column that says of the amounts whether they were paid or received, unless they tell it themselves. Some banks have a third
+ * word there, such as "Fee": then nobody knows.
+ */
 function findMarks(statement: Statement, sample: readonly StatementRow[], read: Read): number | undefined {
-  const columns = describeColumns(statement).filter(
-    ({ content, name }) => content === 'marks' && !/status|state/.test(name),
-  );
-  return columns.find(({ at }) => {
+  const columns = describeColumns(statement).filter(({ name }) => !/status|state/.test(name));
+  return columns.find(({ at, content }) => {
     const signs = sample.flatMap((row) => {
       const [mark, value] = [readMark(row.cells[at] ?? ''), read(row)?.value];
       return value ? [{ mark, value }] : [];
     });
-    const agreeing = signs.filter(({ mark, value }) => mark === Math.sign(value)).length;
-    return !signs.some(({ value }) => value < 0) || agreeing < signs.length / 2;
+    const count = (isCounted: (sign: (typeof signs)[number]) => boolean) => signs.filter(isCounted).length;
+    const [out, into] = [count(({ mark }) => mark === -1), count(({ mark }) => mark === 1)];
+    if (out + into <= signs.length / 2) return false;
+    if (!signs.some(({ value }) => value < 0)) return content === 'marks' || (out > 0 && into > 0);
+    return content === 'marks' && count(({ mark, value }) => mark === Math.sign(value)) < signs.length / 2;
   })?.at;
 }
 

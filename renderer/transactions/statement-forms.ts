@@ -1018,4 +1018,52 @@ FECHA OPERACIÓN;FECHA VALOR;CONCEPTO;IMPORTE EUR;SALDO
 09/03/2026;09/03/2026;Transferencia De Acme Sl;2.000,00;1.234,56`,
     payments: ['2026-03-20 -45.2 : Recibo Hosting Sl Nº Recibo 0049', '2026-03-09 2000 : Transferencia De Acme Sl'],
   },
+  {
+    bank: 'GB Wise, history: OUT, IN and something between',
+    file: `ID,Status,Direction,"Created on","Finished on","Source fee amount","Source fee currency","Source name","Source amount (after fees)","Source currency","Target name","Target amount (after fees)","Target currency","Exchange rate",Reference
+CARD-1,COMPLETED,OUT,"2026-03-20 10:11:12","2026-03-20 10:11:12",0.30,EUR,Ada,45.20,EUR,"Hosting Inc",50.00,USD,1.1062,
+TRANSFER-2,COMPLETED,IN,"2026-03-09 10:11:12","2026-03-09 10:11:12",0,EUR,"ACME GmbH",2000.00,EUR,Ada,2000.00,EUR,1,"RE 2026-1"
+BALANCE-3,COMPLETED,NEUTRAL,"2026-03-08 10:11:12","2026-03-08 10:11:12",0.1,EUR,Ada,100.00,EUR,Ada,108.00,USD,1.08,`,
+    payments: ['2026-03-20 -45.2 Hosting Inc: ', '2026-03-09 2000 ACME GmbH: RE 2026-1'],
+    unreadable: ['amount 100.00'],
+  },
+  {
+    bank: 'ZA Standard Bank, no header but a closing balance',
+    currency: 'ZAR',
+    file: `HIST,20260320,##,-45.20,MAGTAPE DEBIT,HOSTING PTY 12345,4512,0
+HIST,20260309,,2000.00,MAGTAPE CREDIT,ACME PTY,4512,0
+HIST,20260331,,-65.00,MONTHLY MANAGEMENT FEE,,4512,0
+ALL,20260331,,1124.36,CLOSE BALANCE,,,`,
+    payments: [
+      '2026-03-20 -45.2 : MAGTAPE DEBIT',
+      '2026-03-09 2000 : MAGTAPE CREDIT',
+      '2026-03-31 -65 : MONTHLY MANAGEMENT FEE',
+    ],
+    others: 1,
+  },
+  {
+    bank: 'a sum of each column below the payments',
+    file: `Datum;Text;Soll;Haben
+20.03.2026;Hosting GmbH;45,20;
+21.03.2026;ACME GmbH;;2.000,00
+31.03.2026;März;45,20;2.000,00`,
+    payments: ['2026-03-20 -45.2 : Hosting GmbH', '2026-03-21 2000 : ACME GmbH'],
+    unreadable: ['amount 45,20'],
+  },
+  {
+    bank: 'amounts divided by the comma between the columns',
+    file: `Date,Description,Amount
+2026-03-20,Hosting,-45,20
+2026-03-09,Acme,2000,00`,
+    payments: [],
+    unreadable: ['amount -45', 'amount 2000'],
+  },
+  {
+    bank: 'card without a minus',
+    file: `Date,Description,Credit Card Amount
+2026-03-20,HOSTING INC,45.20
+2026-03-18,CAFE NORD,10.00`,
+    payments: ['2026-03-20 45.2 : HOSTING INC', '2026-03-18 10 : CAFE NORD'],
+    isDoubtful: true,
+  },
 ];

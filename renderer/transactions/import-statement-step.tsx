@@ -15,6 +15,7 @@ import { type ColumnMapping, findMoneyIn, storeMapping } from '#renderer/transac
 import { CsvColumnMappingForm, fieldLabelKeys } from '#renderer/transactions/csv-column-mapping-form.tsx';
 import { importStatement } from '#renderer/transactions/import-transactions.ts';
 import { LeftOutRows } from '#renderer/transactions/left-out-rows.tsx';
+import { listOwnAccounts, selectAccount } from '#renderer/transactions/own-accounts.ts';
 import { readDay } from '#renderer/transactions/read-day.ts';
 import {
   findDoubtfulAmount,
@@ -37,12 +38,18 @@ interface ImportStatementStepProps {
 
 /** The columns that counted are kept with the account, for the next statement of the same bank. */
 export function ImportStatementStep(props: ImportStatementStepProps) {
-  const { accountId, statement, mapping, onMappingChange, onBack } = props;
+  const { accountId, mapping, onMappingChange, onBack } = props;
   const { t, locale } = useI18n();
   const sayStored = useStoredToast();
   const organization = useCurrentOrganization({ bankAccounts: true });
   const account = useCoState(BankAccount, accountId, { resolve: { csvMapping: true } });
-  const { csvMapping: stored, currency = 'EUR' } = account.$isLoaded ? account : {};
+  const { name = '', csvMapping: stored, currency = 'EUR' } = account.$isLoaded ? account : {};
+  const ownAccounts = useMemo(() => listOwnAccounts(props.statement), [props.statement]);
+  const [ownAccount, setOwnAccount] = useState<string>();
+  const statement = useMemo(
+    () => (ownAccount === undefined ? props.statement : selectAccount(props.statement, ownAccount)),
+    [props.statement, ownAccount],
+  );
   const preview = useMemo(() => previewRows(statement, mapping, currency), [statement, mapping, currency]);
   const rows = useMemo(() => readRows(statement, mapping, { currency }), [statement, mapping, currency]);
   const { order, doubtful: doubtfulDay } = useMemo(
@@ -54,6 +61,7 @@ export function ImportStatementStep(props: ImportStatementStepProps) {
 
   const [hasAsked, setHasAsked] = useState(false);
   const missingField = (['date', 'amount'] as const).find((field) => !statement.headers.includes(mapping[field]));
+  const isAccountOpen = ownAccounts.length > 1 && ownAccount === undefined;
   const isDayOpen = doubtfulDay !== undefined && !mapping.dateOrder;
   const isSignOpen = doubtfulAmount !== undefined && !mapping.unsigned;
 
@@ -68,7 +76,7 @@ export function ImportStatementStep(props: ImportStatementStepProps) {
       return false;
     }
     // Only the person knows.
-    const mustAsk = missingField !== undefined || isDayOpen || isSignOpen;
+    const mustAsk = missingField !== undefined || isAccountOpen || isDayOpen || isSignOpen;
     setHasAsked(mustAsk);
     if (mustAsk) return false;
     const { readable } = await readRows(statement, mapping, { currency, former: stored });
@@ -110,6 +118,15 @@ export function ImportStatementStep(props: ImportStatementStepProps) {
           } else change({ [field]: header });
         }}
       />
+      {ownAccounts.length > 1 && (
+        <StatementQuestion
+          question={t('transactions.whichAccount', { name })}
+          answers={ownAccounts.map((number) => [number, number])}
+          value={ownAccount}
+          onChoose={setOwnAccount}
+          isUrgent={hasAsked && isAccountOpen}
+        />
+      )}
       {doubtfulDay !== undefined && (
         <StatementQuestion
           question={t('transactions.whichDay', { date: doubtfulDay })}

@@ -484,6 +484,19 @@ Date de l'opération;Libellé;Détail de l'écriture;Montant de l'opération;Dev
     ],
   },
   {
+    bank: 'FR LCL, no header but the balance below',
+    charset: 'windows-1252',
+    file: `20/03/2026;-45,20;Prélèvement;;PRLV SEPA HEBERGEUR SAS;;0;Divers
+15/03/2026;-12,90;Carte;;CB CAFE 14/03/26;;0;Divers
+09/03/2026;2000,00;Virement;;VIR ACME SARL;;0;Divers
+31/03/2026;1189,36;;;00123 123456A;Compte de dépôts;0;`,
+    payments: [
+      '2026-03-20 -45.2 : PRLV SEPA HEBERGEUR SAS',
+      '2026-03-15 -12.9 : CB CAFE 14/03/26',
+      '2026-03-09 2000 : VIR ACME SARL',
+    ],
+  },
+  {
     bank: 'FR Qonto',
     file: `Transaction ID;Status;Settlement date;Operation date;Counterparty name;Payment method;Amount (incl. VAT);Currency;Reference;IBAN
 txn_001;completed;05-03-2026 10:00:00;05-03-2026 09:58:00;ACME GmbH;transfer;1250.00;EUR;RE 2026-1;FR1420041010050500013M02606

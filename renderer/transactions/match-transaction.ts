@@ -258,15 +258,16 @@ const listNameWords = (name: string) =>
     .split(' ')
     .filter((word) => word && !commonWords.has(word));
 
+/** "1&1" is in many names. */
+const isWithin = (some: readonly string[], all: readonly string[]) =>
+  some.some((word) => word.length > 1) && some.every((word) => all.includes(word));
+
 /**
  * Whether two names are one beyond doubt: the same letters, or one with more words than the other. "Deutsche Bahn" is no
  * "Deutsche Bank".
  */
 export function areNamesAlike(counterparty: string, vendor: string): boolean {
   const [words, others] = [listNameWords(counterparty), listNameWords(vendor)];
-  // "1&1" is in many names.
-  const isWithin = (some: readonly string[], all: readonly string[]) =>
-    some.some((word) => word.length > 1) && some.every((word) => all.includes(word));
   return (words.length > 0 && words.join('') === others.join('')) || isWithin(words, others) || isWithin(others, words);
 }
 

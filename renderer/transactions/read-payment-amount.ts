@@ -65,14 +65,13 @@ export function createAmountReader(statement: Statement, mapping: ColumnMapping)
     return { readCurrency, readRowAmount, findDoubtful: isUnnamed ? findDoubtfulPair : () => undefined };
   }
 
-  const marks = findMarks(statement, sample, read);
-  if (marks !== undefined) {
+  const findMark = createLoneMarkReader(statement, column, sample, read) ?? createMarkReader(statement, sample, read);
+  if (findMark) {
     return {
       readCurrency,
       findDoubtful: () => undefined,
       readRowAmount(row) {
-        const amount = read(row);
-        const mark = readMark(row.cells[marks] ?? '');
+        const [amount, mark] = [read(row), findMark(row)];
         return amount && mark && { ...amount, value: mark * Math.abs(amount.value) };
       },
     };
@@ -89,14 +88,31 @@ export function createAmountReader(statement: Statement, mapping: ColumnMapping)
 }
 
 type Read = (row: StatementRow) => StatementAmount | undefined;
+type MarkReader = (row: StatementRow) => -1 | 1 | undefined;
+
+/** Some card issuers write "CR" beside or after what was paid back, and nothing beside the rest. */
+function createLoneMarkReader(
+  statement: Statement,
+  amountColumn: number,
+  sample: readonly StatementRow[],
+  read: Read,
+): MarkReader | undefined {
+  const marks = describeColumns(statement).filter(({ at, content }) => at === amountColumn || content === 'marks');
+  const findMark: MarkReader = ({ cells }) =>
+    marks.map(({ at }) => readMark(/(?<!\p{L})[cd]r(?=\.?$)/iu.exec(cells[at] ?? '')?.[0] ?? '')).find(Boolean);
+  const [only, ...others] = new Set(sample.map(findMark).filter((mark) => mark !== undefined));
+  const unmarked = listAmounts(sample, read).filter(({ row }) => !findMark(row));
+  if (!only || others.length > 0 || unmarked.length === 0 || unmarked.some(({ value }) => value < 0)) return undefined;
+  return (row) => findMark(row) ?? (only === 1 ? -1 : 1);
+}
 
 /**
- * The column that says of the amounts whether they were paid or received, unless they tell it themselves. Some banks have a third
- * word there, such as "Fee": then nobody knows.
+ * By the column that says of the amounts whether they were paid or received, unless they tell it themselves. Some banks have
+ * a third word there, such as "Fee": then nobody knows.
  */
-function findMarks(statement: Statement, sample: readonly StatementRow[], read: Read): number | undefined {
+function createMarkReader(statement: Statement, sample: readonly StatementRow[], read: Read): MarkReader | undefined {
   const columns = describeColumns(statement).filter(({ name }) => !/status|state/.test(name));
-  return columns.find(({ at, content }) => {
+  const marks = columns.find(({ at, content }) => {
     const signs = sample.flatMap((row) => {
       const [mark, value] = [readMark(row.cells[at] ?? ''), read(row)?.value];
       return value ? [{ mark, value }] : [];
@@ -106,7 +122,8 @@ function findMarks(statement: Statement, sample: readonly StatementRow[], read: 
     if (out + into <= signs.length / 2) return false;
     if (!signs.some(({ value }) => value < 0)) return content === 'marks' || (out > 0 && into > 0);
     return content === 'marks' && count(({ mark, value }) => mark === Math.sign(value)) < signs.length / 2;
-  })?.at;
+  });
+  return marks && (({ cells }) => readMark(cells[marks.at] ?? ''));
 }
 
 interface Signed {

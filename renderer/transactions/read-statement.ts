@@ -95,10 +95,11 @@ function findTable(lines: readonly StatementRow[]): Statement {
   return { headers: rows[0]?.cells.map((_, at) => String(at + 1)) ?? [], hasHeader: false, rows };
 }
 
+const hasWords = (cell = '') => /\p{L}{2}/u.test(cell);
+
 /** Its number stands where payments have words, and it tells something more that they don't, such as its name or currency. */
 function isAboutAccount(line: StatementRow | undefined, payments: readonly StatementRow[]): boolean {
   if (!line || payments.length === 0) return false;
-  const hasWords = (cell = '') => /\p{L}{2}/u.test(cell);
   const cells = line.cells.map((cell, column) => ({ cell, others: payments.map((payment) => payment.cells[column]) }));
   return (
     cells.some(({ cell, others }) => hasWords(cell) && !others.some(hasWords)) &&

@@ -1079,4 +1079,22 @@ ALL,20260331,,1124.36,CLOSE BALANCE,,,`,
     payments: ['2026-03-20 45.2 : HOSTING INC', '2026-03-18 10 : CAFE NORD'],
     isDoubtful: true,
   },
+  {
+    bank: 'card with "CR" only after what was paid back',
+    currency: 'GBP',
+    file: `Date,Description,Amount
+20 Mar 2026,HOSTING LTD,45.20
+19 Mar 2026,CAFE,5.20
+9 Mar 2026,PAYMENT RECEIVED,500.00CR`,
+    payments: ['2026-03-20 -45.2 : HOSTING LTD', '2026-03-19 -5.2 : CAFE', '2026-03-09 500 : PAYMENT RECEIVED'],
+  },
+  {
+    bank: 'IN HDFC, card with "Cr" in a column that is mostly empty',
+    currency: 'INR',
+    file: `DATE,Description,AMT,Debit / Credit
+20/03/2026,HOSTING,"1,045.20",
+19/03/2026,CAFE,5.20,
+09/03/2026,PAYMENT RECEIVED,500.00,Cr`,
+    payments: ['2026-03-20 -1045.2 : HOSTING', '2026-03-19 -5.2 : CAFE', '2026-03-09 500 : PAYMENT RECEIVED'],
+  },
 ];

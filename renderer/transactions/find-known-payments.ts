@@ -36,8 +36,7 @@ const isLike = (text: string, other: string) =>
 const countShared = (a: Payment, b: Payment) =>
   listTexts(a).filter((text) => listTexts(b).some((other) => isLike(text, other))).length;
 
-const shareText = (a: Payment, b: Payment) =>
-  countShared(a, b) > 0 || listTexts(a).length + listTexts(b).length === 0;
+const shareText = (a: Payment, b: Payment) => countShared(a, b) > 0 || listTexts(a).length + listTexts(b).length === 0;
 
 /** Banks book what they have announced some days later. */
 const longestWaitMs = 7 * 86_400_000;

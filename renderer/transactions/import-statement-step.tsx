@@ -23,6 +23,7 @@ import {
   isAmountMissing,
   previewRows,
   readRows,
+  rememberForms,
 } from '#renderer/transactions/read-payments.ts';
 import type { Statement } from '#renderer/transactions/read-statement.ts';
 import { StatementQuestion } from '#renderer/transactions/statement-question.tsx';
@@ -52,10 +53,7 @@ export function ImportStatementStep(props: ImportStatementStepProps) {
   );
   const preview = useMemo(() => previewRows(statement, mapping, currency), [statement, mapping, currency]);
   const rows = useMemo(() => readRows(statement, mapping, { currency }), [statement, mapping, currency]);
-  const { order, doubtful: doubtfulDay } = useMemo(
-    () => findStatementDateOrder(statement, mapping),
-    [statement, mapping],
-  );
+  const { doubtful: doubtfulDay } = useMemo(() => findStatementDateOrder(statement, mapping), [statement, mapping]);
   const doubtfulAmount = useMemo(() => findDoubtfulAmount(statement, mapping), [statement, mapping]);
   const change = (changes: Partial<ColumnMapping>) => onMappingChange({ ...mapping, ...changes });
 
@@ -89,9 +87,7 @@ export function ImportStatementStep(props: ImportStatementStepProps) {
       toast.error(t('transactions.failedLoadBankAccount'));
     });
     if (!result) return false;
-    // The next statement of the bank may hold fewer days, and nothing that went out.
-    const unsigned = mapping.unsigned ?? (mapping.moneyIn === undefined ? 'in' : undefined);
-    storeMapping(stored, { ...mapping, dateOrder: order ?? mapping.dateOrder, unsigned });
+    storeMapping(stored, rememberForms(statement, mapping));
     const { addedCount, correctedCount } = result;
     if (addedCount > 0) await sayStored(t('transactions.importedTransactions', { count: addedCount }));
     else if (correctedCount > 0) await sayStored(t('transactions.correctedTransactions', { count: correctedCount }));

@@ -18,6 +18,8 @@ interface PaymentAmounts {
   readCurrency: (row: StatementRow) => string | undefined;
   /** A payment of which only a person can tell whether it went out or came in. */
   findDoubtful: () => StatementRow | undefined;
+  /** What amounts without a sign are here, and so in the bank's next statement, which may hold nothing that tells. */
+  unsigned?: ColumnMapping['unsigned'];
 }
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
@@ -65,11 +67,13 @@ export function createAmountReader(statement: Statement, mapping: ColumnMapping)
     return { readCurrency, readRowAmount, findDoubtful: isUnnamed ? findDoubtfulPair : () => undefined };
   }
 
-  const findMark = createLoneMarkReader(statement, column, sample, read) ?? createMarkReader(statement, sample, read);
+  const loneMark = findLoneMark(statement, column, sample, read);
+  const findMark = loneMark?.findMark ?? createMarkReader(statement, sample, read);
   if (findMark) {
     return {
       readCurrency,
       findDoubtful: () => undefined,
+      unsigned: loneMark?.unsigned,
       readRowAmount(row) {
         const [amount, mark] = [read(row), findMark(row)];
         return amount && mark && { ...amount, value: mark * Math.abs(amount.value) };
@@ -84,6 +88,7 @@ export function createAmountReader(statement: Statement, mapping: ColumnMapping)
       return amount && { ...amount, value: factor * amount.value };
     },
     findDoubtful: () => findDoubtful(statement, sample, read),
+    unsigned: mapping.unsigned ?? 'in',
   };
 }
 
@@ -91,19 +96,15 @@ type Read = (row: StatementRow) => StatementAmount | undefined;
 type MarkReader = (row: StatementRow) => -1 | 1 | undefined;
 
 /** Some card issuers write "CR" beside or after what was paid back, and nothing beside the rest. */
-function createLoneMarkReader(
-  statement: Statement,
-  amountColumn: number,
-  sample: readonly StatementRow[],
-  read: Read,
-): MarkReader | undefined {
+function findLoneMark(statement: Statement, amountColumn: number, sample: readonly StatementRow[], read: Read) {
   const marks = describeColumns(statement).filter(({ at, content }) => at === amountColumn || content === 'marks');
   const findMark: MarkReader = ({ cells }) =>
     marks.map(({ at }) => readMark(/(?<!\p{L})[cd]r(?=\.?$)/iu.exec(cells[at] ?? '')?.[0] ?? '')).find(Boolean);
   const [only, ...others] = new Set(sample.map(findMark).filter((mark) => mark !== undefined));
   const unmarked = listAmounts(sample, read).filter(({ row }) => !findMark(row));
   if (!only || others.length > 0 || unmarked.length === 0 || unmarked.some(({ value }) => value < 0)) return undefined;
-  return (row) => findMark(row) ?? (only === 1 ? -1 : 1);
+  const [unsigned, opposite] = only === 1 ? (['out', -1] as const) : (['in', 1] as const);
+  return { unsigned, findMark: ((row) => findMark(row) ?? opposite) satisfies MarkReader };
 }
 
 /**

@@ -56,7 +56,8 @@ export async function findAssignments(
   const ofInvoice = Map.groupBy(clear, ({ documentId }) => documentId);
   for (const pair of clear) {
     if (!isOpen(pair)) continue;
-    // Of two that lie equally near and differ in nothing else that counts, a person knows the right one: not a third one.
+    // Of two that lie equally near and differ in nothing else that counts, a person knows the right one. Until then, nothing
+    // that is less likely takes their place.
     const isRival = (other: Pair) => other !== pair && isOpen(other) && compareLikelihood(other, pair) <= 0;
     const hasRival =
       ofPayment.get(pair.transaction.id)?.some(isRival) === true ||

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { type ColumnMapping, guessCsvMapping } from '#renderer/transactions/column-mapping.ts';
+import { listOwnAccounts, selectAccount } from '#renderer/transactions/own-accounts.ts';
 import {
   findDoubtfulAmount,
   findStatementDateOrder,
@@ -196,6 +197,26 @@ describe('readStatement', () => {
     const isLeftToPerson = findDoubtfulAmount(next.statement, next.mapping) !== undefined && !next.mapping.unsigned;
     expect(isLeftToPerson).toBe(isAsked);
     expect(next.readable[0]).toMatchObject({ row: { amount } });
+  });
+
+  const table = 'Date;Text;Amount\n2026-03-05;Rent;-50,00\n';
+  it.each([
+    {
+      form: 'a column',
+      file: 'IBAN;Date;Amount\nNL77RABO0311467415;2026-03-05;-50,00\nNL55RABO0311467999;2026-03-05;50,00\nEnd of file\n',
+      accounts: ['NL77RABO0311467415', 'NL55RABO0311467999'],
+    },
+    {
+      form: 'titles',
+      file: `Sales Main;March\nBalance;9,00\n${table}Balance;4,00\n\nSales Savings;March\n${table}`,
+      accounts: ['Sales Main March', 'Sales Savings March'],
+    },
+    { form: 'one title on each page', file: `Main\nPage 1\n${table}Main\nPage 2\n${table}`, accounts: ['Main'] },
+  ])('tells several accounts in a file apart by $form', async ({ file, accounts }) => {
+    const { statement } = await read(file);
+    expect(listOwnAccounts(statement)).toEqual(accounts);
+    const count = accounts.length === 1 ? 2 : 1;
+    for (const account of accounts) expect(selectAccount(statement, account).rows).toHaveLength(count);
   });
 
   it('loses no payment to a quotation mark that is part of a name', async () => {

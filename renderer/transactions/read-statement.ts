@@ -15,6 +15,8 @@ export interface Statement {
   /** Some banks name no columns: then they are called by their number. */
   hasHeader: boolean;
   rows: readonly StatementRow[];
+  /** What the bank writes about the account before its payments. */
+  above: readonly StatementRow[];
 }
 
 export async function readStatement(file: Blob): Promise<Statement> {
@@ -88,11 +90,14 @@ function findTable(lines: readonly StatementRow[]): Statement {
   const most = Math.max(...names.map(countNames));
   const columnCount = payments[0]?.cells.filter(Boolean).length ?? 0;
   const header = most > columnCount / 2 ? names.findLast((line) => countNames(line) === most) : undefined;
-  if (header) return { headers: nameColumns(header), hasHeader: true, rows: lines.slice(lines.indexOf(header) + 1) };
+  if (header) {
+    const at = lines.indexOf(header);
+    return { headers: nameColumns(header), hasHeader: true, rows: lines.slice(at + 1), above: lines.slice(0, at) };
+  }
   const rows = lines.slice(Math.max(firstPayment, 0));
   if (isAboutAccount(rows[0], rows.slice(1, 20))) rows.shift();
   if (isAboutAccount(rows.at(-1), rows.slice(-20, -1))) rows.pop();
-  return { headers: rows[0]?.cells.map((_, at) => String(at + 1)) ?? [], hasHeader: false, rows };
+  return { headers: rows[0]?.cells.map((_, at) => String(at + 1)) ?? [], hasHeader: false, rows, above: [] };
 }
 
 const hasWords = (cell = '') => /\p{L}{2}/u.test(cell);

@@ -38,6 +38,12 @@ const statement = `Date,Name,Description,Amount
 /** Nothing in it tells that the day comes first. */
 const britishStatement = statement.replaceAll(/2026-12-(\d+)/g, '$1/12/2026');
 
+/** Both sides of a transfer between the accounts of one person. */
+const twoAccounts = `Account,Date,Name,Description,Amount
+NL77RABO0311467415,2026-12-09,Ada,Savings,-50.00
+NL55RABO0311467999,2026-12-09,Ada,Savings,50.00
+`;
+
 const openImport = (page: Page) => page.getByRole('button', { name: 'Import' }).first().click();
 const bankAccount = (page: Page) => page.getByRole('combobox', { name: 'Bank account' });
 
@@ -121,6 +127,14 @@ test('a bank statement is imported once, and each payment finds its invoice', as
   await expect(linked).toHaveCount(3);
   await page.getByRole('button', { name: 'Unlink' }).click();
   await expect(linked).toHaveCount(2);
+
+  await openImport(page);
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await importStatement(page, twoAccounts);
+  await expect(page.getByText('Which one is “Business account”?')).toBeVisible();
+  await page.getByLabel('NL77RABO0311467415').click();
+  await startImport.click();
+  await expect(page.getByText('Imported 1 new transaction')).toBeVisible();
 });
 
 test('two members who set up accounts and import a statement at the same moment have each once', async () => {

@@ -55,6 +55,7 @@ export const transactionsMessages = {
     'transactions.otherRows':
       '{count} {count, plural, one {row holds} other {rows hold}} no booked payment, such as balances or declined payments, and will be left out.',
     'transactions.nothingRead': 'No payment can be read from this file. Check the columns.',
+    'transactions.whichAccount': 'This file holds several accounts. Which one is “{name}”?',
     'transactions.whichDirection': 'Was {amount} (“{text}”) paid out or paid in?',
     'transactions.onlySuggestions':
       'Some payments have likely invoices, but none is certain. Open a payment to choose.',
@@ -115,6 +116,7 @@ export const transactionsMessages = {
     'transactions.otherRows':
       '{count} {count, plural, one {Zeile enthält} other {Zeilen enthalten}} keine gebuchte Zahlung, sondern etwa Kontostände oder abgelehnte Zahlungen, und {count, plural, one {wird} other {werden}} ausgelassen.',
     'transactions.nothingRead': 'Aus dieser Datei lässt sich keine Zahlung lesen. Prüfe die Spalten.',
+    'transactions.whichAccount': 'Diese Datei enthält mehrere Konten. Welches ist „{name}“?',
     'transactions.whichDirection': 'Ist {amount} („{text}“) ein Ausgang oder ein Eingang?',
     'transactions.onlySuggestions':
       'Zu manchen Zahlungen gibt es Vorschläge, aber keiner ist sicher. Öffne eine Zahlung, um zu wählen.',
@@ -176,6 +178,7 @@ export const transactionsMessages = {
     'transactions.otherRows':
       '{count} {count, plural, one {ligne ne contient} other {lignes ne contiennent}} aucun paiement comptabilisé, mais par exemple un solde ou un paiement refusé, et {count, plural, one {sera ignorée} other {seront ignorées}}.',
     'transactions.nothingRead': 'Aucun paiement n’a pu être lu dans ce fichier. Vérifiez les colonnes.',
+    'transactions.whichAccount': 'Ce fichier contient plusieurs comptes. Lequel est « {name} » ?',
     'transactions.whichDirection': '{amount} (« {text} ») : est-ce un débit ou un crédit ?',
     'transactions.onlySuggestions':
       'Certains paiements ont des factures probables, mais aucune n’est certaine. Ouvrez un paiement pour choisir.',
@@ -236,6 +239,7 @@ export const transactionsMessages = {
     'transactions.otherRows':
       '{count} {count, plural, one {fila no contiene} other {filas no contienen}} ningún pago contabilizado, sino por ejemplo saldos o pagos rechazados, y se {count, plural, one {omitirá} other {omitirán}}.',
     'transactions.nothingRead': 'No se puede leer ningún pago de este archivo. Revisa las columnas.',
+    'transactions.whichAccount': 'Este archivo contiene varias cuentas. ¿Cuál es «{name}»?',
     'transactions.whichDirection': '¿{amount} («{text}») es una salida o una entrada?',
     'transactions.onlySuggestions':
       'Algunos pagos tienen facturas probables, pero ninguna es segura. Abre un pago para elegir.',

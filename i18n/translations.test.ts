@@ -137,6 +137,7 @@ const laterKeys = new Set([
   'transactions.otherRows',
   'transactions.unreadableRow',
   'transactions.unreadableRows',
+  'transactions.whichAccount',
   'transactions.whichDay',
   'transactions.whichDirection',
 ]);

@@ -43,6 +43,15 @@ test('"all" takes in what is still on its way, and nothing that comes later', as
   await expect.element(selected).toHaveTextContent(/^abcd$/);
 });
 
+test('"all" ends with the loading, also when nothing more has come', async () => {
+  const { rerender } = await renderKit(<Letters letters="ab" isLoading />);
+  await page.getByRole('checkbox', { name: 'Select all' }).first().click();
+  await rerender(<Letters letters="ab" isLoading={false} />);
+  await rerender(<Letters letters="abc" isLoading={false} />);
+  await expect.element(page.getByText('c', { exact: true })).toBeVisible();
+  await expect.element(page.getByRole('status')).toHaveTextContent(/^ab$/);
+});
+
 test('whoever takes one out again selects no more than is there', async () => {
   const { rerender } = await renderKit(<Letters letters="ab" isLoading />);
   await page.getByRole('checkbox', { name: 'Select all' }).first().click();

@@ -33,9 +33,10 @@ export function useKeyboardSelection<Item>(options: KeyboardSelectionOptions<Ite
     setSelectedItemIds(keys);
   };
   useEffect(() => {
-    if (everything.current !== selectedItemIds || keys.length <= selectedItemIds.length) return;
-    everything.current = isLoading ? keys : undefined;
-    setSelectedItemIds(keys);
+    if (everything.current !== selectedItemIds) return;
+    const next = keys.length > selectedItemIds.length ? keys : selectedItemIds;
+    everything.current = isLoading ? next : undefined;
+    setSelectedItemIds(next);
   }, [keys, isLoading, selectedItemIds, setSelectedItemIds]);
 
   /** Some pages keep an item open that their list no longer shows. */

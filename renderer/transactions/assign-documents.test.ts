@@ -109,6 +109,12 @@ describe('findAssignments', () => {
       assigned: {},
     },
     {
+      name: 'nothing in a row of equal payments and invoices that lie between each other',
+      paid: [pay('a'), pay('b', { date: day(12) })],
+      asked: [ask('1', { date: day(11) }), ask('2', { date: day(13) })],
+      assigned: {},
+    },
+    {
       name: 'a number that two vendors use to the right one',
       paid: [
         pay('a', { description: '2026-001', counterpartyName: 'Südwind' }),
@@ -139,9 +145,23 @@ describe('findAssignments', () => {
       assigned: { a: '1' },
     },
     {
-      name: 'no invoice of somebody with a like name',
-      paid: [pay('a', { counterpartyName: 'Hotel Krone' })],
-      asked: [ask('1', { vendor: { id: 'hotel', name: 'Hotel Adler' } })],
+      name: 'no invoice of somebody with a like name, but however a bank writes it',
+      paid: [
+        pay('a', { counterpartyName: 'Hotel Krone' }),
+        pay('b', { counterpartyName: 'Deutsche Bahn' }),
+        pay('c', { counterpartyName: 'MUELLER-BAU GMBH' }),
+      ],
+      asked: [
+        ask('1', { vendor: { id: 'hotel', name: 'Hotel Adler' } }),
+        ask('2', { vendor: { id: 'bank', name: 'Deutsche Bank' } }),
+        ask('3', { vendor: { id: 'builder', name: 'Müller Bau' } }),
+      ],
+      assigned: { c: '3' },
+    },
+    {
+      name: 'no invoice with the number of a town where somebody else lives',
+      paid: [pay('a', { counterpartyName: 'Hausverwaltung', description: 'Miete, 10115 Berlin' })],
+      asked: [ask('1', { invoiceId: '10115' })],
       assigned: {},
     },
   ])('assigns $name', async ({ paid, asked, assigned }) => {

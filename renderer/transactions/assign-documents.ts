@@ -51,17 +51,17 @@ export async function findAssignments(
     taken.add(pair.documentId);
   };
   const clear = pairs.filter(({ isClear }) => isClear);
-  clear.sort((a, b) => b.score - a.score || Math.abs(a.days) - Math.abs(b.days));
+  clear.sort(compareLikelihood);
   const ofPayment = Map.groupBy(clear, ({ transaction }) => transaction.id);
   const ofInvoice = Map.groupBy(clear, ({ documentId }) => documentId);
   for (const pair of clear) {
     if (!isOpen(pair)) continue;
-    // Of two that lie equally near and differ in nothing else that counts, a person knows the right one.
-    const isEqual = (other: Pair) =>
-      other !== pair && other.score === pair.score && Math.abs(other.days) === Math.abs(pair.days) && isOpen(other);
+    // Of two that lie equally near and differ in nothing else that counts, a person knows the right one. Until then, nothing
+    // that is less likely takes their place.
+    const isRival = (other: Pair) => other !== pair && isOpen(other) && compareLikelihood(other, pair) <= 0;
     const hasRival =
-      ofPayment.get(pair.transaction.id)?.some(isEqual) === true ||
-      ofInvoice.get(pair.documentId)?.some((other) => other.days !== pair.days && isEqual(other)) === true;
+      ofPayment.get(pair.transaction.id)?.some(isRival) === true ||
+      ofInvoice.get(pair.documentId)?.some((other) => other.days !== pair.days && isRival(other)) === true;
     if (!hasRival) assign(pair);
   }
 
@@ -75,6 +75,9 @@ export async function findAssignments(
   }
   return { assignments: [...assigned.values()], hasSuggestions };
 }
+
+/** The likelier first. */
+const compareLikelihood = (a: Pair, b: Pair) => b.score - a.score || Math.abs(a.days) - Math.abs(b.days);
 
 const getVendor = ({ vendor, provider }: DocumentSummary) => vendor?.name ?? provider;
 const getNumber = ({ invoiceId = '' }: DocumentSummary) => invoiceId.toLowerCase();

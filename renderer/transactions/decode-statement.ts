@@ -6,7 +6,7 @@ class NotCsvError extends Error {}
  */
 const alphabets: readonly (readonly [charset: string, letters: string])[] = [
   ['windows-1252', 'äöüßàâçéèêëîïôœùû'],
-  ['windows-1252', 'áàâãçéêíñóôõúü'],
+  ['windows-1252', 'áàâãçéêíñóôõúüªº'],
   ['windows-1252', 'àèéìíòóù'],
   ['windows-1252', 'åäöøæéëïüõ'],
   ['windows-1250', 'ąćęłńóśźż'],
@@ -16,7 +16,7 @@ const alphabets: readonly (readonly [charset: string, letters: string])[] = [
   ['windows-1250', 'áéíóöőúüű'],
   ['windows-1250', 'čćđšž'],
   ['windows-1250', 'ăâîşţ'],
-  ['windows-1257', 'ąčęėįšųūžāēģīķļņõäöü'],
+  ['windows-1257', 'ąčęėįšųūžāēģīķļņ'],
   ['windows-1254', 'çğıöşüâî'],
   ['windows-1253', 'αβγδεζηθικλμνξοπρστυφχψωςάέήίόύώ'],
   ['windows-1251', 'абвгдежзийклмнопрстуфхцчшщъыьэюяіїє'],
@@ -28,12 +28,19 @@ const highBytes = Uint8Array.from({ length: 128 }, (_, index) => index + 128);
 
 function findCharset(bytes: Uint8Array): string {
   const counts = new Uint32Array(128);
+  let besideLatin = 0;
   for (const [index, byte] of bytes.entries()) {
+    if (byte < 128) continue;
+    const neighbours = [bytes[index - 1], bytes[index + 1]].filter((other) => isLetter(other));
     // One that stands alone is no letter but a sign: "£45".
-    if (byte > 127 && (isLetter(bytes[index - 1]) || isLetter(bytes[index + 1])))
-      counts[byte - 128] = (counts[byte - 128] ?? 0) + 1;
+    if (neighbours.length === 0) continue;
+    counts[byte - 128] = (counts[byte - 128] ?? 0) + 1;
+    besideLatin += neighbours.some((other = 0) => other < 128) ? 1 : -1;
   }
-  const rated = alphabets.map(([charset, letters]) => {
+  // One "José" in a German file would speak for Greek, which has a letter under nearly every number.
+  const isLatin = besideLatin >= 0;
+  const likely = alphabets.filter(([, letters]) => /\p{Script=Latin}/u.test(letters) === isLatin);
+  const rated = likely.map(([charset, letters]) => {
     const decoded = new TextDecoder(charset).decode(highBytes);
     const isKnown = (letter: string) => letters.includes(letter.toLowerCase()) || letter === 'İ';
     const score = counts.reduce((sum, count, index) => sum + (isKnown(decoded.charAt(index)) ? count : -count), 0);

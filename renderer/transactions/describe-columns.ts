@@ -78,7 +78,7 @@ export function findParty(column: StatementColumn): Party | undefined {
 const message =
   /zweck|\bvwz|purpose|payment reference|zahlungsreferenz|remittance|\bmemo|mitteilung|nachricht|mededeling|communication|message|\bmessag|meddel|viesti|zprava|poznamka|sprava|tytul|kozlemeny|zahlungsgrund|motif|mensaje|\bnotes?\b|betreff|subject|item title|artikelbezeichnung|selgitus|paaiskinim|informaci|informations complementaires|\bref ?\d/;
 const described =
-  /description|booking details|details?\b|buchungs ?(?:text|info|details)|avisierungstext|narrative|libell|\blabel\b|omschrijving|beschreibung|concepto|descri[pzc]|causale|\btexte?\b|tekst|\bopis\b|popis|beskriv|forklar|rubrik|otsikko|selite|selitys|transa[ck]tion$|movimiento|mas datos|szczegoly|reszletek|historico|lancamento|αιτιολογια|aciklama|назначение|摘要/;
+  /description|booking details|details?\b|dettagli|operazione|buchungs ?(?:text|info|details)|avisierungstext|narrative|libell|\blabel\b|omschrijving|beschreibung|concepto|descri[pzc]|causale|\btexte?\b|tekst|\bopis\b|popis|beskriv|forklar|rubrik|otsikko|selite|selitys|transa[ck]tion$|movimiento|mas datos|szczegoly|reszletek|historico|lancamento|αιτιολογια|aciklama|назначение|摘要/;
 
 const invoiceNumber = /rechnungsnummer|invoice (?:number|id\b|no\b)|numero (?:de |di )?(?:la )?fa[ct]t|factuurnummer/;
 

@@ -58,6 +58,15 @@ it.each([
     known: [undefined],
   },
   {
+    name: 'the one to the same shop, of two that the bank describes alike',
+    stored: [bought({ texts: ['Bakery', 'Card payment'] })],
+    payments: [
+      read({ uid: 'new', texts: ['Kiosk', 'Card payment'] }),
+      read({ uid: 'newer', texts: ['Bakery Ltd', 'Card payment'] }),
+    ],
+    known: [undefined, 0],
+  },
+  {
     name: 'the one with the same amount, of two that differ in nothing else',
     stored: [bought({ amount: -5 }), bought()],
     payments: [read()],

@@ -33,11 +33,10 @@ function listTexts(payment: Payment): readonly string[] {
 const isLike = (text: string, other: string) =>
   text === other || (Math.min(text.length, other.length) > 3 && (text.includes(other) || other.includes(text)));
 
-function shareText(a: Payment, b: Payment): boolean {
-  const [texts, others] = [listTexts(a), listTexts(b)];
-  if (texts.length + others.length === 0) return true;
-  return texts.some((text) => others.some((other) => isLike(text, other)));
-}
+const countShared = (a: Payment, b: Payment) =>
+  listTexts(a).filter((text) => listTexts(b).some((other) => isLike(text, other))).length;
+
+const shareText = (a: Payment, b: Payment) => countShared(a, b) > 0 || listTexts(a).length + listTexts(b).length === 0;
 
 /** Banks book what they have announced some days later. */
 const longestWaitMs = 7 * 86_400_000;
@@ -74,7 +73,10 @@ export function findKnownPayments<Stored extends StoredPayment, New extends NewP
     match(getUid, isSame);
     match(getUid, isSame, getFormerUid);
   }
-  match(({ day, amount }) => `${day} ${amount}`, shareText);
+  // "Card payment" is what many of a day have in common.
+  for (const isSame of [(before: Stored, payment: New) => countShared(before, payment) > 1, shareText]) {
+    match(({ day, amount }) => `${day} ${amount}`, isSame);
+  }
 
   // What a file no longer has for a day that it covers was announced then, and is booked now.
   const days = payments.map(({ day }) => day);

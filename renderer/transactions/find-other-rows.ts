@@ -3,8 +3,8 @@ import { simplify } from '#renderer/transactions/read-amount.ts';
 import type { Statement, StatementRow } from '#renderer/transactions/read-statement.ts';
 
 const balance = [
-  '(?:anfangs|end|schluss|alter |neuer )(?:saldo|(?:konto)?stand)|saldo ?vortrag|saldo (?:am|per|vom) \\d|kontostand',
-  '(?:opening|closing|beginning|ending|starting|final) balance|balance (?:brought|carried)',
+  '(?:anfangs|end|schluss|alter |neuer )(?:saldo|(?:konto)?stand)|saldo ?vortrag|saldo (?:am|per|vom) \\d|kontostand|(?:umsatz|zwischen|gesamt)?summe$',
+  '(?:open|opening|close|closing|beginning|ending|starting|final|account) balance|balance (?:brought|carried|forward|[bc] f)',
   '(?:ancien|nouveau) solde|solde (?:initial|final|precedent|crediteur|debiteur|(?:au|en) \\d)',
   'saldo (?:inicial|final|anterior|do dia|iniziale|finale|poczatkowe|koncowe)|(?:begin|eind|begyndelses|slut)saldo|s a l d o$',
   '(?:ingaende|utgaende) saldo|(?:pocatecni|konecny) zustatek|(?:nyito|zaro) ?egyenleg|algsaldo|loppsaldo|kaive$',

@@ -15,6 +15,7 @@ import { type ColumnMapping, findMoneyIn, storeMapping } from '#renderer/transac
 import { CsvColumnMappingForm, fieldLabelKeys } from '#renderer/transactions/csv-column-mapping-form.tsx';
 import { importStatement } from '#renderer/transactions/import-transactions.ts';
 import { LeftOutRows } from '#renderer/transactions/left-out-rows.tsx';
+import { listOwnAccounts, selectAccount } from '#renderer/transactions/own-accounts.ts';
 import { readDay } from '#renderer/transactions/read-day.ts';
 import {
   findDoubtfulAmount,
@@ -22,6 +23,7 @@ import {
   isAmountMissing,
   previewRows,
   readRows,
+  rememberForms,
 } from '#renderer/transactions/read-payments.ts';
 import type { Statement } from '#renderer/transactions/read-statement.ts';
 import { StatementQuestion } from '#renderer/transactions/statement-question.tsx';
@@ -37,23 +39,27 @@ interface ImportStatementStepProps {
 
 /** The columns that counted are kept with the account, for the next statement of the same bank. */
 export function ImportStatementStep(props: ImportStatementStepProps) {
-  const { accountId, statement, mapping, onMappingChange, onBack } = props;
+  const { accountId, mapping, onMappingChange, onBack } = props;
   const { t, locale } = useI18n();
   const sayStored = useStoredToast();
   const organization = useCurrentOrganization({ bankAccounts: true });
   const account = useCoState(BankAccount, accountId, { resolve: { csvMapping: true } });
-  const { csvMapping: stored, currency = 'EUR' } = account.$isLoaded ? account : {};
+  const { name = '', csvMapping: stored, currency = 'EUR' } = account.$isLoaded ? account : {};
+  const ownAccounts = useMemo(() => listOwnAccounts(props.statement), [props.statement]);
+  const [ownAccount, setOwnAccount] = useState<string>();
+  const statement = useMemo(
+    () => (ownAccount === undefined ? props.statement : selectAccount(props.statement, ownAccount)),
+    [props.statement, ownAccount],
+  );
   const preview = useMemo(() => previewRows(statement, mapping, currency), [statement, mapping, currency]);
   const rows = useMemo(() => readRows(statement, mapping, { currency }), [statement, mapping, currency]);
-  const { order, doubtful: doubtfulDay } = useMemo(
-    () => findStatementDateOrder(statement, mapping),
-    [statement, mapping],
-  );
+  const { doubtful: doubtfulDay } = useMemo(() => findStatementDateOrder(statement, mapping), [statement, mapping]);
   const doubtfulAmount = useMemo(() => findDoubtfulAmount(statement, mapping), [statement, mapping]);
   const change = (changes: Partial<ColumnMapping>) => onMappingChange({ ...mapping, ...changes });
 
   const [hasAsked, setHasAsked] = useState(false);
   const missingField = (['date', 'amount'] as const).find((field) => !statement.headers.includes(mapping[field]));
+  const isAccountOpen = ownAccounts.length > 1 && ownAccount === undefined;
   const isDayOpen = doubtfulDay !== undefined && !mapping.dateOrder;
   const isSignOpen = doubtfulAmount !== undefined && !mapping.unsigned;
 
@@ -68,7 +74,7 @@ export function ImportStatementStep(props: ImportStatementStepProps) {
       return false;
     }
     // Only the person knows.
-    const mustAsk = missingField !== undefined || isDayOpen || isSignOpen;
+    const mustAsk = missingField !== undefined || isAccountOpen || isDayOpen || isSignOpen;
     setHasAsked(mustAsk);
     if (mustAsk) return false;
     const { readable } = await readRows(statement, mapping, { currency, former: stored });
@@ -81,9 +87,7 @@ export function ImportStatementStep(props: ImportStatementStepProps) {
       toast.error(t('transactions.failedLoadBankAccount'));
     });
     if (!result) return false;
-    // The next statement of the bank may hold fewer days, and nothing that went out.
-    const unsigned = mapping.unsigned ?? (mapping.moneyIn === undefined ? 'in' : undefined);
-    storeMapping(stored, { ...mapping, dateOrder: order ?? mapping.dateOrder, unsigned });
+    storeMapping(stored, rememberForms(statement, mapping));
     const { addedCount, correctedCount } = result;
     if (addedCount > 0) await sayStored(t('transactions.importedTransactions', { count: addedCount }));
     else if (correctedCount > 0) await sayStored(t('transactions.correctedTransactions', { count: correctedCount }));
@@ -110,6 +114,15 @@ export function ImportStatementStep(props: ImportStatementStepProps) {
           } else change({ [field]: header });
         }}
       />
+      {ownAccounts.length > 1 && (
+        <StatementQuestion
+          question={t('transactions.whichAccount', { name })}
+          answers={ownAccounts.map((number) => [number, number])}
+          value={ownAccount}
+          onChoose={setOwnAccount}
+          isUrgent={hasAsked && isAccountOpen}
+        />
+      )}
       {doubtfulDay !== undefined && (
         <StatementQuestion
           question={t('transactions.whichDay', { date: doubtfulDay })}

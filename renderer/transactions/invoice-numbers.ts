@@ -1,22 +1,22 @@
 import { isDateText } from '#renderer/transactions/read-day.ts';
 
-const escapeRegExp = (text: string): string => text.replaceAll(/[.*+?^${}()|[\]\\]/g, String.raw`\$&`);
+export const escapeRegExp = (text: string): string => text.replaceAll(/[.*+?^${}()|[\]\\]/g, String.raw`\$&`);
 
 /** Neither within a longer number nor within a date: "2026-03" does not stand in "2026-03-05". */
 const alone = (pattern: string) => String.raw`(?<![\p{L}\d]|\d[-./])(?:${pattern})(?![\p{L}\d]|[-./]\d)`;
 
-const invoiceWord = String.raw`(?:#|\b(?:rechnungs?|invoice|inv|facture|fact|factura|fattura|factuur|faktura|fv|re|rg|rnr|bill)(?=[\s.:#\d-])[\s.:#-]*(?:(?:nr|no|num(?:ber|mer)?|n°)[\s.:#-]*)?)`;
+const invoiceWord = String.raw`(?:#|\b(?:rechnungs?|invoice|inv|facture|fact|factura|fattura|factuur|faktura|fv|rech|re|rg|re?-?nr|bill)(?=[\s.:#\d-])[\s.:#-]*(?:(?:nr|no|num(?:ber|mer)?|n°)[\s.:#-]*)?)`;
 /** Months and years stand there as well: "Rechnung 03/2026". */
 const period = /^(?:20\d\d[-./](?:0?[1-9]|1[0-2])|(?:(?:0?[1-9]|1[0-2])[-./]?)?(?:20)?\d\d)$/;
 const namedNumber = new RegExp(String.raw`${invoiceWord}([\p{L}\d][\p{L}\d/_-]*)`, 'giu');
 
 const strip = (text: string) => text.toLowerCase().replaceAll(/[^\p{L}\d]/gu, '');
 
-/** Whether a purpose names an invoice. A short number may be a day, a year or a part of something else. */
+/** Whether a purpose names an invoice. A short number may be a day, a year, a postal code or a part of something else. */
 export function namesInvoice(purpose: string, invoiceId: string): boolean {
   const id = invoiceId.replace(/^#/, '');
   if (id.length === 0 || !purpose.includes(id)) return false;
-  const isClear = id.length > 3 && !/^\d{4}$/.test(id) && !period.test(id);
+  const isClear = id.length > 3 && !/^\d{4,5}$/.test(id) && !period.test(id);
   return new RegExp((isClear ? '' : invoiceWord) + alone(escapeRegExp(id)), 'iu').test(purpose);
 }
 

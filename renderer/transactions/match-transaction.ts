@@ -1,5 +1,7 @@
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { stringSimilarity } from '#main/data/shared/string-similarity.ts';
+import { escapeRegExp } from '#renderer/transactions/invoice-numbers.ts';
+import { simplify } from '#renderer/transactions/read-amount.ts';
 import type { TransactionSummary } from '#renderer/transactions/transaction-summary.ts';
 
 const CONFIDENCE_THRESHOLDS = { HIGH: 30, MEDIUM: 18, LOW: 5 };
@@ -250,17 +252,23 @@ const commonWords = new Set(
   ),
 );
 const listNameWords = (name: string) =>
-  new Set(
-    normalizeName(name)
-      .split(/\s+/)
-      .filter((word) => word && !commonWords.has(word)),
-  );
+  simplify(name.toLowerCase())
+    // "Müller" is "MUELLER" at many banks.
+    .replaceAll(/(?<=[aou])e/g, '')
+    .split(' ')
+    .filter((word) => word && !commonWords.has(word));
 
-/** Whether two names are one beyond doubt: nearly equal, or one with more words than the other. "Hotel A" is no "Hotel B". */
+/** "1&1" is in many names. */
+const isWithin = (some: readonly string[], all: readonly string[]) =>
+  some.some((word) => word.length > 1) && some.every((word) => all.includes(word));
+
+/**
+ * Whether two names are one beyond doubt: the same letters, or one with more words than the other. "Deutsche Bahn" is no
+ * "Deutsche Bank".
+ */
 export function areNamesAlike(counterparty: string, vendor: string): boolean {
-  if (compareNames(counterparty, vendor) >= SCORE_WEIGHTS.VENDOR * 0.9) return normalizeName(counterparty) !== '';
   const [words, others] = [listNameWords(counterparty), listNameWords(vendor)];
-  return words.size > 0 && others.size > 0 && (words.isSubsetOf(others) || others.isSubsetOf(words));
+  return (words.length > 0 && words.join('') === others.join('')) || isWithin(words, others) || isWithin(others, words);
 }
 
 function normalizeName(name: string): string {
@@ -282,8 +290,6 @@ function jaccardSimilarity(a: string, b: string): number {
   const all = first.union(second).size;
   return all === 0 ? 0 : first.intersection(second).size / all;
 }
-
-const escapeRegExp = (text: string): string => text.replaceAll(/[.*+?^${}()|[\]\\]/g, String.raw`\$&`);
 
 const readDescription = rememberLatest((description) => {
   const text = description.toLowerCase();

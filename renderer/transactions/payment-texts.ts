@@ -32,7 +32,7 @@ const join = (texts: readonly string[]) => {
 
 /** Where the bank writes all in one text, labels tell the name: "Auftraggeber: Ada Buchungstext: …", "/NAME/Ada/REMI/…". */
 const labelledName =
-  /(?:^|[\s/])(?:name|naam|nom|auftraggeber|absender|(?:zahlungs)?empf(?:ä|ae)nger|zahlungspflichtiger|nazwa (?:nadawcy|odbiorcy)|de|pour)(?:: *|\/)(.+?)(?=\/[A-Z]{3,4}\/|\s+(?:IBAN |BIC )?[\p{L}/-]+:|$)/iu;
+  /(?:^|[\s/])(?:name|naam|nom|auftraggeber|absender|(?:zahlungs)?empf(?:ä|ae)nger|zahlungspflichtiger|nazwa (?:nadawcy|odbiorcy)|de|pour)(?:: *|\/)(.+?)(?=\/[A-Z]{3,4}\/|\s+(?:IBAN |BIC |ORIG )?[\p{L}/-]+:|$)/iu;
 
 /** The columns of a mapping, and what others of the file add: banks spread names and purposes. */
 export function createTextReader(

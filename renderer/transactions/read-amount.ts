@@ -19,14 +19,14 @@ const wordsOut = [
   'soll|lastschrift(?:en)?|belastung(?:en)?|ausgang|ausgehend|ausgaben?|abgang|auszahlung',
   'depenses?|sorties?|retraits?|prelevements?|debe|debito|cargos?|gastos?|salidas?|addebit[io]|dare|uscit[ae]|saidas?',
   'debet|deebet|debetas|debets|uttag|utgift(?:er)?|ut fra konto|haevet|otot?|breme|obciazeni[ae]|wydatki|wyplat[ay]|wychodzac[aey]',
-  'vydaje?|odchozi|odepsano|na vrub|terheles|kiadas|isplat[ae]|rashod|duguje|cheltuieli|iesire|χρεωση|borc|gider|расход|списание|出金|支出|お引出し|支払い金額|출금액?',
+  'vydaje?|odchozi|odepsano|na vrub|terheles|kiadas|isplat[ae]|rashod|duguje|cheltuieli|iesire|χρεωση|borc|gider|расход|списание|дебит|дебет|出金|支出|お引出し|支払い金額|출금액?',
 ].join('|');
 const wordsIn = [
-  'credit|paid in|money in|funds in|payments? in|incoming|inflow|deposits?|received|income|refund|thank you',
+  'credit(?! card)|paid in|money in|funds in|payments? in|incoming|inflow|deposits?|received|income|refund|thank you',
   'haben|gutschr(?:ift(?:en)?)?|erhalten|eingang|eingehend|einnahmen?|zugang|einzahlung',
   'recettes?|recue?s?|recibid[oa]s?|recebid[oa]s?|ricevut[oi]|ontvangen|entrees?|versements?|haber|credito|abonos?|ingresos?|accredit[io]|avere|entrat[ae]|entradas?',
   'kredit|kreedit|kreditas|kredits|insattning(?:ar)?|inn pa konto|indsat|panot?|dobro|uznani[ae]|wplyw[y]?|wplat[ay]|przychodzac[aey]',
-  'prijmy?|prichozi|pripsano|ve prospech|jovairas|bevetel|uplat[ae]|prihod|potrazuje|venituri|intrare|πιστωση|alacak|gelir|приход|зачисление|入金|收入|お預入れ|預かり金額|입금액?',
+  'prijmy?|prichozi|pripsano|ve prospech|jovairas|bevetel|uplat[ae]|prihod|potrazuje|venituri|intrare|πιστωση|alacak|gelir|приход|зачисление|кредит|入金|收入|お預入れ|預かり金額|입금액?',
 ].join('|');
 const asWord = (words: string) => new RegExp(String.raw`(?<!\p{L})(?:${words.normalize('NFD')})(?!\p{L})`, 'u');
 const [outWord, inWord] = [asWord(wordsOut), asWord(wordsIn)];

@@ -18,6 +18,8 @@ interface PaymentAmounts {
   readCurrency: (row: StatementRow) => string | undefined;
   /** A payment of which only a person can tell whether it went out or came in. */
   findDoubtful: () => StatementRow | undefined;
+  /** What amounts without a sign are here, and so in the bank's next statement, which may hold nothing that tells. */
+  unsigned?: ColumnMapping['unsigned'];
 }
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
@@ -32,7 +34,10 @@ export function createAmountReader(statement: Statement, mapping: ColumnMapping)
     ({ at, name }) => [column, columnIn].includes(at) || isBalance.test(name),
   );
   const decimalMark = findDecimalMark(moneyColumns.flatMap(({ texts }) => texts));
-  const read = ({ cells }: StatementRow, at = column) => readAmount(cells[at] ?? '', decimalMark);
+  // Some banks divide "-45,20" by the comma as well: then there is more than the header names.
+  const isWhole = ({ cells }: StatementRow) => !cells.slice(headers.length).some(Boolean);
+  const read = (row: StatementRow, at = column) =>
+    isWhole(row) ? readAmount(row.cells[at] ?? '', decimalMark) : undefined;
   const currencies = [mapping.amount, mapping.moneyIn ?? ''].map((header) => createCurrencyReader(statement, header));
   const readCurrency = (row: StatementRow) =>
     currencies[columnIn !== -1 && !read(row)?.value && read(row, columnIn)?.value ? 1 : 0]?.(row);
@@ -51,7 +56,8 @@ export function createAmountReader(statement: Statement, mapping: ColumnMapping)
     const readRowAmount = (row: StatementRow) => {
       const [paid, received] = [read(row), read(row, columnIn)];
       const written = (paid?.value ? paid : (received ?? paid))?.written;
-      if (written === undefined) return undefined;
+      // A payment goes one way: what fills both columns is a sum.
+      if (written === undefined || (paid?.value && received?.value)) return undefined;
       return { value: turn * (factor * (paid?.value ?? 0) + factorIn * (received?.value ?? 0)), written };
     };
     const findDoubtfulPair = () => {
@@ -61,15 +67,16 @@ export function createAmountReader(statement: Statement, mapping: ColumnMapping)
     return { readCurrency, readRowAmount, findDoubtful: isUnnamed ? findDoubtfulPair : () => undefined };
   }
 
-  const marks = findMarks(statement, sample, read);
-  if (marks !== undefined) {
+  const loneMark = findLoneMark(statement, column, sample, read);
+  const findMark = loneMark?.findMark ?? createMarkReader(statement, sample, read);
+  if (findMark) {
     return {
       readCurrency,
       findDoubtful: () => undefined,
+      unsigned: loneMark?.unsigned,
       readRowAmount(row) {
-        const amount = read(row);
-        const mark = readMark(row.cells[marks] ?? '');
-        return amount && mark ? { ...amount, value: mark * Math.abs(amount.value) } : amount;
+        const [amount, mark] = [read(row), findMark(row)];
+        return amount && mark && { ...amount, value: mark * Math.abs(amount.value) };
       },
     };
   }
@@ -81,24 +88,43 @@ export function createAmountReader(statement: Statement, mapping: ColumnMapping)
       return amount && { ...amount, value: factor * amount.value };
     },
     findDoubtful: () => findDoubtful(statement, sample, read),
+    unsigned: mapping.unsigned ?? 'in',
   };
 }
 
 type Read = (row: StatementRow) => StatementAmount | undefined;
+type MarkReader = (row: StatementRow) => -1 | 1 | undefined;
 
-/** The column that says of each amount whether it was paid or received, unless the amounts tell it themselves. */
-function findMarks(statement: Statement, sample: readonly StatementRow[], read: Read): number | undefined {
-  const columns = describeColumns(statement).filter(
-    ({ content, name }) => content === 'marks' && !/status|state/.test(name),
-  );
-  return columns.find(({ at }) => {
+/** Some card issuers write "CR" beside or after what was paid back, and nothing beside the rest. */
+function findLoneMark(statement: Statement, amountColumn: number, sample: readonly StatementRow[], read: Read) {
+  const marks = describeColumns(statement).filter(({ at, content }) => at === amountColumn || content === 'marks');
+  const findMark: MarkReader = ({ cells }) =>
+    marks.map(({ at }) => readMark(/(?<!\p{L})[cd]r(?=\.?$)/iu.exec(cells[at] ?? '')?.[0] ?? '')).find(Boolean);
+  const [only, ...others] = new Set(sample.map(findMark).filter((mark) => mark !== undefined));
+  const unmarked = listAmounts(sample, read).filter(({ row }) => !findMark(row));
+  if (!only || others.length > 0 || unmarked.length === 0 || unmarked.some(({ value }) => value < 0)) return undefined;
+  const [unsigned, opposite] = only === 1 ? (['out', -1] as const) : (['in', 1] as const);
+  return { unsigned, findMark: ((row) => findMark(row) ?? opposite) satisfies MarkReader };
+}
+
+/**
+ * By the column that says of the amounts whether they were paid or received, unless they tell it themselves. Some banks have
+ * a third word there, such as "Fee": then nobody knows.
+ */
+function createMarkReader(statement: Statement, sample: readonly StatementRow[], read: Read): MarkReader | undefined {
+  const columns = describeColumns(statement).filter(({ name }) => !/status|state/.test(name));
+  const marks = columns.find(({ at, content }) => {
     const signs = sample.flatMap((row) => {
       const [mark, value] = [readMark(row.cells[at] ?? ''), read(row)?.value];
       return value ? [{ mark, value }] : [];
     });
-    const agreeing = signs.filter(({ mark, value }) => mark === Math.sign(value)).length;
-    return !signs.some(({ value }) => value < 0) || agreeing < signs.length / 2;
-  })?.at;
+    const count = (isCounted: (sign: (typeof signs)[number]) => boolean) => signs.filter(isCounted).length;
+    const [out, into] = [count(({ mark }) => mark === -1), count(({ mark }) => mark === 1)];
+    if (out + into <= signs.length / 2) return false;
+    if (!signs.some(({ value }) => value < 0)) return content === 'marks' || (out > 0 && into > 0);
+    return content === 'marks' && count(({ mark, value }) => mark === Math.sign(value)) < signs.length / 2;
+  });
+  return marks && (({ cells }) => readMark(cells[marks.at] ?? ''));
 }
 
 interface Signed {

@@ -115,6 +115,13 @@ export function findDoubtfulAmount(statement: Statement, mapping: ColumnMapping)
   return { amount: row.cells[statement.headers.indexOf(mapping.amount)] ?? '', text: counterpartyName || description };
 }
 
+/** The columns as the bank's next statement needs them: it may hold fewer days, and nothing that went out. */
+export const rememberForms = (statement: Statement, mapping: ColumnMapping): ColumnMapping => ({
+  ...mapping,
+  dateOrder: findStatementDateOrder(statement, mapping).order ?? mapping.dateOrder,
+  unsigned: createAmountReader(statement, mapping).unsigned ?? mapping.unsigned,
+});
+
 /** Whether the day or the month stands first; or a date of which only a person can tell. */
 export function findStatementDateOrder(
   statement: Statement,

@@ -1,6 +1,13 @@
 import { describe, expect, it } from 'vitest';
 import { type ColumnMapping, guessCsvMapping } from '#renderer/transactions/column-mapping.ts';
-import { findStatementDateOrder, previewRows, readRows } from '#renderer/transactions/read-payments.ts';
+import { listOwnAccounts, selectAccount } from '#renderer/transactions/own-accounts.ts';
+import {
+  findDoubtfulAmount,
+  findStatementDateOrder,
+  previewRows,
+  readRows,
+  rememberForms,
+} from '#renderer/transactions/read-payments.ts';
 import { readStatement } from '#renderer/transactions/read-statement.ts';
 
 const latin1 = (text: string) => Uint8Array.from(text, (character) => character.charCodeAt(0));
@@ -179,6 +186,43 @@ describe('readStatement', () => {
     const card = await readStatement(new Blob(['Date,Orig currency,Orig amount,Amount\n2026-03-05,USD,-50,-46.20\n']));
     const mistaken = { ...known, date: 'Date', amount: 'Orig amount' };
     expect(guessCsvMapping(card, 'EUR', mistaken)).toMatchObject({ amount: 'Amount' });
+  });
+
+  it.each([
+    { type: 'CR', other: '', amount: -5, isAsked: false },
+    { type: 'IN', other: 'NEUTRAL', amount: 5, isAsked: true },
+  ])('takes no payment for income where "$type" is missing next month', async ({ type, other, amount, isAsked }) => {
+    const out = type === 'IN' ? 'OUT' : '';
+    const header = 'Date,Text,Type,Amount\n';
+    const first = await read(
+      `${header}2026-03-05,Cafe,${out},5\n2026-03-06,Acme,${type},9\n2026-03-07,Post,${other},1\n`,
+    );
+    expect(first.readable.slice(0, 2)).toMatchObject([{ row: { amount: -5 } }, { row: { amount: 9 } }]);
+    const known = rememberForms(first.statement, first.mapping);
+    const next = await read(`${header}2026-04-05,Cafe,${out},5\n2026-04-07,Post,${other},1\n`, known);
+    const isLeftToPerson = findDoubtfulAmount(next.statement, next.mapping) !== undefined && !next.mapping.unsigned;
+    expect(isLeftToPerson).toBe(isAsked);
+    expect(next.readable[0]).toMatchObject({ row: { amount } });
+  });
+
+  const table = 'Date;Text;Amount\n2026-03-05;Rent;-50,00\n';
+  it.each([
+    {
+      form: 'a column',
+      file: 'IBAN;Date;Amount\nNL77RABO0311467415;2026-03-05;-50,00\nNL55RABO0311467999;2026-03-05;50,00\nEnd of file\n',
+      accounts: ['NL77RABO0311467415', 'NL55RABO0311467999'],
+    },
+    {
+      form: 'titles',
+      file: `Sales Main;March\nBalance;9,00\n${table}Balance;4,00\n\nSales Savings;March\n${table}`,
+      accounts: ['Sales Main March', 'Sales Savings March'],
+    },
+    { form: 'one title on each page', file: `Main\nPage 1\n${table}Main\nPage 2\n${table}`, accounts: ['Main'] },
+  ])('tells several accounts in a file apart by $form', async ({ file, accounts }) => {
+    const { statement } = await read(file);
+    expect(listOwnAccounts(statement)).toEqual(accounts);
+    const count = accounts.length === 1 ? 2 : 1;
+    for (const account of accounts) expect(selectAccount(statement, account).rows).toHaveLength(count);
   });
 
   it('loses no payment to a quotation mark that is part of a name', async () => {

@@ -1,6 +1,6 @@
 import Papa from 'papaparse';
 import { decodeStatement } from '#renderer/transactions/decode-statement.ts';
-import { findCurrency, isAmountText } from '#renderer/transactions/read-amount.ts';
+import { isAmountText } from '#renderer/transactions/read-amount.ts';
 import { isDateText } from '#renderer/transactions/read-day.ts';
 
 export interface StatementRow {
@@ -15,6 +15,8 @@ export interface Statement {
   /** Some banks name no columns: then they are called by their number. */
   hasHeader: boolean;
   rows: readonly StatementRow[];
+  /** What the bank writes about the account before its payments. */
+  above: readonly StatementRow[];
 }
 
 export async function readStatement(file: Blob): Promise<Statement> {
@@ -68,7 +70,6 @@ function findMostCommon(values: readonly number[]): number | undefined {
   return [...groups].toSorted(([, a], [, b]) => b.length - a.length)[0]?.[0];
 }
 
-const isCurrency = (cell = '') => cell !== '' && findCurrency(cell) === cell;
 const isNumber = (cell: string) => isAmountText(cell) && !isDateText(cell);
 
 export const hasDateAndAmount = ({ cells }: StatementRow): boolean => cells.some(isNumber) && cells.some(isDateText);
@@ -91,15 +92,26 @@ function findTable(lines: readonly StatementRow[]): Statement {
   const most = Math.max(...names.map(countNames));
   const columnCount = payments[0]?.cells.filter(Boolean).length ?? 0;
   const header = most > columnCount / 2 ? names.findLast((line) => countNames(line) === most) : undefined;
-  if (header) return { headers: nameColumns(header), hasHeader: true, rows: lines.slice(lines.indexOf(header) + 1) };
-  const rows = lines.slice(Math.max(firstPayment, 0));
-  // Only a line about the whole account names its currency where no payment does.
-  const currencyColumn = rows[0]?.cells.findIndex(isCurrency) ?? -1;
-  const others = rows.slice(1, 20);
-  if (currencyColumn !== -1 && others.length > 0 && !others.some(({ cells }) => isCurrency(cells[currencyColumn]))) {
-    rows.shift();
+  if (header) {
+    const at = lines.indexOf(header);
+    return { headers: nameColumns(header), hasHeader: true, rows: lines.slice(at + 1), above: lines.slice(0, at) };
   }
-  return { headers: rows[0]?.cells.map((_, at) => String(at + 1)) ?? [], hasHeader: false, rows };
+  const rows = lines.slice(Math.max(firstPayment, 0));
+  if (isAboutAccount(rows[0], rows.slice(1, 20))) rows.shift();
+  if (isAboutAccount(rows.at(-1), rows.slice(-20, -1))) rows.pop();
+  return { headers: rows[0]?.cells.map((_, at) => String(at + 1)) ?? [], hasHeader: false, rows, above: [] };
+}
+
+const hasWords = (cell = '') => /\p{L}{2}/u.test(cell);
+
+/** Its number stands where payments have words, and it tells something more that they don't, such as its name or currency. */
+function isAboutAccount(line: StatementRow | undefined, payments: readonly StatementRow[]): boolean {
+  if (!line || payments.length === 0) return false;
+  const cells = line.cells.map((cell, column) => ({ cell, others: payments.map((payment) => payment.cells[column]) }));
+  return (
+    cells.some(({ cell, others }) => hasWords(cell) && !others.some(hasWords)) &&
+    cells.some(({ cell, others }) => cell && !hasWords(cell) && others.every(hasWords))
+  );
 }
 
 /** Some banks give two columns one name. The mapping of an account knows them by it. */

@@ -484,6 +484,19 @@ Date de l'opération;Libellé;Détail de l'écriture;Montant de l'opération;Dev
     ],
   },
   {
+    bank: 'FR LCL, no header but the balance below',
+    charset: 'windows-1252',
+    file: `20/03/2026;-45,20;Prélèvement;;PRLV SEPA HEBERGEUR SAS;;0;Divers
+15/03/2026;-12,90;Carte;;CB CAFE 14/03/26;;0;Divers
+09/03/2026;2000,00;Virement;;VIR ACME SARL;;0;Divers
+31/03/2026;1189,36;;;00123 123456A;Compte de dépôts;0;`,
+    payments: [
+      '2026-03-20 -45.2 : PRLV SEPA HEBERGEUR SAS',
+      '2026-03-15 -12.9 : CB CAFE 14/03/26',
+      '2026-03-09 2000 : VIR ACME SARL',
+    ],
+  },
+  {
     bank: 'FR Qonto',
     file: `Transaction ID;Status;Settlement date;Operation date;Counterparty name;Payment method;Amount (incl. VAT);Currency;Reference;IBAN
 txn_001;completed;05-03-2026 10:00:00;05-03-2026 09:58:00;ACME GmbH;transfer;1250.00;EUR;RE 2026-1;FR1420041010050500013M02606
@@ -998,5 +1011,90 @@ Total,,74.40,,,`,
 2026-03-20T10:15:00+11:00,633-123 / 123456789,Purchase,Hosting Inc,HOSTING,Software,,-66.00,USD,-45.20,0.00,0.00,-66.00,Card,2026-03-21T10:15:00+11:00
 2026-03-09T10:15:00+11:00,633-123 / 123456789,Transfer,Acme Pty,INV 1,,,2000.00,AUD,2000.00,0.00,0.00,2000.00,,2026-03-09T10:15:00+11:00`,
     payments: ['2026-03-20 -66 Hosting Inc: HOSTING', '2026-03-09 2000 Acme Pty: INV 1'],
+  },
+  {
+    bank: 'DE Consorsbank, a Spanish name among German ones',
+    charset: 'windows-1252',
+    file: `Buchung;Valuta;Sender / Empfänger;IBAN;BIC;Buchungstyp;Verwendungszweck;Kategorie;Stichwörter;Umsatz geteilt;Betrag in EUR
+20.03.2026;20.03.2026;José López;DE98765432109876543210;GENO;Lastschrift;RE 7;Software;;;-45,20
+09.03.2026;09.03.2026;Müller GmbH;DE11111111111111111111;GENO;Überweisung;RE 2026-1;;;;2.000,00`,
+    payments: ['2026-03-20 -45.2 José López: RE 7', '2026-03-09 2000 Müller GmbH: RE 2026-1'],
+  },
+  {
+    bank: 'ES Santander, few letters that tell the language',
+    charset: 'windows-1252',
+    file: `MOVIMIENTOS DE CUENTA;;;;
+Saldo:;1.189,36 EUR;;;
+;;;;
+FECHA OPERACIÓN;FECHA VALOR;CONCEPTO;IMPORTE EUR;SALDO
+20/03/2026;20/03/2026;Recibo Hosting Sl Nº Recibo 0049;-45,20;1.189,36
+09/03/2026;09/03/2026;Transferencia De Acme Sl;2.000,00;1.234,56`,
+    payments: ['2026-03-20 -45.2 : Recibo Hosting Sl Nº Recibo 0049', '2026-03-09 2000 : Transferencia De Acme Sl'],
+  },
+  {
+    bank: 'GB Wise, history: OUT, IN and something between',
+    file: `ID,Status,Direction,"Created on","Finished on","Source fee amount","Source fee currency","Source name","Source amount (after fees)","Source currency","Target name","Target amount (after fees)","Target currency","Exchange rate",Reference
+CARD-1,COMPLETED,OUT,"2026-03-20 10:11:12","2026-03-20 10:11:12",0.30,EUR,Ada,45.20,EUR,"Hosting Inc",50.00,USD,1.1062,
+TRANSFER-2,COMPLETED,IN,"2026-03-09 10:11:12","2026-03-09 10:11:12",0,EUR,"ACME GmbH",2000.00,EUR,Ada,2000.00,EUR,1,"RE 2026-1"
+BALANCE-3,COMPLETED,NEUTRAL,"2026-03-08 10:11:12","2026-03-08 10:11:12",0.1,EUR,Ada,100.00,EUR,Ada,108.00,USD,1.08,`,
+    payments: ['2026-03-20 -45.2 Hosting Inc: ', '2026-03-09 2000 ACME GmbH: RE 2026-1'],
+    unreadable: ['amount 100.00'],
+  },
+  {
+    bank: 'ZA Standard Bank, no header but a closing balance',
+    currency: 'ZAR',
+    file: `HIST,20260320,##,-45.20,MAGTAPE DEBIT,HOSTING PTY 12345,4512,0
+HIST,20260309,,2000.00,MAGTAPE CREDIT,ACME PTY,4512,0
+HIST,20260331,,-65.00,MONTHLY MANAGEMENT FEE,,4512,0
+ALL,20260331,,1124.36,CLOSE BALANCE,,,`,
+    payments: [
+      '2026-03-20 -45.2 : MAGTAPE DEBIT',
+      '2026-03-09 2000 : MAGTAPE CREDIT',
+      '2026-03-31 -65 : MONTHLY MANAGEMENT FEE',
+    ],
+    others: 1,
+  },
+  {
+    bank: 'a sum of each column below the payments',
+    file: `Datum;Text;Soll;Haben
+20.03.2026;Hosting GmbH;45,20;
+21.03.2026;ACME GmbH;;2.000,00
+31.03.2026;März;45,20;2.000,00`,
+    payments: ['2026-03-20 -45.2 : Hosting GmbH', '2026-03-21 2000 : ACME GmbH'],
+    unreadable: ['amount 45,20'],
+  },
+  {
+    bank: 'amounts divided by the comma between the columns',
+    file: `Date,Description,Amount
+2026-03-20,Hosting,-45,20
+2026-03-09,Acme,2000,00`,
+    payments: [],
+    unreadable: ['amount -45', 'amount 2000'],
+  },
+  {
+    bank: 'card without a minus',
+    file: `Date,Description,Credit Card Amount
+2026-03-20,HOSTING INC,45.20
+2026-03-18,CAFE NORD,10.00`,
+    payments: ['2026-03-20 45.2 : HOSTING INC', '2026-03-18 10 : CAFE NORD'],
+    isDoubtful: true,
+  },
+  {
+    bank: 'card with "CR" only after what was paid back',
+    currency: 'GBP',
+    file: `Date,Description,Amount
+20 Mar 2026,HOSTING LTD,45.20
+19 Mar 2026,CAFE,5.20
+9 Mar 2026,PAYMENT RECEIVED,500.00CR`,
+    payments: ['2026-03-20 -45.2 : HOSTING LTD', '2026-03-19 -5.2 : CAFE', '2026-03-09 500 : PAYMENT RECEIVED'],
+  },
+  {
+    bank: 'IN HDFC, card with "Cr" in a column that is mostly empty',
+    currency: 'INR',
+    file: `DATE,Description,AMT,Debit / Credit
+20/03/2026,HOSTING,"1,045.20",
+19/03/2026,CAFE,5.20,
+09/03/2026,PAYMENT RECEIVED,500.00,Cr`,
+    payments: ['2026-03-20 -1045.2 : HOSTING', '2026-03-19 -5.2 : CAFE', '2026-03-09 500 : PAYMENT RECEIVED'],
   },
 ];

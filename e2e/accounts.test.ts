@@ -94,6 +94,8 @@ test('a deletion is done once everybody can see it, or said to have failed', asy
   const dialog = page.getByRole('dialog');
   const confirm = dialog.getByRole('button', { name: /Action|Confirm/ });
   const failure = page.getByText('Failed to delete');
+  const { mcp } = await connectAsScript(app.userData);
+  await mcp.startForOrg({ orgId: sync.organization.$jazz.id });
 
   await page.getByRole('region', { name: 'Acme' }).getByRole('link', { name: 'Settings' }).click();
   await page.getByRole('button', { name: 'Manage' }).click();
@@ -110,6 +112,7 @@ test('a deletion is done once everybody can see it, or said to have failed', asy
   await expect(failure).toBeVisible();
   await reconnect();
   await expect.poll(() => sync.organization.name).toBe('Deleted Organization');
+  expect(await mcp.status()).toEqual({ running: false });
   await sync.close();
 });
 

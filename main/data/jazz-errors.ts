@@ -9,8 +9,10 @@ export class JazzCredentialsNotSet extends Data.TaggedError('JazzCredentialsNotS
 export class JazzLoadError extends Data.TaggedError('JazzLoadError')<{
   readonly message: string;
   readonly cause?: unknown;
-  /** Somebody has taken the account's rights to the record. */
+  /** The account has no right to the record. */
   readonly isUnauthorized?: boolean;
+  /** It had one, and somebody has taken it. */
+  readonly isRemoved?: boolean;
 }> {}
 
 /** Neither the disk of this device nor the server has taken what was changed. */

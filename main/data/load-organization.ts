@@ -1,3 +1,4 @@
+import type { RawAccountID, RawCoID } from 'cojson';
 import { Effect, Schedule } from 'effect';
 import type { Loaded, ResolveQuery, ResolveQueryStrict } from 'jazz-tools';
 import { JazzLoadError } from '#main/data/jazz-errors.ts';
@@ -10,6 +11,12 @@ const retryDelaysMs = [250, 1000, 3000, 5000, 10_000, 10_000, 15_000, 20_000];
 const orgLoadRetrySchedule = Schedule.recurs(retryDelaysMs.length).pipe(
   Schedule.addDelay(({ output }) => Effect.succeed(retryDelaysMs[output] ?? 0)),
 );
+
+/** Somebody has taken the account out of the organization. It may also never have been in, or not know yet that it is. */
+function isRemovedMember({ $jazz: { id, localNode } }: MainProcessAccount, orgId: string): boolean {
+  const record = localNode.getCoValue(orgId as RawCoID);
+  return record.isAvailable() && record.safeGetGroup()?.get(id as RawAccountID) === 'revoked';
+}
 
 /** An organization may still be on its way to this device, so it is tried for about a minute. */
 export function loadOrganization<const Resolve extends ResolveQuery<typeof Organization>>(
@@ -36,9 +43,14 @@ export function loadOrganization<const Resolve extends ResolveQuery<typeof Organ
     if (!organization.$isLoaded) {
       const { loadingState } = organization.$jazz;
       yield* Effect.logWarning('[JazzOrgLoad] Organization not loaded yet', describe({ attempt, loadingState }));
+      const isUnauthorized = loadingState === 'unauthorized';
+      const isRemoved = isUnauthorized && isRemovedMember(account, orgId);
       return yield* new JazzLoadError({
-        message: `Organization ${orgId} could not be loaded (${loadingState})`,
-        isUnauthorized: loadingState === 'unauthorized',
+        message: isRemoved
+          ? 'You are no longer a member of this organization'
+          : `Organization ${orgId} could not be loaded (${loadingState})`,
+        isUnauthorized,
+        isRemoved,
       });
     }
     yield* Effect.logInfo('[JazzOrgLoad] Organization loaded', describe({ attempt }));
@@ -46,7 +58,8 @@ export function loadOrganization<const Resolve extends ResolveQuery<typeof Organ
   });
 
   return tryOnce.pipe(
-    Effect.retry(orgLoadRetrySchedule),
+    // Of whoever was let in again a moment ago this process may still have to hear.
+    Effect.retry({ schedule: orgLoadRetrySchedule, while: ({ isRemoved }) => !isRemoved || attempt === 1 }),
     Effect.tapError(({ message: error }) =>
       Effect.logError('[JazzOrgLoad] Organization load failed after retries', describe({ error })),
     ),

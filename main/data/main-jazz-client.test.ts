@@ -1,6 +1,7 @@
 import { ManagedRuntime } from 'effect';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
+import { removeMember } from '#main/data/shared/members.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import { setServiceAddresses } from '#main/settings/service-addresses.ts';
@@ -35,4 +36,14 @@ it('works as whoever signed in last', async () => {
   expect(account.$jazz.id).toBe(sync.member.credentials.accountID);
   const seen = await Organization.load(organization.$jazz.id, { loadAs: account });
   await vi.waitFor(() => expect(seen).toMatchObject({ name: 'Renamed by the owner' }), 60_000);
+});
+
+// Others are tried for a minute.
+it('tells a removed member so at once', { timeout: 30_000 }, async () => {
+  await use((jazz) => jazz.setCredentials(sync.member.credentials));
+  const { id } = sync.organization.$jazz;
+  const load = () => use((jazz) => jazz.loadOrganization(id, { invoices: true }));
+  await load();
+  removeMember(sync.group, sync.member.account);
+  await expect.poll(() => load().then(String, String)).toContain('no longer a member');
 });

@@ -1,3 +1,4 @@
+import { MCPServerService } from '#main/agents/mcp/mcp-server-service.ts';
 import { begunChanges } from '#main/data/begun-changes.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { credentialsSchema } from '#main/data/shared/account.ts';
@@ -58,6 +59,7 @@ export function createAccountProcedures() {
       removals.abort();
       const results = await Promise.allSettled([
         runMain(InstanceConfigStore.use((configs) => configs.clear)),
+        runMain(MCPServerService.use((mcp) => mcp.stop)),
         runMain(MainJazzClient.use((jazz) => jazz.forgetAccount)),
         context.shell.clearSessions(),
         clearMailboxMemories(),

@@ -16,6 +16,14 @@ export function createMcpProcedures() {
       return { port, orgId };
     }),
 
+    /** For a deleted organization: its server ends, and the next start brings none back. */
+    endForOrg: procedure.input(z.object({ orgId: z.string() })).handler(async ({ input: { orgId } }) => {
+      if (settings.get('mcpOrgId') !== orgId) return null;
+      settings.set({ mcpEnabled: false });
+      await runMain(MCPServerService.use((mcp) => mcp.stop));
+      return null;
+    }),
+
     stop: procedure.handler(async () => {
       await runMain(MCPServerService.use((mcp) => mcp.stop));
       settings.set({ mcpEnabled: false });

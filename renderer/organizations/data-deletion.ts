@@ -28,6 +28,7 @@ async function carryOut({ organizationIds, includesAccount }: Deletion): Promise
   const listed = account.root.organizations;
   for (const organization of organizations) {
     await wipeOrganization(organization);
+    await rpcClient.mcp.endForOrg({ orgId: organization.$jazz.id });
     const place = listIds(listed).indexOf(organization.$jazz.id);
     if (place !== -1) listed.$jazz.remove(place);
   }

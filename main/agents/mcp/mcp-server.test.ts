@@ -50,6 +50,15 @@ it('serves one organization after the other, each with a token that it keeps', a
   expect((await start()).token).toBe(first.token);
 });
 
+it('ends for good with its organization, and not with another one', async () => {
+  await start();
+  await test.rpc.mcp.endForOrg({ orgId: 'other/org' });
+  expect(await test.rpc.mcp.status()).toMatchObject({ running: true });
+  await test.rpc.mcp.endForOrg({ orgId: test.orgId });
+  expect(await test.rpc.mcp.status()).toEqual({ running: false });
+  expect(settings.get('mcpEnabled')).toBe(false);
+});
+
 it('takes another port when the first is taken, as by a second program', async () => {
   const { port } = await start();
   const host = { token: '', run: () => Promise.reject(new Error('unused')), prepare: () => undefined };

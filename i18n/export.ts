@@ -26,6 +26,9 @@ export const exportMessages = {
     'export.failedDeleteIntegration': 'Could not delete integration',
     'export.integrationDeleted': 'Integration deleted',
     'export.manualOnlyBadge': 'Manual only',
+    'export.unreadableSettings': 'Check settings',
+    'export.unreadableSettingsHint':
+      'Some of its settings cannot be read, so nothing is sent by itself. Open the destination, look at them and save.',
     'export.addExportDestination': 'Add export destination',
     'export.chooseExportDestination': 'Choose where to export your documents',
     'export.providerFilesystem': 'Automatic export to a folder on your computer',
@@ -310,6 +313,9 @@ export const exportMessages = {
     'export.failedDeleteIntegration': 'Die Integration konnte nicht gelöscht werden',
     'export.integrationDeleted': 'Integration gelöscht',
     'export.manualOnlyBadge': 'Nur manuell',
+    'export.unreadableSettings': 'Einstellungen prüfen',
+    'export.unreadableSettingsHint':
+      'Einige Einstellungen sind nicht lesbar, deshalb wird nichts von selbst gesendet. Öffne das Ziel, sieh sie dir an und speichere.',
     'export.addExportDestination': 'Exportziel hinzufügen',
     'export.chooseExportDestination': 'Wähle aus, wohin deine Dokumente exportiert werden',
     'export.providerFilesystem': 'Automatischer Export in einen Ordner auf deinem Computer',
@@ -601,6 +607,9 @@ export const exportMessages = {
     'export.failedDeleteIntegration': 'Impossible de supprimer l’intégration',
     'export.integrationDeleted': 'Intégration supprimée',
     'export.manualOnlyBadge': 'Manuel uniquement',
+    'export.unreadableSettings': 'Vérifier les réglages',
+    'export.unreadableSettingsHint':
+      'Certains réglages sont illisibles : rien n’est envoyé automatiquement. Ouvrez la destination, vérifiez-les et enregistrez.',
     'export.addExportDestination': 'Ajouter une destination d’exportation',
     'export.chooseExportDestination': 'Choisissez où exporter vos documents',
     'export.providerFilesystem': 'Exportation automatique vers un dossier de votre ordinateur',
@@ -890,6 +899,9 @@ export const exportMessages = {
     'export.failedDeleteIntegration': 'No se pudo eliminar la integración',
     'export.integrationDeleted': 'Integración eliminada',
     'export.manualOnlyBadge': 'Solo manual',
+    'export.unreadableSettings': 'Revisar ajustes',
+    'export.unreadableSettingsHint':
+      'Algunos ajustes no se pueden leer, así que no se envía nada automáticamente. Abre el destino, revísalos y guarda.',
     'export.addExportDestination': 'Añadir destino de exportación',
     'export.chooseExportDestination': 'Elige adónde exportar tus documentos',
     'export.providerFilesystem': 'Exportación automática a una carpeta de tu equipo',

@@ -338,6 +338,24 @@ it.each([
   services.close();
 });
 
+it.each([
+  { rule: 'startDate', value: 'tomorrow' },
+  { rule: 'documentTypes', value: ['invoice', 5] },
+  { rule: 'manualOnly', value: 'yes' },
+])('sends only what the user sends while the $rule of a destination cannot be read', async ({ rule, value }) => {
+  const { organizationId, organization, rpc, group } = test;
+  const fields = { type: 'filesystem', enabled: true, directoryPath: folder } as const;
+  const destination = FilesystemDestination.create(fields, group);
+  destination.$jazz.raw.set(rule, value);
+  const destinationId = test.addDestination(destination);
+  const byItself = await rpc.exports.syncAllUnsynced({ organizationId, destinationId });
+  expect(byItself).toMatchObject({ total: 0, error: 'Some settings of the destination cannot be read' });
+  const invoiceIds = [referencedId(organization.invoices, 'other||INV-1') ?? ''];
+  expect(await rpc.exports.syncAllUnsynced({ organizationId, destinationId, invoiceIds })).toMatchObject({
+    success: 1,
+  });
+});
+
 it('lets a document that is on its way arrive before the program ends, and sends no other', async () => {
   const services = await startExportServices();
   let finished: Promise<void> | undefined;

@@ -6,6 +6,7 @@ import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { referencedId } from '#main/data/referenced-id.ts';
 import { findCollection, listKeys } from '#main/data/shared/document-lifecycle.ts';
 import { summarizeDocument } from '#main/data/shared/document-summary.ts';
+import { listOddRules } from '#main/data/shared/export-destination.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { listRemovedEntries } from '#main/data/shared/removed-entries.ts';
@@ -103,16 +104,20 @@ const sendDueDocuments = Effect.fnUntraced(function* (
     ...documentCollections,
     exportDestinations: { $each: { $onError: 'catch' } },
   });
+  const isByHand = invoiceIds !== undefined && invoiceIds.length > 0;
   const demandDestination = Effect.suspend(() => {
     const destination = organization.exportDestinations?.find(({ $jazz }) => $jazz.id === destinationId);
     if (!destination?.$isLoaded) return new ExportSyncError({ message: 'Destination not found' });
     if (!destination.enabled) return new ExportSyncError({ message: 'Destination is disabled' });
+    if (!isByHand && listOddRules(destination).length > 0) {
+      return new ExportSyncError({ message: 'Some settings of the destination cannot be read' });
+    }
     return Effect.succeed(destination);
   });
   const destination = yield* demandDestination;
   // What was sent could not be taken down, and would be sent again each time.
   yield* demandWriter(destination);
-  if (destination.manualOnly && !invoiceIds?.length && !isResumed) {
+  if (destination.manualOnly && !isByHand && !isResumed) {
     const message = 'Destination is manual-only; export documents individually instead';
     return yield* new ExportSyncError({ message });
   }

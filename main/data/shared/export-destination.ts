@@ -1,6 +1,6 @@
 import { co, type CoMap, z } from 'jazz-tools';
 import { mayMigrate } from '#main/data/shared/record-defaults.ts';
-import { recordUnion } from '#main/data/shared/record-guard.ts';
+import { holdsOddValue, recordUnion } from '#main/data/shared/record-guard.ts';
 
 /** How the export of one document to one destination went. */
 export const ExportStatus = co.map({
@@ -137,6 +137,15 @@ export const ExportDestination = recordUnion('type', [
   PaperlessDestination,
 ]);
 export type ExportDestination = co.loaded<typeof ExportDestination>;
+
+const rules = ['manualOnly', 'startDate', 'documentTypes', 'documentTypeMapping'] as const;
+
+/**
+ * What decides which documents go there, and cannot be read. Without it there would be more of them, so none goes by
+ * itself until somebody has looked at the settings.
+ */
+export const listOddRules = (destination: ExportDestination) =>
+  rules.filter((name) => holdsOddValue(destination, name));
 
 export const ExportDestinationList = co.list(ExportDestination);
 export type ExportDestinationList = co.loaded<typeof ExportDestinationList>;

@@ -96,6 +96,14 @@ RawCoList.prototype.entriesUncached = function (this: GuardedList) {
   return this[guard] ? entries.filter(({ value }) => isRawCoID(value)) : entries;
 };
 
+/** Whether a field, or a part of it, counts as missing because something of another kind is stored there. */
+export function holdsOddValue({ $jazz: { raw } }: CoMap, key: string): boolean {
+  const map = raw as GuardedMap;
+  const value = getOfMap.call(map, key);
+  const kind = map[guard]?.findKind(key);
+  return kind !== undefined && value !== undefined && value !== null && kind.read(value) !== value;
+}
+
 /** Takes out of what is stored what names no record. */
 export function removeEmptyEntries({ $jazz: { raw } }: CoList): void {
   const empty = entriesOfList.call(raw).filter(({ value }) => !isRawCoID(value));

@@ -5,6 +5,7 @@ import {
   type ExportDestination,
   ExportDestinationList,
   ExportStatusMap,
+  listOddRules,
 } from '#main/data/shared/export-destination.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { useAnalytics } from '#renderer/analytics/use-analytics.ts';
@@ -102,7 +103,12 @@ export function DestinationForm({ kind, organization, destination }: Destination
     if (destination) {
       // Another member may have deleted it meanwhile.
       if (!isListed) throw new Error(t('export.integrationNotFound'));
-      destination.$jazz.applyDiff(changedFields(write(opened), written));
+      // What could not be read is from now on as the form has shown it.
+      const unreadable = Object.fromEntries(
+        listOddRules(destination).map((rule) => [rule, Reflect.get(written, rule)]),
+      );
+      destination.$jazz.applyDiff({ ...changedFields(write(opened), written), ...unreadable });
+      for (const rule of listOddRules(destination)) destination.$jazz.raw.delete(rule);
       toast.success(t('export.integrationUpdated', { name }));
     } else {
       await addDestination(kind, written, organization);

@@ -1,4 +1,5 @@
 import { EllipsisIcon } from 'lucide-react';
+import { listOddRules } from '#main/data/shared/export-destination.ts';
 import { isAutomaticDestination } from '#main/exports/shared/eligibility.ts';
 import {
   destinationKindLabel,
@@ -57,10 +58,16 @@ function InstalledDestination({
         <p className="truncate text-body font-medium">{destinationKindLabel(rules.type, t)}</p>
         <p className="truncate text-small text-muted">{describe ? describe(record, t) : t(descriptionKey)}</p>
       </div>
-      {rules.manualOnly && (
-        <WithTooltip content={t('export.manualOnlyHint')}>
-          <Badge>{t('export.manualOnlyBadge')}</Badge>
+      {listOddRules(record).length > 0 ? (
+        <WithTooltip content={t('export.unreadableSettingsHint')}>
+          <Badge tone="warning">{t('export.unreadableSettings')}</Badge>
         </WithTooltip>
+      ) : (
+        rules.manualOnly && (
+          <WithTooltip content={t('export.manualOnlyHint')}>
+            <Badge>{t('export.manualOnlyBadge')}</Badge>
+          </WithTooltip>
+        )
       )}
       {isAutomaticDestination(rules) && (
         <ExportSyncBadge unsyncedCount={unsyncedCounts.get(id)} progress={progressMap[id]} />

@@ -2,7 +2,12 @@ import type { Account } from 'jazz-tools';
 import { useJazzContextValue } from 'jazz-tools/react';
 import { useSyncExternalStore } from 'react';
 import type { Document } from '#main/data/shared/document.ts';
-import { type ExportDestination, ExportStatus, ExportStatusMap } from '#main/data/shared/export-destination.ts';
+import {
+  type ExportDestination,
+  ExportStatus,
+  ExportStatusMap,
+  listOddRules,
+} from '#main/data/shared/export-destination.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import type { DestinationRules } from '#main/exports/shared/eligibility.ts';
@@ -39,7 +44,14 @@ export const targetsToCome: readonly ExportTarget[] = [];
 function readRules(destination: ExportDestination): DestinationRules {
   const { type, enabled, manualOnly, startDate, documentTypes } = destination;
   const mapping = type === 'datev' ? destination.documentTypeMapping : undefined;
-  return { type, enabled, manualOnly, startDate, documentTypes, documentTypeMapping: mapping };
+  return {
+    type,
+    enabled,
+    manualOnly: manualOnly === true || listOddRules(destination).length > 0,
+    startDate,
+    documentTypes,
+    documentTypeMapping: mapping,
+  };
 }
 
 /** An organization's destinations with what each of them has already. */

@@ -44,3 +44,35 @@ test('whatever one member has stored, the others open every page, add documents 
   expect(listChanges().filter((change) => !change.startsWith('deletedAt'))).toEqual([]);
   await sync.close();
 });
+
+test('what cannot be loaded or read is said, and the rest works', async () => {
+  const sync = await startTestSync();
+  const { organization, owner, member, server } = sync;
+  addLongRecords(organization);
+  const { raw } = organization.$jazz;
+  raw.set('invoices', raw.get('runHistory'));
+  raw.set('pluginInstances', 'co_zNobodyHasThisRecord');
+  const [destination] = organization.exportDestinations?.$isLoaded ? organization.exportDestinations : [];
+  destination?.$jazz.raw.set('startDate', 'tomorrow');
+  await owner.account.$jazz.waitForAllCoValuesSync();
+  await using app = await launchApp({ env: signInVariables(server.url, member.credentials) });
+  const { page } = app;
+  const notice = page.getByRole('note').filter({ hasText: 'could not be loaded: Invoices, Integrations.' });
+
+  await expect(notice).toBeVisible();
+  await expect(page.getByPlaceholder('Search invoices')).toBeVisible();
+  await expect(page.getByText(/Loading|No invoices/)).toBeHidden();
+  await page.getByRole('button', { name: 'Inbox' }).click();
+  await expect(page.getByRole('option').first()).toBeVisible();
+  await page.getByTestId('sidebar').getByRole('button', { name: 'Settings' }).first().click();
+  await expect(notice).toBeVisible();
+
+  await page.getByRole('link', { name: 'Export' }).click();
+  const warning = page.getByText('Check settings');
+  await expect(warning).toBeVisible();
+  await page.getByRole('button', { name: 'Integration actions' }).first().click();
+  await page.getByRole('menuitem', { name: 'Edit integration' }).click();
+  await page.getByRole('button', { name: 'Save changes' }).click();
+  await expect(warning).toBeHidden();
+  await sync.close();
+});

@@ -94,6 +94,7 @@ export const appMessages = {
     'app.reapplied': 'Re-applied extracted data',
     'app.noOrg': 'No organization selected',
     'app.loadOrgFailed': 'Failed to load organization',
+    'app.partsNotLoaded': 'Some of this organization could not be loaded: {names}. Everything else is shown.',
     'app.diskFull': 'Your disk is full. Make room on it, then try again.',
     'app.organizationDeleted': 'This organization has been deleted. Nothing is stored in it any more.',
     'app.removedFromOrg':
@@ -227,6 +228,8 @@ export const appMessages = {
     'app.reapplied': 'Ausgelesene Daten erneut übernommen',
     'app.noOrg': 'Keine Organisation ausgewählt',
     'app.loadOrgFailed': 'Die Organisation konnte nicht geladen werden',
+    'app.partsNotLoaded':
+      'Ein Teil der Organisation konnte nicht geladen werden: {names}. Alles andere wird angezeigt.',
     'app.diskFull': 'Deine Festplatte ist voll. Schaffe Platz darauf und versuche es erneut.',
     'app.organizationDeleted': 'Diese Organisation wurde gelöscht. Darin wird nichts mehr gespeichert.',
     'app.removedFromOrg':
@@ -362,6 +365,7 @@ export const appMessages = {
     'app.reapplied': 'Données extraites appliquées à nouveau',
     'app.noOrg': 'Aucune organisation sélectionnée',
     'app.loadOrgFailed': 'Impossible de charger l’organisation',
+    'app.partsNotLoaded': 'Une partie de l’organisation n’a pas pu être chargée : {names}. Tout le reste est affiché.',
     'app.diskFull': 'Votre disque est plein. Libérez de l’espace, puis réessayez.',
     'app.organizationDeleted': 'Cette organisation a été supprimée. Plus rien n’y est enregistré.',
     'app.removedFromOrg':
@@ -500,6 +504,7 @@ export const appMessages = {
     'app.reapplied': 'Se volvieron a aplicar los datos extraídos',
     'app.noOrg': 'No hay ninguna organización seleccionada',
     'app.loadOrgFailed': 'No se pudo cargar la organización',
+    'app.partsNotLoaded': 'Una parte de la organización no se ha podido cargar: {names}. Todo lo demás se muestra.',
     'app.diskFull': 'El disco está lleno. Libera espacio e inténtalo de nuevo.',
     'app.organizationDeleted': 'Esta organización se ha eliminado. Ya no se guarda nada en ella.',
     'app.removedFromOrg':

@@ -17,7 +17,7 @@ interface DocumentListOptions {
 
 /** What the page's filter leaves of the documents, the newest first, as rows: there from the start, and plain data. */
 export function useDocumentList({ getAll = false, unsorted = false }: DocumentListOptions = {}) {
-  const { rows, isLoading, isComplete } = useDocumentCollection(unsorted ? 'unsortedInvoices' : 'invoices');
+  const { rows, isLoading, isComplete, isLost } = useDocumentCollection(unsorted ? 'unsortedInvoices' : 'invoices');
   const [{ period, instanceId, vendorId }] = useDocumentFilter();
   const invoices = useMemo(
     () => filterDocuments(rows, getAll ? { period: allPeriod } : { period, instanceId, vendorId }),
@@ -30,6 +30,8 @@ export function useDocumentList({ getAll = false, unsorted = false }: DocumentLi
     /** Some are still to come: without documents there may be some all the same. */
     isLoading,
     isComplete,
+    /** There is nothing to show, and it isn't known whether there are any. */
+    isLost,
   };
 }
 

@@ -20,7 +20,14 @@ export function usePluginInstances() {
   const installedPlugins = useInstalledPlugins();
   const addPlugin = useAddPlugin();
   const pluginInstances = organization.$isLoaded ? listPluginInstances(organization) : [];
-  return { installedPlugins, pluginInstances, isLoading: !organization.$isLoaded, addPlugin };
+  return {
+    installedPlugins,
+    pluginInstances,
+    isLoading: !organization.$isLoaded,
+    /** It isn't known which there are, and won't be. */
+    isLost: organization.$jazz.loadingState === 'unavailable',
+    addPlugin,
+  };
 }
 
 /** Adds an integration to the open organization. Says so when it can't, and then gives nothing. */

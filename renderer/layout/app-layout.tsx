@@ -20,6 +20,7 @@ import { useSearchWithFilter } from '#renderer/kit/use-search-with-period.ts';
 import { OrganizationSwitcher } from '#renderer/layout/organization-switcher.tsx';
 import { UpdateBanner } from '#renderer/layout/update-banner.tsx';
 import { UserMenu } from '#renderer/layout/user-menu.tsx';
+import { LostCollections } from '#renderer/organizations/lost-collections.tsx';
 
 interface AppLayoutProps {
   /** Heads the page on settings pages. */
@@ -54,6 +55,9 @@ export function AppLayout(props: AppLayoutProps) {
       >
         <main className="flex min-h-0 flex-1 flex-col">
           {isSettings && <PageHeader title={props.title} />}
+          <PartBoundary renderFailure={() => null}>
+            <LostCollections />
+          </PartBoundary>
           <PageBoundary>
             <Outlet />
           </PageBoundary>

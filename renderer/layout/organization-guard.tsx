@@ -23,8 +23,9 @@ export function SettingsGuard() {
 /** The same for its documents. What this device has kept of them shows before the organization has loaded. */
 export function DocumentsGuard() {
   const { isLost } = useDocumentCollection('invoices');
+  const { $isLoaded } = useCurrentOrganization();
   if (useIsDeleted()) return <DeletedOrganization />;
-  return isLost ? <LostOrganization /> : <Outlet />;
+  return isLost && !$isLoaded ? <LostOrganization /> : <Outlet />;
 }
 
 function useIsDeleted(): boolean {

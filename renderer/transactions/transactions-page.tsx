@@ -44,7 +44,7 @@ export function TransactionsPage() {
   const organization = useCurrentOrganization();
   const checkChange = useChangeCheck();
   const sayStored = useStoredToast();
-  const { transactions, isLoading, areLinksLoading } = useTransactions();
+  const { transactions, isLoading, isLost, areLinksLoading } = useTransactions();
   // Whatever period the list of documents shows: without the right document, the one of another month would match.
   const { invoices, isLoading: areDocumentsLoading } = useDocumentList({ getAll: true });
   const [search, setSearch] = useState('');
@@ -127,21 +127,23 @@ export function TransactionsPage() {
                 <TransactionViewModeSelect value={viewMode} onViewModeChange={setViewMode} />
               </>
             }
-            isLoading={isLoading}
+            isLoading={isLoading && !isLost}
             renderItem={(transaction, state) => <TransactionRow transaction={transaction} {...state} />}
             emptyState={
-              <EmptyState
-                picture={<BanknoteIcon />}
-                title={t(transactions.length > 0 ? 'transactions.noneFound' : 'transactions.importTransactions')}
-                description={transactions.length > 0 ? undefined : t('transactions.importTransactionsDescription')}
-              >
-                {transactions.length === 0 && (
-                  <Button variant="outline" onClick={startImport}>
-                    <UploadIcon />
-                    {t('common.import')}
-                  </Button>
-                )}
-              </EmptyState>
+              !isLost && (
+                <EmptyState
+                  picture={<BanknoteIcon />}
+                  title={t(transactions.length > 0 ? 'transactions.noneFound' : 'transactions.importTransactions')}
+                  description={transactions.length > 0 ? undefined : t('transactions.importTransactionsDescription')}
+                >
+                  {transactions.length === 0 && (
+                    <Button variant="outline" onClick={startImport}>
+                      <UploadIcon />
+                      {t('common.import')}
+                    </Button>
+                  )}
+                </EmptyState>
+              )
             }
           />
         </Panel>

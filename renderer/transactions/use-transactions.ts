@@ -17,6 +17,8 @@ const ifThere = { $onError: 'catch' } as const;
 export function useTransactions(): {
   transactions: readonly TransactionSummary[];
   isLoading: boolean;
+  /** It isn't known which there are, and won't be. */
+  isLost: boolean;
   /** Which documents are paid is not known yet. */
   areLinksLoading: boolean;
 } {
@@ -49,7 +51,12 @@ export function useTransactions(): {
       });
     });
   }, [accounts, rows, links]);
-  return { transactions, isLoading: !organization.$isLoaded || isLoading, areLinksLoading };
+  return {
+    transactions,
+    isLoading: !organization.$isLoaded || isLoading,
+    isLost: organization.$jazz.loadingState === 'unavailable',
+    areLinksLoading,
+  };
 }
 
 /** Each once: members who import the same statement at the same moment add the same transactions. */

@@ -1,4 +1,4 @@
-import type { RawCoID } from 'cojson';
+import { type RawCoID, RawCoList } from 'cojson';
 import type { Organization } from '#main/data/shared/organization.ts';
 
 /**
@@ -12,7 +12,9 @@ export function listRemovedEntries(
 ): string[] {
   const list = localNode.getCoValue(raw.get(name) as RawCoID);
   if (!list.isCompletelyDownloaded()) return [];
-  const listed = new Set(list.getCurrentContent().toJSON() as readonly unknown[]);
+  const content = list.getCurrentContent();
+  if (!(content instanceof RawCoList)) return [];
+  const listed = new Set<unknown>(content.asArray());
   const changes = list.getValidSortedTransactions().flatMap((transaction) => transaction.changes);
   const everListed = new Set(changes.map((change) => (change as { readonly value?: unknown }).value));
   return [...everListed].filter((id) => typeof id === 'string' && !listed.has(id)) as string[];

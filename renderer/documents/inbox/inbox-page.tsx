@@ -94,9 +94,11 @@ export function InboxPage() {
             onSearchChange={setSearch}
             searchPlaceholder={t('common.searchVendors')}
             loadingLabel={t('common.loadingVendors')}
-            isLoading={inbox.isLoading}
+            isLoading={inbox.isLoading && !inbox.isLost}
             renderItem={(item, state) => <InboxVendorRow group={item} {...state} />}
-            emptyState={search.trim() === '' ? <EmptyInbox /> : <EmptyState title={t('app.noVendorSearch')} />}
+            emptyState={
+              !inbox.isLost && (search.trim() === '' ? <EmptyInbox /> : <EmptyState title={t('app.noVendorSearch')} />)
+            }
           />
         </Panel>
         <ResizeHandle />
@@ -118,7 +120,7 @@ export function InboxPage() {
             onActiveChange={(documentId) => setChosen({ ...choice, documentId, column: 'invoices' })}
             disableHotkeys={choice.column !== 'invoices'}
             loadingLabel={t('common.loadingInvoices')}
-            isLoading={inbox.isLoading}
+            isLoading={inbox.isLoading && !inbox.isLost}
             renderItem={(item, state) => (
               <InboxDocumentRow
                 document={item}

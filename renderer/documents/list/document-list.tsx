@@ -26,6 +26,8 @@ interface DocumentListProps {
   /** Those that the page's filter leaves, the newest first. */
   invoices: readonly DocumentSummary[];
   isLoading: boolean;
+  /** It isn't known which there are, and won't be. */
+  isLost: boolean;
   activeInvoice: string | undefined;
   onActiveChange: (id: string | undefined) => void;
   selectedInvoices: readonly string[];
@@ -104,7 +106,7 @@ export function DocumentList(props: DocumentListProps) {
           </>
         }
         loadingLabel={t('common.loadingInvoices')}
-        isLoading={props.isLoading || isReading}
+        isLoading={(props.isLoading || isReading) && !props.isLost}
         renderItem={(invoice, state) => (
           <DocumentListRow
             invoice={invoice}
@@ -115,7 +117,7 @@ export function DocumentList(props: DocumentListProps) {
             {...state}
           />
         )}
-        emptyState={<DocumentListEmptyState period={period} isSearching={query.trim() !== ''} />}
+        emptyState={!props.isLost && <DocumentListEmptyState period={period} isSearching={query.trim() !== ''} />}
       />
     </DocumentMenu>
   );

@@ -47,7 +47,7 @@ import { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
 export function InvoiceSpreadsheetPage() {
   const { t, locale } = useI18n();
   const [{ unsorted, period }, setFilter] = useDocumentFilter();
-  const { allInvoices, invoices, isLoading } = useDocumentList({ unsorted });
+  const { allInvoices, invoices, isLoading, isLost } = useDocumentList({ unsorted });
   const targets = useDocumentTargets(invoices, allInvoices);
   const { selectedIds, setSelectedIds, selectedInvoices } = targets;
   const { actions, exportDialog } = useDocumentActions(targets);
@@ -158,7 +158,7 @@ export function InvoiceSpreadsheetPage() {
           noRowsFallback: (
             // The columns are wider than the window, in whose middle it stands.
             <p className="sticky left-0 col-span-full w-[100cqw] p-8 text-center text-muted">
-              {t(isLoading ? 'common.loadingInvoices' : 'common.noInvoices')}
+              {!isLost && t(isLoading ? 'common.loadingInvoices' : 'common.noInvoices')}
             </p>
           ),
         }}

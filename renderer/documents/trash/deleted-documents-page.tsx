@@ -27,7 +27,7 @@ const getDeletionTime = ({ deletedAt, addedAt }: DocumentSummary): Date =>
 /** The trash: documents come back from here, or go for good. */
 export function DeletedDocumentsPage() {
   const { t } = useI18n();
-  const { documents, isLoading } = useTrash();
+  const { documents, isLoading, isLost } = useTrash();
   const { active, activeId, setActiveId, selectedIds, setSelectedIds, selectedInvoices, targets, takeTargets } =
     useDocumentTargets(documents);
   const [isAsking, setIsAsking] = useState(false);
@@ -70,6 +70,7 @@ export function DeletedDocumentsPage() {
             <DocumentList
               invoices={documents}
               isLoading={isLoading}
+              isLost={isLost}
               activeInvoice={activeId}
               onActiveChange={setActiveId}
               selectedInvoices={selectedIds}
@@ -105,7 +106,7 @@ export function DeletedDocumentsPage() {
 /** What lies in the trash. Each visit clears away what has expired meanwhile. */
 function useTrash() {
   const orgId = useCurrentOrgId();
-  const { collection, rows, isLoading, isComplete } = useDocumentCollection('deletedDocuments');
+  const { collection, rows, isLoading, isComplete, isLost } = useDocumentCollection('deletedDocuments');
   useEffect(() => {
     if (!isComplete || !collection || orgId === undefined) return undefined;
     const leaving = new AbortController();
@@ -119,5 +120,5 @@ function useTrash() {
     () => rows.filter(({ deletedAt }) => !isTrashExpired(deletedAt)).toSorted(compareByDateDesc),
     [rows],
   );
-  return { documents, isLoading };
+  return { documents, isLoading, isLost };
 }

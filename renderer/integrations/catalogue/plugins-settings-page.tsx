@@ -23,7 +23,7 @@ export function PluginsSettingsPage() {
   const { t } = useI18n();
   const orgId = useCurrentOrgId();
   const navigate = useNavigate();
-  const { installedPlugins, pluginInstances, isLoading, addPlugin } = usePluginInstances();
+  const { installedPlugins, pluginInstances, isLoading, isLost, addPlugin } = usePluginInstances();
   const [search, setSearch] = useState('');
   const [tab, setTab] = useState<CatalogueTab>('all');
   const [showAll, setShowAll] = useState(false);
@@ -34,7 +34,7 @@ export function PluginsSettingsPage() {
     [lists, tab, search, showAll],
   );
   const availablePlugins = useMemo(() => lists.plugins.map(({ plugin }) => plugin), [lists]);
-  if (!installedPlugins || isLoading) return null;
+  if (!installedPlugins || (isLoading && !isLost)) return null;
 
   const { emailPlugin, popular, catalogue, failedPlugins } = lists;
   const connectedCounts = Map.groupBy(pluginInstances, ({ pluginId }) => pluginId);

@@ -42,7 +42,7 @@ export function CollectPage() {
 
 function RunAllSections() {
   const runAll = useRunAllState();
-  const { instances, active, loaded } = useCollectInstances();
+  const { instances, active, loaded, isLost } = useCollectInstances();
   const [parameters, setParameters] = useSearchParams();
   const mode = parseRunAllMode(parameters.get('mode') ?? undefined);
   useRunAllStart(mode);
@@ -54,6 +54,7 @@ function RunAllSections() {
     const ResultView = runAll.status === 'nothing-to-run' ? NothingToRunSection : RunAllResultView;
     return <ResultView runAll={runAll} instances={instances} onStart={start} />;
   }
+  if (isLost) return null;
   if (loaded && instances.length === 0) {
     return <CollectEmptySection onAdded={(id) => setParameters({ integration: id, instanceSettingsOpen: id })} />;
   }

@@ -15,6 +15,8 @@ export function useCollectInstances() {
       organization: organization.$isLoaded ? organization : undefined,
       instances,
       active: instances.filter((instance) => !isPluginInstanceArchived(instance)),
+      /** It isn't known which there are, and won't be. */
+      isLost: organization.$jazz.loadingState === 'unavailable',
       loaded: organization.$isLoaded && (organization.pluginInstances ?? []).every(({ $isLoaded }) => $isLoaded),
     };
   }, [organization]);

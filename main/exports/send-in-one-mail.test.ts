@@ -1,17 +1,17 @@
 import { Effect } from 'effect';
 import { expect, it, vi } from 'vitest';
+import * as pdfs from '#main/data/load-pdf.ts';
 import { EmailDestination } from '#main/data/shared/export-destination.ts';
 import { startTestExport } from '#main/exports/test-export.ts';
 import { getServiceAddresses, setServiceAddresses } from '#main/settings/service-addresses.ts';
 import { startExportServices } from '#services/export-services/start-export-services.ts';
 
 /** In megabytes, of the documents in their order: synced for real, they would take minutes. */
-const sizes = vi.hoisted(() => [16, 31, 13, 5]);
-vi.mock('#main/data/load-pdf.ts', () => ({
-  loadPdf: () => Effect.sync(() => new Uint8Array((sizes.shift() ?? 0) * 1024 ** 2)),
-}));
+const sizes = [16, 31, 13, 5];
+const loadNext = () => Effect.sync(() => new Uint8Array((sizes.shift() ?? 0) * 1024 ** 2));
 
 it('sends what no single mail can carry in several ones, and names what is too large for any', async () => {
+  using _ = vi.spyOn(pdfs, 'loadPdf').mockImplementation(loadNext);
   const test = await startTestExport();
   const services = await startExportServices();
   setServiceAddresses(Promise.resolve({ ...(await getServiceAddresses()), webApi: services.url }));

@@ -358,9 +358,9 @@ it.each([
 
 it('lets a document that is on its way arrive before the program ends, and sends no other', async () => {
   const services = await startExportServices();
-  let finished: Promise<void> | undefined;
+  let finished: Promise<unknown> | undefined;
   services.answerNext('/webhook', () => {
-    finished = finishSends();
+    finished = runMain(finishSends);
     return new Response('Thank you');
   });
   const webhook = WebhookDestination.create(

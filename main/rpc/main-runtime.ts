@@ -5,6 +5,7 @@ import { OpenBrowserWindows } from '#main/browser/open-browser-windows.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { SharedSecretProvider } from '#main/data/shared-secret-provider.ts';
 import { ExportProgressService } from '#main/exports/export-progress-service.ts';
+import { RunningSends } from '#main/exports/finish-sends.ts';
 import { InvoiceDocumentPersistence } from '#main/intake/invoice-document-persistence.ts';
 import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import { appendLogLine } from '#main/logging/log-file.ts';
@@ -34,6 +35,7 @@ const servicesLayer = MCPServerService.layer.pipe(
       PluginStatusHandler.layer,
       PluginsProvider.layer,
       RunHistoryPersistence.layer,
+      RunningSends.layer,
       UserInputAwaiter.layer,
     ),
   ),

@@ -81,7 +81,7 @@ function joinRecords({ ipc }: Shell, findMainWindow: MainWindowAccess['findMainW
   };
   onShutdown('runs', 'edits in the window', finishEdits, editsLimitMs);
   stopImportsAtEnd();
-  onShutdown('runs', 'documents on their way to a destination', finishSends);
+  onShutdown('runs', 'documents on their way to a destination', () => runMain(finishSends));
   onShutdown('runs', 'the history of the last runs', finishRunHistories);
   onShutdown('data', 'the synchronised records', () => runMain(MainJazzClient.use((jazz) => jazz.close)));
 }

@@ -8,7 +8,8 @@ type Server = Sync['peers'][string];
 type Content = CojsonInternalTypes.NewContentMessage;
 
 interface OwnFile {
-  readonly madeAt: number;
+  /** After so many releases. */
+  readonly madeAfter: number;
   bytes: number;
   /** Files and records are "due" once the framework has wanted to send them on this connection. */
   state: 'made' | 'due' | 'sent';
@@ -25,8 +26,11 @@ interface OwnChange {
 /** On a slow line records would wait long behind more. */
 const maxBytesOnTheWay = 500_000;
 const releasePauseMs = 50;
-/** Storing a document takes less, from its file to its entry in a list. */
-const abandonedAfterMs = 60_000;
+/**
+ * At least a minute: storing a document takes less, from its file to its entry in a list. By the clock, those would be
+ * lost that are being stored while the computer goes to sleep.
+ */
+const abandonedAfterReleases = 60_000 / releasePauseMs;
 
 /**
  * Sends what this process has changed so that nothing refers to what the server lacks: a file first, then its record,
@@ -46,6 +50,7 @@ export class SendOrder {
   /** Files and records to which others lead. */
   private readonly reachable = new Set<RawCoID>();
   private changeCount = 0;
+  private releaseCount = 0;
   private server: Server | undefined;
   private timer: NodeJS.Timeout | undefined;
 
@@ -78,7 +83,7 @@ export class SendOrder {
     const { id, header, refersTo } = change;
     const { sessions } = cojsonInternals.knownStateFromContent(change);
     this.counts.set(id, { ...this.counts.get(id), ...sessions });
-    if (header?.meta?.type === 'binary') this.files.set(id, { madeAt: Date.now(), bytes: 0, state: 'made' });
+    if (header?.meta?.type === 'binary') this.files.set(id, { madeAfter: this.releaseCount, bytes: 0, state: 'made' });
     const file = this.files.get(id);
     if (file) file.bytes += cojsonInternals.getContentMessageSize(change);
     else this.addToRecord(change);
@@ -100,7 +105,8 @@ export class SendOrder {
 
   /** Whether whoever made it has failed, as nothing has led to it for long. */
   isAbandoned(id: RawCoID): boolean {
-    const isOld = (other: RawCoID) => Date.now() - (this.files.get(other)?.madeAt ?? 0) > abandonedAfterMs;
+    const lastOldRelease = this.releaseCount - abandonedAfterReleases;
+    const isOld = (other: RawCoID) => (this.files.get(other)?.madeAfter ?? -Infinity) < lastOldRelease;
     const references = this.changes.get(id)?.flatMap(({ change }) => change.refersTo ?? []) ?? [];
     return this.isLost(id) && [id, ...references].every(isOld);
   }
@@ -123,6 +129,7 @@ export class SendOrder {
 
   /** Sends what waits for nothing any more. */
   release(): void {
+    this.releaseCount++;
     const due: OwnChange[] = [];
     for (const [id, changes] of this.changes) {
       const isThere = ({ change }: OwnChange) =>

@@ -386,6 +386,28 @@ it('sends at the next start what could not be sent before the process was killed
   await main.close(5000);
 });
 
+it('loses nothing of a document during whose making the computer sleeps', async () => {
+  const killed = createNode();
+  const { documents, owner } = await createList(await killed.getAccount());
+  const document = invoice('first', owner, await createFile(owner));
+  await killed.secureChanges();
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  const other = Group.create({ owner: await killed.getAccount() }).$jazz.id;
+  await killed.secureChanges();
+  await vi.waitFor(async () => expect(await killed.listUnsentChanges()).not.toHaveProperty(other), 60_000);
+  clock.mockRestore();
+  await server.close();
+  documents.$jazz.set('first', document);
+  await killed.secureChanges();
+
+  await startServerElsewhere();
+  const main = createNode();
+  await main.getAccount();
+  await vi.waitFor(() => expect(existsSync(unsentChangesFile)).toBe(false), 60_000);
+  expect([document.$jazz.id, document.$jazz.refs.pdf?.id ?? ''].map((id) => server.holds(id))).toEqual([true, true]);
+  await main.close(5000);
+});
+
 it('calls changes secure only when the disk or the server has them', async () => {
   // A folder in its place takes nothing, as a full disk does.
   await mkdir(unsentChangesFile, { recursive: true });

@@ -8,7 +8,8 @@ type Server = Sync['peers'][string];
 type Content = CojsonInternalTypes.NewContentMessage;
 
 interface OwnFile {
-  readonly madeAt: number;
+  /** After so many releases. */
+  readonly madeAfter: number;
   bytes: number;
   /** Files and records are "due" once the framework has wanted to send them on this connection. */
   state: 'made' | 'due' | 'sent';
@@ -17,6 +18,7 @@ interface OwnFile {
 /** A change of a record that the server has not confirmed. */
 interface OwnChange {
   readonly change: Change;
+  readonly counts: ChangeCounts;
   /** Of all changes, in the order in which they were made. */
   readonly number: number;
   state: OwnFile['state'];
@@ -25,8 +27,11 @@ interface OwnChange {
 /** On a slow line records would wait long behind more. */
 const maxBytesOnTheWay = 500_000;
 const releasePauseMs = 50;
-/** Storing a document takes less, from its file to its entry in a list. */
-const abandonedAfterMs = 60_000;
+/**
+ * At least a minute: storing a document takes less, from its file to its entry in a list. By the clock, those would be
+ * lost that are being stored while the computer goes to sleep.
+ */
+const abandonedAfterReleases = 60_000 / releasePauseMs;
 
 /**
  * Sends what this process has changed so that nothing refers to what the server lacks: a file first, then its record,
@@ -46,6 +51,7 @@ export class SendOrder {
   /** Files and records to which others lead. */
   private readonly reachable = new Set<RawCoID>();
   private changeCount = 0;
+  private releaseCount = 0;
   private server: Server | undefined;
   private timer: NodeJS.Timeout | undefined;
 
@@ -78,10 +84,10 @@ export class SendOrder {
     const { id, header, refersTo } = change;
     const { sessions } = cojsonInternals.knownStateFromContent(change);
     this.counts.set(id, { ...this.counts.get(id), ...sessions });
-    if (header?.meta?.type === 'binary') this.files.set(id, { madeAt: Date.now(), bytes: 0, state: 'made' });
+    if (header?.meta?.type === 'binary') this.files.set(id, { madeAfter: this.releaseCount, bytes: 0, state: 'made' });
     const file = this.files.get(id);
     if (file) file.bytes += cojsonInternals.getContentMessageSize(change);
-    else this.addToRecord(change);
+    else this.addToRecord(change, sessions);
     // Earlier versions did not write down what leads to a file.
     if (!refersTo) this.reach(id);
   }
@@ -100,9 +106,11 @@ export class SendOrder {
 
   /** Whether whoever made it has failed, as nothing has led to it for long. */
   isAbandoned(id: RawCoID): boolean {
-    const isOld = (other: RawCoID) => Date.now() - (this.files.get(other)?.madeAt ?? 0) > abandonedAfterMs;
+    if (!this.isLost(id)) return false;
+    const lastOldRelease = this.releaseCount - abandonedAfterReleases;
+    const isOld = (other: RawCoID) => (this.files.get(other)?.madeAfter ?? -Infinity) < lastOldRelease;
     const references = this.changes.get(id)?.flatMap(({ change }) => change.refersTo ?? []) ?? [];
-    return this.isLost(id) && [id, ...references].every(isOld);
+    return [id, ...references].every(isOld);
   }
 
   /** The server has all of it, or nobody needs it. */
@@ -123,31 +131,34 @@ export class SendOrder {
 
   /** Sends what waits for nothing any more. */
   release(): void {
+    this.releaseCount++;
     const due: OwnChange[] = [];
     for (const [id, changes] of this.changes) {
-      const isThere = ({ change }: OwnChange) =>
-        this.isConfirmed(id, cojsonInternals.knownStateFromContent(change).sessions);
-      while (changes[0] && isThere(changes[0])) changes.shift();
+      while (changes[0] && this.isConfirmed(id, changes[0].counts)) changes.shift();
       if (changes.length === 0) this.changes.delete(id);
-      this.follow(id);
-      due.push(...changes.filter(({ state }) => state === 'due').slice(0, 1));
+      if (!this.reachable.has(id)) this.follow(id);
+      const next = changes.find(({ state }) => state === 'due');
+      if (next) due.push(next);
     }
     // What was made first is what others refer to.
     for (const { change } of due.toSorted((a, b) => a.number - b.number)) this.sendDue(change.id);
     this.sendFiles();
   }
 
-  private addToRecord(change: Change): void {
+  private addToRecord(change: Change, counts: ChangeCounts): void {
     const { id } = change;
     const changes = this.changes.get(id) ?? [];
     this.changes.set(id, changes);
-    changes.push({ change, number: ++this.changeCount, state: 'made' });
-    this.follow(id);
+    const own: OwnChange = { change, counts, number: ++this.changeCount, state: 'made' };
+    changes.push(own);
+    // Others have it already.
+    if (!changes[0]?.change.header) this.reachable.add(id);
+    // A list may have thousands.
+    this.follow(id, this.reachable.has(id) ? [own] : changes);
   }
 
   /** Reaches what the record refers to, unless it is a new one with files to which nothing leads itself. */
-  private follow(id: RawCoID): void {
-    const changes = this.changes.get(id) ?? [];
+  private follow(id: RawCoID, changes = this.changes.get(id) ?? []): void {
     const references = changes.flatMap(({ change }) => change.refersTo ?? []);
     const isNew = changes[0]?.change.header !== undefined && references.some((other) => this.files.has(other));
     if (!isNew || this.reachable.has(id)) for (const other of references) this.reach(other);

@@ -108,7 +108,12 @@ export class UnsentChanges implements StorageAPI {
   private async resendChanged(): Promise<void> {
     const send = async ([id, changes]: readonly [RawCoID, readonly Change[]]) => {
       if (!(await this.node.loadCoValueCore(id)).isAvailable()) return;
-      for (const change of changes) this.sync.handleNewContent(change, 'import');
+      for (const change of changes) {
+        this.sync.handleNewContent(change, 'import');
+        // A list may have thousands.
+        await setImmediate();
+        if (this.hasStopped) return;
+      }
       this.expectDelivery(id);
     };
     await Promise.all([...this.waiting].map(send));
@@ -269,7 +274,7 @@ export class UnsentChanges implements StorageAPI {
     if (!this.hasFile || isNeeded) return;
     try {
       this.file.replace([...this.waiting.values()].flat());
-      this.hasFile = false;
+      this.hasFile = this.waiting.size > 0;
     } catch (error) {
       // Sent once more at the next start, which changes nothing.
       console.error('Changes that have been sent are still kept on disk', error);
@@ -282,7 +287,8 @@ export class UnsentChanges implements StorageAPI {
   }
 
   private isDelivered(id: RawCoID): boolean {
-    return this.server !== undefined && this.sync.syncState.isSynced(this.server, id);
+    // Of one that is still being read in, the server may have all that is there by now.
+    return this.server !== undefined && !this.waiting.has(id) && this.sync.syncState.isSynced(this.server, id);
   }
 
   /** Files would fill the memory in a long run. Whoever still needs one loads it again. */

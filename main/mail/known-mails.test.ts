@@ -24,3 +24,9 @@ it('has a mail read once more, for the same document, when others see that witho
   expect([known.hasMail(mailKey), known.hasDocument('first')]).toEqual([false, false]);
   expect(known.chooseMailId(mailKey, '17')).toBe('first');
 });
+
+it('goes on reading the mailbox when a colleague has stored an impossible number of documents with a mail', () => {
+  const mailKey = '<1@shop.test> 2026-02-05T10:00:00.000Z';
+  const email = { from: 'billing@shop.test', to: { address: '' }, subject: '', mailKey, documentCount: 1e12 };
+  expect(new KnownMails([{ id: 'first-1', email }]).hasMail(mailKey)).toBe(false);
+});

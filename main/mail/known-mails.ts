@@ -81,8 +81,11 @@ export class KnownMails {
     const mail = this.mails.get(mailKey);
     if (!mail) return this.deletedMails.has(mailKey);
     if (mail.documentCount === 1) return this.documents.has(mail.id);
-    const numbers = Array.from({ length: mail.documentCount }, (_, index) => index + 1);
-    return numbers.every((number) => this.documents.has(numberDocument(mail.id, number)));
+    // The number comes from a record, and may be any.
+    for (let number = 1; number <= mail.documentCount; number++) {
+      if (!this.documents.has(numberDocument(mail.id, number))) return false;
+    }
+    return true;
   }
 
   /** The key of a mail that shares the one of its head with others: the first of them keeps it if it has an id. */

@@ -28,19 +28,23 @@ export async function loadSystemKey(name: string, folder: string): Promise<Store
       console.log(keyInFile(file));
       return key;
     } catch (error) {
-      console.warn('What was stored with it is lost, and another key takes its place.', error);
+      console.warn(`${file} is damaged`, error);
     }
   }
   const store = keyStoreOf(name, folder);
-  // Fails while the key store is locked: a new key now would shut the user out of everything stored.
-  const known = kept === inKeyStore && (await store.find());
-  if (known) return new StoreKey(decodeKey(known));
+  // It may also hold the key whose file is damaged or gone.
+  const known = await store.find().catch((error: unknown) => {
+    // It is locked: a new key now would shut the user out of everything stored.
+    if (kept === inKeyStore) throw error;
+    return undefined;
+  });
+  const secret = known ? decodeKey(known) : randomBytes(32);
+  if (known && kept === inKeyStore) return new StoreKey(secret);
 
-  const secret = randomBytes(32);
   const text = secret.toString('base64');
   await mkdir(folder, { recursive: true, mode: 0o700 });
   const isKept = await store.keep(text);
-  await writeFile(file, isKept ? inKeyStore : text, { mode: 0o600 });
+  await writeFile(file, isKept ? inKeyStore : text, { mode: 0o600, flush: true });
   if (!isKept) console.log(keyInFile(file));
   return new StoreKey(secret);
 }

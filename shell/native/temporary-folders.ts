@@ -13,6 +13,9 @@ export async function removeLeftFolders(name: string): Promise<void> {
   for (const folder of await readdir(tmpdir())) {
     const [, pid] = /-(\d+)-\w{6}$/.exec(folder) ?? [];
     if (!folder.startsWith(`${name}-`) || !pid || isRunning(Number(pid))) continue;
-    await rm(path.join(tmpdir(), folder), { recursive: true, force: true });
+    await rm(path.join(tmpdir(), folder), { recursive: true, force: true }).catch((error: unknown) => {
+      // Of another user, perhaps.
+      console.warn('A temporary folder stays', error);
+    });
   }
 }

@@ -10,7 +10,7 @@ import { page as portalPage } from '#e2e/portal/portal-pages.ts';
 import { openShops, shopPlugin } from '#e2e/portal/shops.ts';
 import { startPortal } from '#e2e/portal/start-portal.ts';
 import { shareApp } from '#e2e/share-app.ts';
-import { readVendorPage } from '#e2e/vendor-page.ts';
+import { readVendorPage, readVendorPages } from '#e2e/vendor-page.ts';
 import { startAgentServer } from '#main/heal/test-agent.ts';
 import { createAgentAnswer } from '#services/heal-agent/agent-sessions.ts';
 
@@ -19,9 +19,8 @@ const readReceived = async ({ userData }: RunningApp, kind: string) =>
   readFile(path.join(userData, 'services/received', `${kind}.jsonl`), 'utf8').catch(() => '');
 
 /** In the sample portal, whose sign-in page tells the password. */
-async function signIn({ userData }: RunningApp, design = 'old') {
+async function signIn({ userData }: RunningApp) {
   const script = `(() => {
-    document.cookie = 'sample-design=${design}; Path=/sample-portal; Max-Age=2592000';
     const [form] = document.forms;
     if (form?.elements.password) {
       form.elements.email.value = 'visitor@example.com';
@@ -160,9 +159,11 @@ describe('in the sample portal', () => {
     await page.getByRole('option', { name: 'Sample Portal' }).click();
     const settings = page.getByRole('dialog');
     await settings.getByRole('button', { name: 'Start' }).click();
-    await signIn(app, 'new');
+    await signIn(app);
     const prompt = page.getByRole('dialog', { name: 'Sample Portal needs configuration' });
     await prompt.getByLabel('Contract').click();
+    // The steps of the agent may still have a tab, with cookies of their own.
+    await readVendorPages(app.userData, portal, "document.cookie = 'sample-design=new; Path=/sample-portal'");
     await page.getByRole('option', { name: 'Domains' }).click();
     await prompt.getByRole('button', { name: 'Continue' }).click();
 

@@ -21,10 +21,19 @@ async function findVendorPages(userData: string): Promise<Target[]> {
   return targets.flat().filter(({ type }) => type === 'page');
 }
 
-/** The value of a script in the vendor's page whose address begins so. The program does not notice. */
+/** The value of a script in each vendor's page whose address begins so. The program does not notice. */
+export async function readVendorPages(userData: string, address: string, expression: string): Promise<unknown[]> {
+  const pages = (await findVendorPages(userData)).filter(({ url }) => url.startsWith(address));
+  return Promise.all(pages.map((page) => evaluate(page, expression)));
+}
+
 export async function readVendorPage(userData: string, address: string, expression: string): Promise<unknown> {
   const page = (await findVendorPages(userData)).find(({ url }) => url.startsWith(address));
   if (!page) throw new Error(`No tab is at ${address}`);
+  return evaluate(page, expression);
+}
+
+async function evaluate(page: Target, expression: string): Promise<unknown> {
   const socket = new WebSocket(page.webSocketDebuggerUrl);
   await once(socket, 'open');
   const answered = once(socket, 'message');

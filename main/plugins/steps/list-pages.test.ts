@@ -37,7 +37,7 @@ describe.concurrent('a list has all its pages', () => {
     expect(state.getDocuments[1]?.items).toEqual(pagedInvoices);
   });
 
-  it.each(['deaf', 'slow', 'silent', 'remembers'])('of a portal that is %s, each time', async (manner) => {
+  it.each(['deaf', 'slow', 'silent', 'remembers', 'round'])('of a portal that is %s, each time', async (manner) => {
     await using vendor = await openTestTab();
     const { documents } = await runMethod(vendor.browser, listSteps(manner));
     expect(documents.map(({ id }) => id)).toEqual(pagedInvoices);
@@ -48,7 +48,7 @@ describe.concurrent('a list has all its pages', () => {
   it.each<{ says: string; at: string; behavior?: Pagination['behavior']; known?: string[] }>([
     { says: 'Scheduled maintenance until 6 am', at: '3' },
     { says: 'Ihre Sitzung ist abgelaufen.', at: '3', behavior: 'paginateThenProcess' },
-    { says: 'Ups!', at: '3' },
+    { says: 'Ups! Keine Sorge.', at: '3' },
     { says: 'Something went wrong', at: '1' },
     { says: 'Ups!', at: '1', known: pagedInvoices },
   ])('or is told to lack some: page $at says "$says"', async ({ says, at, behavior, known }) => {

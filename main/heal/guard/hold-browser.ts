@@ -12,11 +12,12 @@ interface HoldOptions {
   readonly isSigningIn: boolean;
 }
 
+const refuse = (address: string) =>
+  Effect.fail(new AutomationBrowserError({ cause: `${address} is no part of the portal` }));
+
 /** The browser for steps that an agent has written, or that may do what such steps have prepared. */
 export function holdBrowser(browser: Browser, guard: StepGuard, { knownScripts, isSigningIn }: HoldOptions): Browser {
   guard.isSigningIn = isSigningIn;
-  const refuse = (address: string) =>
-    Effect.fail(new AutomationBrowserError({ cause: `${address} is no part of the portal` }));
   const executeInPage: Browser['executeInPage'] = Effect.fnUntraced(function* (script, shape, args = [], options) {
     if (!guard.mayTell(script, args)) return yield* refuse('The page');
     const execution = browser.executeInPage(script, shape, args, options);

@@ -80,7 +80,7 @@ export function createListFiles() {
         const isAtRest = isOver || (!isBusy && now - changedAt >= usualPauseMs);
         if (own.includes(sure)) {
           if (hasCompany !== false && !isAtRest) return undefined;
-          hasCompany ||= own.length > 1;
+          hasCompany = hasCompany === true || own.length > 1;
         }
         return take(sure);
       }

@@ -66,9 +66,12 @@ const readListPageScript = `(() => {
     ...document.querySelectorAll('table, [role="table"], [role="grid"]'),
     ...[...document.querySelectorAll('ul, ol, dl, [role="list"]')].filter((list) => !list.innerText.trim()),
   ];
+  // The browser notes no more.
+  const isNoted = performance.getEntriesByType('resource').length < 250;
+  const isMissing = ({ src }) => src.startsWith(location.origin + '/') && !performance.getEntriesByName(src).some(({ responseStatus }) => responseStatus > 0);
   return {
     text: (document.title + '\\n' + (document.body?.innerText ?? '')).slice(0, 50_000),
-    isRead: document.readyState !== 'loading',
+    isRead: document.readyState !== 'loading' && !(isNoted && [...document.querySelectorAll('script[src]')].some(isMissing)),
     hasFrame: frames.some((element) => !element.closest('nav, header, footer, [role="navigation"]')),
   };
 })()`;

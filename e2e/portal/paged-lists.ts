@@ -11,8 +11,9 @@ export const pagedInvoices = Array.from({ length: 35 }, (_, index) => `P-${index
 /**
  * 35 invoices, ten to a page. What is special stands in the address: "deaf" hears only what a mouse presses in the
  * control, "slow" takes its time for the second page, and "silent" as well without asking its server; "remembers" opens
- * where one was last; "round" leads from the last page to the first one; "restless" has a picture that never comes, and
- * asks for news without end. What "says" gives stands in place of the page named by "at", and comes as any other.
+ * where one was last, and "counts" tells that by its rows alone; "round" leads from the last page to the first one;
+ * "restless" has a picture that never comes, and asks for news without end. What "says" gives stands in place of the page
+ * named by "at", and comes as any other.
  */
 const pagedList: PortalRoute = (_request, response) => {
   response.setHeader('content-type', 'text/html; charset=utf-8').end(`<!doctype html><title>Invoices</title>
@@ -30,10 +31,12 @@ const pagedList: PortalRoute = (_request, response) => {
         document.querySelector('table').innerHTML = rows.map((number) =>
           '<tr><td class="number">' + number + '<td class="date">2026-12-01<td><a href="/paged/file?' + number + '">PDF</a>').join('');
         const list = document.querySelector('.pagination');
-        list.innerHTML = '<li>Rows: <b class="active">10</b>' + Array.from({ length: pages }, (_, index) =>
-          '<li' + (index + 1 === page ? ' class="active"' : '') + '><a>' + (index + 1) + '</a>').join('')
+        const links = Array.from({ length: pages }, (_, index) =>
+          '<li' + (index + 1 === page ? ' class="active"' : '') + '><a>' + (index + 1) + '</a>').join('');
+        const range = '<li>' + (page * 10 - 9) + '–' + page * 10 + ' of 1,035<li><a title="Previous page">‹</a>';
+        list.innerHTML = '<li>Rows: <b class="active">10</b>' + (manners.has('counts') ? range : links)
           + '<li id="next"' + (page === pages && !manners.has('round') ? ' class="page-disabled"' : '') + '><button>›</button>';
-        for (const link of list.querySelectorAll('a')) link.onclick = () => open(Number(link.textContent));
+        for (const link of list.querySelectorAll('a')) link.onclick = () => open(Number(link.textContent) || page - 1);
         const next = list.querySelector(manners.has('deaf') ? '#next button' : '#next');
         next.onclick = () => {
           if (page < pages) open(page + 1);

@@ -33,8 +33,9 @@ const findWayBackScript = ({ selector, control }: ListControl) => `(() => {
   const readText = (text) => {
     const [, page, pages] = /\\b(?:page|seite|pagina|página)\\s(\\d+)\\s?(?:of|von|de|di|sur|\\/)\\s?(\\d+)/i.exec(text) ?? [];
     if (page) return isPage(Number(page), Number(pages)) ? Number(page) : 0;
-    const [, first, last, all] = /(?<![\\d.,])(\\d+)\\s?(?:[-–—]|to|bis|à|a)\\s?(\\d+)\\s(?:of|von|de|di|sur|\\/)\\s(?:\\D{0,12}\\s)?(\\d+)/i.exec(text) ?? [];
-    return Number(first) <= Number(last) && isPage(Number(first), Number(all)) ? Number(first) : 0;
+    const range = /(\\d[\\d.,]*)\\s?(?:[-–—]|to|bis|à|a)\\s?(\\d[\\d.,]*)\\s(?:of|von|de|di|sur|\\/)\\s(?:\\D{0,12}\\s)?(\\d[\\d.,]*)/i.exec(text) ?? [];
+    const [first, last, all] = range.slice(1).map((number) => Number(number.replaceAll(/\\D/g, '')));
+    return first <= last && isPage(first, all) ? first : 0;
   };
   /** Also the number of rows to a page may be marked as the chosen one. */
   const readMarked = (pager) =>
@@ -53,20 +54,19 @@ const findWayBackScript = ({ selector, control }: ListControl) => `(() => {
     const told = readText(textOf(pager).replaceAll(/\\s+/g, ' '));
     const marked = readMarked(pager);
     if (told === 1 || marked.includes(1)) return null;
-    const page = marked[0] || told;
-    if (!page) continue;
+    if (!told && marked.length === 0) continue;
     const buttons = [...pager.querySelectorAll('a, button, li, [role="button"]')].filter(isUsable).toReversed();
     const back = [
       (element) => textOf(element) === '1',
       (element) => /(?<![a-z])(?:first|erste|premi[eè]re|prima)|«|≪|⏮/i.test(nameOf(element)),
-      (element) => /(?<![a-z])(?:prev|zurück|vorherige|précédent|preceden|indietro|back)|‹|←|^</i.test(nameOf(element)),
+      (element) => /(?<![a-z])(?:prev|newer|neuere|zurück|vorherige|précédent|preceden|indietro|back)|‹|←|^</i.test(nameOf(element)),
     ].map((matches) => buttons.find(matches)).find(Boolean);
-    if (back || told) return { page, back: back ? pathOf(back) : undefined };
+    if (back || told) return { place: [told, ...marked].join(), back: back ? pathOf(back) : undefined };
   }
   return null;
 })()`;
 
-const wayBackFormat = z.object({ page: z.number(), back: z.string().optional() }).nullable();
+const wayBackFormat = z.object({ place: z.string(), back: z.string().optional() }).nullable();
 
 /** Leads the list to its first page. Tells whether it was on another one, and why there may be more before it. */
 export const openFirstPage = Effect.fnUntraced(function* (browser: AutomationBrowser['Service'], list: ListControl) {
@@ -75,14 +75,14 @@ export const openFirstPage = Effect.fnUntraced(function* (browser: AutomationBro
   if (!way) return { hasMoved: false };
   yield* Effect.logInfo('The list is not at its first page, going back');
   for (let steps = 0; way?.back !== undefined && steps < maxSteps; steps++) {
-    const { page, back }: { page: number; back?: string } = way;
+    const { place, back }: { place: string; back?: string } = way;
     for (const native of [false, true]) {
       yield* browser.click(back, { native });
       yield* waitForNextPage(browser);
       way = yield* look;
-      if (way?.page !== page) break;
+      if (way?.place !== place) break;
     }
-    if (way?.page === page) break;
+    if (way?.place === place) break;
   }
   return { hasMoved: true, trouble: way ? 'The list does not begin at its first page' : undefined };
 });

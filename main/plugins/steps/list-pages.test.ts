@@ -38,13 +38,16 @@ describe.concurrent('a list has all its pages', () => {
     expect(state.getDocuments[1]?.items).toEqual(pagedInvoices);
   });
 
-  it.each(['deaf', 'slow', 'silent', 'remembers', 'round'])('of a portal that is %s, each time', async (manner) => {
-    await using vendor = await openTestTab();
-    const { documents } = await runMethod(vendor.browser, listSteps(manner));
-    expect(documents.map(({ id }) => id)).toEqual(pagedInvoices);
-    const { state } = await runMethod(vendor.browser, listSteps(manner), { known: pagedInvoices });
-    expect(state.documentResult).toMatchObject({ new: 0, alreadyExist: pagedInvoices.length, failed: 0 });
-  });
+  it.each(['deaf', 'slow', 'silent', 'remembers', 'remembers&counts', 'round'])(
+    'of a portal that is %s, each time',
+    async (manner) => {
+      await using vendor = await openTestTab();
+      const { documents } = await runMethod(vendor.browser, listSteps(manner));
+      expect(documents.map(({ id }) => id)).toEqual(pagedInvoices);
+      const { state } = await runMethod(vendor.browser, listSteps(manner), { known: pagedInvoices });
+      expect(state.documentResult).toMatchObject({ new: 0, alreadyExist: pagedInvoices.length, failed: 0 });
+    },
+  );
 
   it.each<{ says: string; at: string; behavior?: Pagination['behavior']; known?: string[] }>([
     { says: 'Scheduled maintenance until 6 am', at: '3' },

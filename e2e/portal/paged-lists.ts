@@ -11,30 +11,37 @@ export const pagedInvoices = Array.from({ length: 35 }, (_, index) => `P-${index
 /**
  * 35 invoices, ten to a page. What is special stands in the address: "deaf" hears only what a mouse presses in the
  * control, "slow" takes its time for the second page, and "silent" as well without asking its server; "remembers" opens
- * where one was last; "restless" has a picture that never comes, and asks for news without end. What "says" gives stands
- * in place of the page named by "at", and comes as any other.
+ * where one was last, and "counts" tells that by its rows alone; "round" leads from the last page to the first one;
+ * "restless" has a picture that never comes, and asks for news without end. What "says" gives stands in place of the page
+ * named by "at", and comes as any other.
  */
 const pagedList: PortalRoute = (_request, response) => {
   response.setHeader('content-type', 'text/html; charset=utf-8').end(`<!doctype html><title>Invoices</title>
-    <table></table><ul class="pagination"></ul><script>
+    <ul><li><a href="/paged/never">Back to overview</a><li>Messages <b class="active">3</b></ul>
+    <main><table></table><ul class="pagination"></ul></main><script>
       const manners = new URLSearchParams(location.search);
       const open = async (page) => {
         localStorage.page = page;
         if (manners.has('silent') && page === 2) await new Promise((resolve) => setTimeout(resolve, 2500));
         if (page === Number(manners.get('at'))) {
-          document.body.textContent = manners.get('says');
+          document.querySelector('main').textContent = manners.get('says');
           return;
         }
         const { rows, pages } = await (await fetch('/paged/rows?' + new URLSearchParams({ page, manners }))).json();
         document.querySelector('table').innerHTML = rows.map((number) =>
           '<tr><td class="number">' + number + '<td class="date">2026-12-01<td><a href="/paged/file?' + number + '">PDF</a>').join('');
-        const list = document.querySelector('ul');
-        list.innerHTML = Array.from({ length: pages }, (_, index) =>
-          '<li' + (index + 1 === page ? ' class="active"' : '') + '><a>' + (index + 1) + '</a>').join('')
-          + '<li id="next"' + (page === pages ? ' class="page-disabled"' : '') + '><button>›</button>';
-        for (const link of list.querySelectorAll('a')) link.onclick = () => open(Number(link.textContent));
+        const list = document.querySelector('.pagination');
+        const links = Array.from({ length: pages }, (_, index) =>
+          '<li' + (index + 1 === page ? ' class="active"' : '') + '><a>' + (index + 1) + '</a>').join('');
+        const range = '<li>' + (page * 10 - 9) + '–' + page * 10 + ' of 1,035<li><a title="Previous page">‹</a>';
+        list.innerHTML = '<li>Rows: <b class="active">10</b>' + (manners.has('counts') ? range : links)
+          + '<li id="next"' + (page === pages && !manners.has('round') ? ' class="page-disabled"' : '') + '><button>›</button>';
+        for (const link of list.querySelectorAll('a')) link.onclick = () => open(Number(link.textContent) || page - 1);
         const next = list.querySelector(manners.has('deaf') ? '#next button' : '#next');
-        next.onclick = () => page < pages && open(page + 1);
+        next.onclick = () => {
+          if (page < pages) open(page + 1);
+          else if (manners.has('round')) open(1);
+        };
       };
       if (manners.has('restless')) {
         document.body.append(Object.assign(new Image(), { src: '/paged/never' }));

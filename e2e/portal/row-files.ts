@@ -15,6 +15,11 @@ const manners = {
     save('/row-files/terms');
     setTimeout(save, 300, address);
   }`,
+  /** It comes sooner, as it is smaller. */
+  'with-details': `([address]) => {
+    save(address);
+    setTimeout(save, 20, address + '&details');
+  }`,
   'terms-last': `([address]) => {
     save(address);
     setTimeout(save, 300, '/row-files/terms');
@@ -53,10 +58,14 @@ export const rowFileRoutes: Record<string, PortalRoute> = {
   },
   '/row-files/file': ({ url: { searchParams } }, response) => {
     const row = Number(searchParams.get('row'));
-    const lines = texts[searchParams.get('prints') ?? '']?.(row) ?? [];
+    const isDetails = searchParams.has('details');
+    const lines = [
+      ...(isDetails ? ['Calls of line 0'] : []),
+      ...(texts[searchParams.get('prints') ?? '']?.(row) ?? []),
+    ];
     const send = () => response.setHeader('content-type', 'application/pdf').end(createInvoicePdf(lines));
     // The first ones take longest.
-    void setTimeout(Math.max(0, 200 - row * 20)).then(send);
+    void setTimeout(isDetails ? 0 : Math.max(0, 200 - row * 20)).then(send);
   },
   '/row-files/terms': (_request, response) =>
     void response.setHeader('content-type', 'application/pdf').end(createInvoicePdf(['General terms'])),

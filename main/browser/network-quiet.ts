@@ -62,6 +62,12 @@ export class NetworkQuiet {
       return Effect.sync(() => this.events.off('done', look));
     });
 
+  /** Whether the last answer from this address has at least begun. */
+  hasAnswer(url: string): boolean {
+    const address = withoutQuery(url);
+    return [...this.requests.values()].findLast((request) => request.address === address)?.answeredAt !== undefined;
+  }
+
   stop(): void {
     this.tab.off('request-start', this.begin);
     this.tab.off('request-answer', this.noteAnswer);
@@ -86,7 +92,7 @@ export class NetworkQuiet {
   }
 
   private readonly begin = (id: string, url: string) => {
-    const [address = url] = url.split(/[?#]/, 1);
+    const address = withoutQuery(url);
     const isEndless = this.endless.has(address);
     // A redirected request begins again under its id.
     if (!this.requests.has(id)) this.requests.set(id, { address, startedAt: Date.now(), isDone: isEndless });
@@ -149,3 +155,5 @@ export class NetworkQuiet {
     }, quietMs);
   }
 }
+
+const withoutQuery = (url: string) => url.replace(/[?#].*/, '');

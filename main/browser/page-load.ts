@@ -36,6 +36,11 @@ export const loadPage = Effect.fnUntraced(function* <E>(tab: Tab, quiet: Network
     yield* untilReceived(tab, quiet);
     if ((yield* findAll).length === 0) return [];
     yield* Effect.sleep(patience);
+    const missing = yield* findAll;
+    const silent = missing.filter((address) => !quiet.hasAnswer(address));
+    if (missing.length === 0 || silent.length > 0) return silent;
+    // A large app on a slow line.
+    yield* Effect.sleep(patience);
     return yield* findAll;
   });
   const missing = yield* Effect.raceFirst(Effect.as(load, []), findStuck);

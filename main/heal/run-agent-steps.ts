@@ -13,6 +13,7 @@ import type { HealResult } from '#main/plugin-format/heal-result.ts';
 import type { JsonPlugin } from '#main/plugin-format/plugin-format.ts';
 import type { Step } from '#main/plugin-format/step-format.ts';
 import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
+import { RunSecretMask } from '#main/plugins/run-state/run-context.ts';
 import { PluginError } from '#main/plugins/steps/step-errors.ts';
 import { currentTranslator } from '#main/settings/translator.ts';
 
@@ -138,7 +139,8 @@ export const leaveToPerson = Effect.gen(function* () {
 const guardTab = Effect.fnUntraced(function* (places: VendorPlaces, tell: (refusal: RefusedRequest) => void) {
   const tab = yield* BrowserWindow;
   const session = yield* Effect.provideServiceEffect(tab.openProtocol(), Scope.Scope, Scope.make());
-  const guard = new StepGuard(session, { places, untilQuiet: tab.waitForNetworkIdle(), tell });
+  const hideSettings = yield* RunSecretMask;
+  const guard = new StepGuard(session, { places, hideSettings, untilQuiet: tab.waitForNetworkIdle(), tell });
   yield* Effect.promise(() => guard.start());
   guards.set(tab, guard);
   return guard;

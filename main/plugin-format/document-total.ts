@@ -11,6 +11,7 @@ interface DocumentTotal {
 const signs: Readonly<Record<string, string>> = {
   AED: 'Dhs',
   AMD: '֏',
+  ARS: 'AR$',
   AUD: 'A$ AU$',
   AZN: '₼',
   BAM: 'KM',
@@ -20,7 +21,9 @@ const signs: Readonly<Record<string, string>> = {
   BTC: '₿',
   CAD: 'C$ CA$',
   CHF: 'Fr SFr',
+  CLP: 'CL$',
   CNY: 'CN¥ RMB 元',
+  COP: 'CO$ COL$',
   CRC: '₡',
   CZK: 'Kč',
   EUR: '€ Euro Euros',
@@ -51,11 +54,11 @@ const signs: Readonly<Record<string, string>> = {
   RSD: 'дин din',
   RUB: '₽ руб р',
   SEK: 'kr',
-  SGD: 'S$',
+  SGD: 'S$ SG$',
   THB: '฿',
   TND: 'DT',
   TRY: '₺ TL',
-  TWD: 'NT$',
+  TWD: 'NT$ TW$',
   TZS: 'TSh',
   UAH: '₴ грн',
   UGX: 'USh',
@@ -76,12 +79,18 @@ const shortWords = new Set(
 /** Several kilobytes take the patterns below seconds. */
 const longestAmount = 100;
 
-const joinDollarPrefix = (text: string) => text.replaceAll(/\b(A|C|CA|AU|HK|MX|NT|NZ|US)\s+\$/g, '$1$$');
+/** In French the country stands behind: "12,50 $CA". */
+const joinDollarPrefix = (text: string) =>
+  text
+    .replaceAll(/\b(A|C|CA|AU|HK|MX|NT|NZ|US)\s+\$/g, '$1$$')
+    .replaceAll(/\$\s?(AR|AU|CA|CL|CO|HK|MX|NZ|SG|TW|US)\b/g, '$1$$');
+
+const findCode = (words: readonly string[]) =>
+  words.map((word) => word.replace('$', '')).find((word) => currencyCodes.has(word));
 
 /** The currency that words and signs tell: a code says more than the sign beside it, as in "$12.50 CAD". */
 function findCurrency(words: readonly string[]): string | undefined {
-  const code = words.find((word) => currencyCodes.has(word));
-  return code ?? words.map((word) => currencyOfSign.get(word.toLowerCase())).find(Boolean);
+  return findCode(words) ?? words.map((word) => currencyOfSign.get(word.toLowerCase())).find(Boolean);
 }
 
 const splitWords = (text: string): string[] => text.match(/S\/|\p{L}*\p{Sc}|\p{L}+/gu) ?? [];
@@ -94,8 +103,8 @@ const isUnknownSign = (word: string) =>
   /\p{Sc}/u.test(word) || ([2, 3].includes(word.length) && !shortWords.has(word.toLowerCase()));
 
 const numbers = /\d{1,3}(?:[ \u00a0\u202f]\d{3})+(?!\d)(?:[.,]\d+)?|\d+(?:[.,'’]\d+)*/g;
-const wordsBefore = /((?:(?:S\/|\p{L}*\p{Sc}|\p{L}+)[. ]{0,2}){0,2})[-+( ]*$/u;
-const wordsAfter = /^[-–.,) ]{0,3}((?:(?:S\/|\p{L}*\p{Sc}|\p{L}+)[.( ]{0,2}){0,2})/u;
+const wordsBefore = /((?:(?:S\/|\p{L}*\p{Sc}|\p{L}+)[. ]{0,2}){0,2})[-+() ]*$/u;
+const wordsAfter = /^[-–.,() ]{0,3}((?:(?:S\/|\p{L}*\p{Sc}|\p{L}+)[.( ]{0,2}){0,2})/u;
 
 /** Reads an amount as invoices print it: `€ 1.234,56`, `US$ 5` or `Total: -12,50 € incl. 19% VAT`. Credits lose their sign. */
 export function decodeDocumentTotal(total: string | number): DocumentTotal | undefined {
@@ -113,10 +122,14 @@ export function decodeDocumentTotal(total: string | number): DocumentTotal | und
     const hasSign = currency !== undefined || [...left.slice(-1), ...right.slice(0, 1)].some(isUnknownSign);
     // Of other words around it nobody knows whether it is an amount at all.
     const isAlone = !/\p{L}/u.test(before + after) || /: *$/.test(before);
-    return hasSign || isAlone ? [{ written, currency: hasSign ? currency : 'USD', hasSign }] : [];
+    const isKnown = currency !== undefined;
+    return hasSign || isAlone
+      ? [{ written, currency: hasSign ? currency : (findCode(splitWords(text)) ?? 'USD'), isKnown }]
+      : [];
   });
-  const signed = found.filter(({ hasSign }) => hasSign);
-  const [only, ...others] = signed.length > 0 ? signed : found;
+  // What looks like an unknown sign may be a word: "INV-1: 12.50".
+  const known = found.filter(({ isKnown }) => isKnown);
+  const [only, ...others] = known.length > 0 ? known : found;
   const value = only && others.length === 0 ? parseNumber(only.written, only.currency) : undefined;
   return value === undefined || !only ? undefined : { amount: Math.abs(value), currency: only.currency };
 }
@@ -148,9 +161,14 @@ const normalizeNumber = (text: string) =>
 const withThousandths = /^(?:BHD|JOD|KWD|LYD|OMR|TND)$/;
 
 function parseNumber(text: string, currency = ''): number | undefined {
-  const thousandths = currency === 'TND' ? /^([\d. ]+),(\d{3})$/ : /^([\d, ]+)\.(\d{3})$/;
-  const [, whole, rest] = (withThousandths.test(currency) ? thousandths.exec(text) : undefined) ?? [];
-  if (whole) return Number(`${whole.replaceAll(/\D/g, '')}.${rest}`);
+  const [, sign = '', part] = /^([^\d.,]*)0[.,](\d+)\D*$/.exec(text) ?? [];
+  if (part) return Number(`${sign.includes('-') ? '-' : ''}0.${part}`);
+  const [, whole = '', point = '', rest] = /^(.*\d)([.,])(\d{3})$/.exec(text) ?? [];
+  // Many print "1,250" for 1250 dinars, but none of them "1 250,000".
+  const isDecimal = point === '.' || currency === 'TND' || /[. ]|\d{4}/.test(whole);
+  if (withThousandths.test(currency) && isDecimal && !whole.includes(point)) {
+    return Number(`${whole.replaceAll(/\D/g, '')}.${rest}`);
+  }
   const value = parseCurrency(withDecimalPoint(text).trim().replace(/-$/, ''))?.value;
   return value !== undefined && Number.isFinite(value) ? value : undefined;
 }

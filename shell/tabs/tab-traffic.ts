@@ -101,8 +101,9 @@ export class TabTraffic {
   findOrigin(url: string): RequestedDocument {
     const now = Date.now();
     const { startedAt, endedAt } = this.lastAnswer;
-    // Files that scripts make have no request of their own.
-    return this.documents.get(url) ?? { startedAt: now - endedAt < makingMs ? startedAt : now, mimeType: '' };
+    // Files that scripts make have no request of their own. That of others may be told a moment later.
+    const isMade = !/^https?:/i.test(url) && now - endedAt < makingMs;
+    return this.documents.get(url) ?? { startedAt: isMade ? startedAt : now, mimeType: '' };
   }
 
   private noteDocument(url: string, document: RequestedDocument): void {

@@ -12,11 +12,17 @@ interface HoldOptions {
   readonly isSigningIn: boolean;
 }
 
+const refuse = (address: string) =>
+  Effect.fail(new AutomationBrowserError({ cause: `${address} is no part of the portal` }));
+
 /** The browser for steps that an agent has written, or that may do what such steps have prepared. */
 export function holdBrowser(browser: Browser, guard: StepGuard, { knownScripts, isSigningIn }: HoldOptions): Browser {
-  const executeInPage: Browser['executeInPage'] = Effect.fnUntraced(function* (script, shape, args, options) {
+  guard.isSigningIn = isSigningIn;
+  const executeInPage: Browser['executeInPage'] = Effect.fnUntraced(function* (script, shape, args = [], options) {
+    if (!guard.mayTell(script, args)) return yield* refuse('The page');
     const execution = browser.executeInPage(script, shape, args, options);
-    if (knownScripts.has(script)) return yield* execution;
+    // What it is given may come from a new step.
+    if (knownScripts.has(script) && args.every((value) => value === null)) return yield* execution;
     const frame = yield* Effect.serviceOption(FrameTarget);
     const isInFrame = Option.isSome(frame) && frame.value.srcPattern !== false;
     const answer = isInFrame ? undefined : yield* Effect.promise(() => guard.read(wrapReadingScript(script, args)));
@@ -28,15 +34,14 @@ export function holdBrowser(browser: Browser, guard: StepGuard, { knownScripts, 
   return {
     ...browser,
     navigate: (address) =>
-      Effect.suspend(() =>
-        guard.mayVisit(address)
-          ? browser.navigate(address)
-          : Effect.fail(new AutomationBrowserError({ cause: `${address} is no part of the portal` })),
-      ),
+      Effect.suspend(() => (guard.mayVisit(address) ? browser.navigate(address) : refuse(address))),
     executeInPage,
     waitForCondition: createConditionWait(lookIfBack),
     click: (...parameters) => guard.press(browser.click(...parameters)),
-    type: (...parameters) => guard.press(browser.type(...parameters)),
+    type: (selector, value, options) =>
+      Effect.suspend(() =>
+        guard.mayTell(value) ? guard.press(browser.type(selector, value, options)) : refuse('The page'),
+      ),
     selectDropdownValue: (...parameters) => guard.press(browser.selectDropdownValue(...parameters)),
   };
 }

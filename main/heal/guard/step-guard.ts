@@ -17,6 +17,8 @@ export interface RefusedRequest {
 
 interface StepGuardOptions {
   readonly places: VendorPlaces;
+  /** Hides passwords and the like. */
+  readonly hideSettings: SecretMask;
   readonly untilQuiet: Effect.Effect<unknown, unknown>;
   readonly tell: (refused: RefusedRequest) => void;
 }
@@ -40,8 +42,13 @@ export class StepGuard extends PageGuard {
   private readonly socketLimit = `_${randomUUID().replaceAll('-', '')}`;
   protected readonly pageScript: string;
   private readonly places: VendorPlaces;
+  /** Hosts to which links have led. Anybody may have left a link in a portal, and gets nothing of the account. */
+  private readonly linked = new Set<string>();
   private readonly untilQuiet: StepGuardOptions['untilQuiet'];
   private readonly tell: StepGuardOptions['tell'];
+  private readonly hideSettings: SecretMask;
+  /** A link may then lead to the service that needs the password. */
+  isSigningIn = false;
   private isWatching = false;
   /** Something of the steps may still be at work. */
   private hasWatched = false;
@@ -59,7 +66,9 @@ export class StepGuard extends PageGuard {
   private readonly appScripts = new Map<string, DevToolsSession>();
   private readonly secrets = new Set<string>();
   private readonly tokens = new Set<string>();
-  private hideSecrets = maskSecrets([]);
+  private hideSecrets: SecretMask;
+  /** Steps have seen what stands in the page. */
+  private isSeen = false;
   /** Without cookies, by which counters know people again. */
   private hideTokens = maskSecrets([]);
   /** Steps that knew them have made the address of the page. */
@@ -69,9 +78,11 @@ export class StepGuard extends PageGuard {
   /** Where a step is about to lead. */
   private expected: string | undefined;
 
-  constructor(session: DevToolsSession, { places, untilQuiet, tell }: StepGuardOptions) {
+  constructor(session: DevToolsSession, { places, hideSettings, untilQuiet, tell }: StepGuardOptions) {
     super(session);
     this.places = places;
+    this.hideSettings = hideSettings;
+    this.hideSecrets = hideSettings;
     this.untilQuiet = untilQuiet;
     this.tell = tell;
     const limit = limitSockets.trim().replace(/;$/, '');
@@ -102,9 +113,17 @@ export class StepGuard extends PageGuard {
     const target = URL.canParse(address, this.address) ? new URL(address, this.address).href : undefined;
     this.expected = target?.replace(/#.*/, '');
     if (!this.isWatching || !/^https?:/i.test(address) || !this.expected) return true;
-    const mayVisit = this.places.isOpen(address) || this.places.isNamed(address);
+    const isLinked = this.linked.has(new URL(this.expected).host) && !holds(this.hideSecrets, address);
+    const mayVisit = isLinked || this.places.isOpen(address) || this.places.isNamed(address);
     if (!mayVisit) this.tell({ kind: 'visit', address });
     return mayVisit;
+  }
+
+  /** Whether a step may tell the page this: one to which a link has led could spell it as it likes. */
+  mayTell(...told: readonly unknown[]): boolean {
+    const mayTell = !this.isAway || !holds(this.hideSecrets, JSON.stringify(told));
+    if (!mayTell) this.tell({ kind: 'visit', address: this.address });
+    return mayTell;
   }
 
   /** The page is no part of the portal: as a rule the person signs in there. */
@@ -131,7 +150,12 @@ export class StepGuard extends PageGuard {
   async read(expression: string): Promise<unknown> {
     const options = { throwOnSideEffect: true, returnByValue: true, timeout: readingMs };
     const answer = await this.session.send('Runtime.evaluate', { expression, ...options }).catch(() => undefined);
-    return answer?.exceptionDetails ? undefined : answer?.result.value;
+    if (!answer || answer.exceptionDetails) return undefined;
+    if (this.isWatching && !this.isSeen && !this.isElsewhere) {
+      this.isSeen = true;
+      await this.learnSecrets().catch(() => undefined);
+    }
+    return answer.result.value;
   }
 
   /** For any other script of a step. What the page wants to load by itself comes first. */
@@ -175,7 +199,8 @@ export class StepGuard extends PageGuard {
     for (const token of tokens) if (!/^https?:|^\S+@\S+$/.test(token)) this.tokens.add(token);
     for (const secret of [...cookies, ...tokens]) this.secrets.add(secret);
     this.hideTokens = maskSecrets([...this.tokens]);
-    this.hideSecrets = maskSecrets([...this.secrets]);
+    const hideSession = maskSecrets([...this.secrets]);
+    this.hideSecrets = (value) => hideSession(this.hideSettings(value));
   }
 
   private touch(isInFrame: boolean): void {
@@ -205,8 +230,8 @@ export class StepGuard extends PageGuard {
       if (!/^https?:/.test(url)) return;
       const isOwn = !this.hasWatched || this.untouched.has(loaderId);
       const isData = (type === 'XHR' || type === 'Fetch') && dataTypes.test(mimeType);
-      if (isOwn && isData) this.places.learnSource(url);
-      if (isOwn && type === 'Script') this.appScripts.set(requestId, session);
+      if (isOwn && isData) this.learnPlace(url);
+      if (isOwn && type === 'Script' && !this.isAway) this.appScripts.set(requestId, session);
       if (isData || type === 'Document') answers.set(requestId, { isData, question: questions.get(requestId) ?? url });
       questions.delete(requestId);
     });
@@ -232,6 +257,7 @@ export class StepGuard extends PageGuard {
       this.askers.clear();
       this.loadedAt = Date.now();
       this.isPressed = false;
+      this.isSeen = false;
       this.tellsSecrets = this.isLed && this.hideSecrets(decodePercents(url)) !== decodePercents(url);
     }
     // One out of the history comes back as it was left, and others than those of the web may be the steps' own.
@@ -246,7 +272,8 @@ export class StepGuard extends PageGuard {
     const { request, resourceType } = paused;
     const { url, method } = request;
     if (changingMethods.has(method)) this.tell({ kind: 'change', address: url });
-    else if (resourceType === 'Document' || holds(this.hideTokens, paused)) this.tell({ kind: 'visit', address: url });
+    else if (resourceType === 'Document' || holds(this.hideTokens, sentBy(paused)))
+      this.tell({ kind: 'visit', address: url });
   }
 
   protected async mayPass(paused: PausedRequest): Promise<boolean> {
@@ -266,9 +293,19 @@ export class StepGuard extends PageGuard {
     if (!isOwn) return true;
     this.ownRequests.add(requestId);
     if (change) this.ownChanges.add(change);
-    if (resourceType === 'Document') this.places.learnSource(url);
+    if (resourceType === 'Document') this.learnPlace(url, this.isPressed);
     else if (/^(?:Script|Stylesheet|Font)$/.test(resourceType)) this.places.learnFile(url);
     return true;
+  }
+
+  /** A link has led out of the portal. */
+  private get isAway(): boolean {
+    return this.isElsewhere && !this.isSigningIn;
+  }
+
+  private learnPlace(url: string, isLink = false): void {
+    if (this.isAway || (isLink && this.isWatching && !this.isSigningIn)) this.linked.add(new URL(url).host);
+    else this.places.learnSource(url);
   }
 
   /** Whether the vendor's pages send it by themselves. */
@@ -279,6 +316,8 @@ export class StepGuard extends PageGuard {
       this.expected = undefined;
       return false;
     }
+    const isWary = this.tellsSecrets || this.isAway;
+    if (isWary && !this.places.isOpen(request.url) && this.holdsSecret(paused)) return false;
     // Whoever can reach a window can lead it, and all frames in it, elsewhere.
     if (resourceType === 'Document') {
       await this.untilTold(() => this.frames.has(frameId));
@@ -287,18 +326,19 @@ export class StepGuard extends PageGuard {
       if (windowId === undefined) return !this.isWatching;
       return windowId === this.mainFrameId ? !this.isTouched : this.untouchedWindows.has(windowId);
     }
-    const isUntouched = this.untouched.has((await this.findAsker(paused)) ?? '');
-    return isUntouched && (!this.tellsSecrets || this.places.isOpen(request.url) || !this.holdsSecret(paused));
+    return this.untouched.has((await this.findAsker(paused)) ?? '');
   }
 
   private async mayAsk(paused: PausedRequest): Promise<boolean> {
     const { request, resourceType, redirectedRequestId } = paused;
-    const { url, method } = request;
+    const { url, method, headers } = request;
     if (this.places.isOpen(url)) return true;
-    if (redirectedRequestId !== undefined) return !holds(this.hideTokens, paused);
+    if (redirectedRequestId !== undefined) return !holds(this.hideTokens, sentBy(paused));
+    if (holds(this.hideSecrets, Object.values(headers).join(' '))) return false;
     if (method === 'GET' && this.places.isNamed(url)) return true;
     // Billing often lies at another company, to which a link leads.
-    if (originOf(url) === originOf(this.address) && !this.holdsSecret(paused)) return true;
+    const isLinked = originOf(url) === originOf(this.address) || this.linked.has(new URL(url).host);
+    if (isLinked && !this.holdsSecret(paused)) return true;
     if (/^(?:Script|Stylesheet|Font)$/.test(resourceType)) {
       return this.places.isPartOfApp(url) && !this.holdsSecret(paused);
     }
@@ -312,7 +352,7 @@ export class StepGuard extends PageGuard {
   }
 
   private holdsSecret(paused: PausedRequest): boolean {
-    return holds(this.hideSecrets, paused);
+    return holds(this.hideSecrets, sentBy(paused));
   }
 
   /** In the scripts of the vendor's pages, in which nobody else can leave a word. */
@@ -327,8 +367,10 @@ export class StepGuard extends PageGuard {
   }
 }
 
-function holds(hide: SecretMask, { request: { url, postData = '' } }: PausedRequest): boolean {
-  const sent = decodePercents(`${url} ${postData}`);
+const sentBy = ({ request: { url, postData = '' } }: PausedRequest) => `${url} ${postData}`;
+
+function holds(hide: SecretMask, text: string): boolean {
+  const sent = decodePercents(text);
   return hide(sent) !== sent;
 }
 

@@ -85,6 +85,8 @@ const namedLayouts = [
   /^(?:\D*[ ,])?(?<name>[^\s\d]+) (?<day>\d{1,2}),? (?<year>\d{4})\D*$/,
   /^(?:\D*[ ,])?(?<year>\d{4})\.? gada (?<day>\d{1,2})\.? ?(?<name>\D+)$/,
   /^(?:\D*[ ,])?(?<year>\d{4})\.?(?: m\.)? ?(?<name>\D+?) (?<day>\d{1,2})(?!\d)\D*$/,
+  // An invoice for a month.
+  /^(?:\D*[ ,])?(?<name>(?!del? )[^\s\d]+)(?: del?)? (?<year>\d{4})(?<yearPoint>\.?)\D*$/,
 ];
 
 /** As in "5 de marzo de 2024", "5 d’abril del 2024" and "5 ta’ Marzu 2024"; in Hebrew a letter before the month. */
@@ -161,7 +163,7 @@ function parseLocaleDate(text: string): Date | undefined {
     if (month) return createDay(year, month, day);
   }
   for (const layout of namedLayouts) {
-    const { year, name = '', day, dayPoint, yearPoint } = layout.exec(text)?.groups ?? {};
+    const { year, name = '', day = 1, dayPoint, yearPoint } = layout.exec(text)?.groups ?? {};
     const monthName = simplifyName(name.replaceAll(particles, ''));
     // Told by its points: "15. listopada 2024." is in October, the Polish "15 listopada 2024" in November.
     const isCroatian = yearPoint === '.' || (dayPoint === '.' && monthName === 'listopad');
@@ -206,8 +208,11 @@ const knowsYear = ({ start, end }: chrono.ParsedResult) => start.isCertain('year
 
 /** Of a period its beginning. */
 function findDateInSentence(text: string): chrono.ParsedComponents | undefined {
+  // Of "01/12/2025 - 31/12/2025" the end tells that the day stands first.
+  const isDayFirst = /\b(?:1[3-9]|2\d|3[01])\/\d{1,2}\/\d{2}/.test(text);
+  const pointedText = isDayFirst ? text.replaceAll('/', '.') : text.replace(/(?<=\/\d{4})-/, ' - ');
   // With points the day always stands first, which the parsers do not know.
-  const isoText = text.replace(
+  const isoText = pointedText.replace(
     /\b(\d{1,2})\.(\d{1,2})\.(?:20)?(\d{2})\b/,
     (_, day: string, month: string, year: string) => {
       return `20${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}`;

@@ -53,6 +53,9 @@ function untilTrouble(
   const isInPage = step.script === undefined || next !== undefined;
   let lastKeys = '';
   let repetitions = 0;
+  /** Of some lists the last page leads to the first one. Failing portals do so as well, so the way is gone twice. */
+  const pages = new Set<string>();
+  let pagesAgain = 0;
   let openedAt: number | undefined;
   let textBefore: string | undefined;
   /** Why pages may be missing although the list goes on to its end. */
@@ -61,31 +64,39 @@ function untilTrouble(
   return Effect.fnUntraced(function* (page: number) {
     let read = yield* readPage(page);
     const isNew = () => read.items.length > 0 && keysOf(read) !== lastKeys;
-    let trouble: string | undefined;
-    if (!isNew()) {
+    const findTrouble = Effect.gen(function* () {
+      if (isNew()) return undefined;
       const isAnswered = yield* waitForAnswers(browser, openedAt);
       if (isInPage) read = yield* readPage(page);
+      if (isNew()) return undefined;
       // Requests from before the list do not count.
-      if (!isNew()) trouble = yield* findPageTrouble(browser, { startedAt: openedAt });
-      if (!isNew() && !isAnswered) trouble ??= 'The portal did not answer in time';
-      if (!isNew() && isInPage) {
-        // Months without invoices may stand between others, as long as there is a way on.
-        const hadRows = !read.openNext && (page > 0 || !(yield* knownDocumentMatcher).isEmpty);
-        trouble ??= yield* findListTrouble(browser, { before: textBefore, isEmpty: read.items.length === 0, hadRows });
-      }
-    }
+      const trouble = yield* findPageTrouble(browser, { startedAt: openedAt });
+      if (trouble !== undefined) return trouble;
+      if (!isAnswered) return 'The portal did not answer in time';
+      if (!isInPage) return undefined;
+      // Months without invoices may stand between others, as long as there is a way on.
+      const hadRows = !read.openNext && (page > 0 || !(yield* knownDocumentMatcher).isEmpty);
+      return yield* findListTrouble(browser, { before: textBefore, isEmpty: read.items.length === 0, hadRows });
+    });
+    let trouble = yield* findTrouble;
     if (page === 0 && isInPage && step.pagination && trouble === undefined) {
-      const way = yield* openFirstPage(browser, augmentString(step.pagination.selector ?? ''));
-      if (way.hasMoved) read = yield* readPage(page);
+      const control = augmentString(step.pagination.selector ?? '');
+      const way = yield* openFirstPage(browser, { selector: step.selector, control });
+      if (way.hasMoved) {
+        read = yield* readPage(page);
+        trouble = yield* findTrouble;
+      }
       gap = way.trouble;
     }
     const { items } = read;
     const keys = keysOf(read);
     repetitions = keys === lastKeys ? repetitions + 1 : 0;
+    pagesAgain = items.length > 0 && keys !== lastKeys && pages.has(keys) ? pagesAgain + 1 : 0;
+    pages.add(keys);
     lastKeys = keys;
     if (trouble !== undefined) return { items, end: { stopReason: 'pageError', trouble } as const };
     const openNext = read.openNext?.pipe(Effect.map((end) => end && explainGap(end)));
-    if (!next?.isDead() && repetitions < patience) {
+    if (!next?.isDead() && repetitions < patience && pagesAgain < pages.size) {
       if (!openNext) return { items, end: explainGap(lastPage) };
       const begin = Effect.map(readPageText(browser), (text) => {
         textBefore = text;

@@ -56,7 +56,8 @@ export function createListPlace(step: ExtractAllStep, context: StepContext): Lis
       yield* browser.navigate(address);
       yield* waitForQuietNetwork(browser);
       yield* Effect.ignore(browser.waitForSelector(selector));
-      if (first === 0 && pagination) yield* openFirstPage(browser, expand(pagination.selector ?? ''));
+      if (first === 0 && pagination)
+        yield* openFirstPage(browser, { selector, control: expand(pagination.selector ?? '') });
       shown = first;
     }
     for (; shown < page; shown++) yield* pages[shown]?.openNext ?? Effect.void;

@@ -52,6 +52,8 @@ export function createListFiles() {
   const missing = new Set<string>();
   /** A row's only file has named none. */
   let areUnnamed = false;
+  /** Something comes with an invoice, which names it too, and may be there sooner. Unknown until the first row has its file. */
+  let hasCompany: boolean | undefined;
   let firstTurnAt = Infinity;
 
   const take = (file: FoundFile) => {
@@ -69,14 +71,20 @@ export function createListFiles() {
       const areNamed = taken.length > 0 || found.some(({ rows }) => rows.length > 0);
       // Nobody has asked for this row's file in the turns of those before it.
       const files = found.filter(({ download }) => download.askedAt >= askedAt || download.askedAt < firstTurnAt);
-      const sure = files.find(({ rows }) => rows.length === 1 && rows[0] === row);
-      if (sure) return take(sure);
-
       const now = Date.now();
       const isBusy = ended.length < all.length;
       const isOver = now >= deadline + (isBusy || requestedAt >= askedAt ? lateMs : 0);
-      const pauseMs = areNamed || areUnnamed ? usualPauseMs : firstPauseMs;
+      const sure = files.find(({ rows }) => rows.length === 1 && rows[0] === row);
       const own = files.filter(({ download }) => download.askedAt >= askedAt);
+      if (sure) {
+        const isAtRest = isOver || (!isBusy && now - changedAt >= usualPauseMs);
+        if (own.includes(sure)) {
+          if (hasCompany !== false && !isAtRest) return undefined;
+          hasCompany = hasCompany === true || own.length > 1;
+        }
+        return take(sure);
+      }
+      const pauseMs = areNamed || areUnnamed ? usualPauseMs : firstPauseMs;
       if (!isBusy && (isOver || now - changedAt >= pauseMs)) {
         const excluded = findByExclusion(row, [...taken, ...files]);
         const named =

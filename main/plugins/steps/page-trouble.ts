@@ -54,17 +54,24 @@ const troubleLines = [
   /in manutenzione|sessione (?:è )?scaduta|riprova|(?:verificato|verificata) un errore|en mantenimiento|sesión (?:ha )?(?:caducad|expirad)|inténtelo|ha ocurrido un error/i,
 ];
 
+/** But not "No worries", which some say when all has failed. */
 const emptyWords =
-  /\b(?:no|not any|nothing|none|empty|0|keine?[nr]?|nichts|leer|aucune?|pas de|vide|nessun[oa]?|vuot[oa]|ning[uú]n[oa]?|sin|geen)\b/i;
+  /\b(?:no|not any|n['’]t (?:\w+ ){0,2}any|nothing|none|empty|0|keine?[nr]?|nichts|leer|aucune?|pas de|vide|nessun[oa]?|vuot[oa]|ning[uú]n[oa]?|sin|geen)\b(?! (?:worr|problem|panic|panik|sorge|respon|réponse|antwort|answer|conne|verbindung|access|permission))/i;
 
 const listPageFormat = z.object({ text: z.string(), hasFrame: z.boolean(), isRead: z.boolean() });
 
-/** What the page says, and whether there is anything in it that could hold rows. */
+/** What the page says, and whether there is anything in it that could hold rows. Menus are lists that hold some. */
 const readListPageScript = `(() => {
-  const frames = [...document.querySelectorAll('table, ul, ol, dl, [role="table"], [role="grid"], [role="list"]')];
+  const frames = [
+    ...document.querySelectorAll('table, [role="table"], [role="grid"]'),
+    ...[...document.querySelectorAll('ul, ol, dl, [role="list"]')].filter((list) => !list.innerText.trim()),
+  ];
+  // The browser notes no more.
+  const isNoted = performance.getEntriesByType('resource').length < 250;
+  const isMissing = ({ src }) => src.startsWith(location.origin + '/') && !performance.getEntriesByName(src).some(({ responseStatus }) => responseStatus > 0);
   return {
     text: (document.title + '\\n' + (document.body?.innerText ?? '')).slice(0, 50_000),
-    isRead: document.readyState !== 'loading',
+    isRead: document.readyState !== 'loading' && !(isNoted && [...document.querySelectorAll('script[src]')].some(isMissing)),
     hasFrame: frames.some((element) => !element.closest('nav, header, footer, [role="navigation"]')),
   };
 })()`;

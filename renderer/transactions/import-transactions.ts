@@ -106,7 +106,10 @@ async function describePayments(rows: readonly ReadRow[]): Promise<ImportedPayme
 }
 
 /** Somebody may import a statement once more because its days, signs or texts were read wrongly. */
-function correctTransaction({ $jazz, ...stored }: BankTransaction, { day, amount, row }: ImportedPayment): boolean {
+function correctTransaction({ $jazz, ...stored }: BankTransaction, payment: ImportedPayment): boolean {
+  const { uid, formerUid, day, amount, row } = payment;
+  // Members with earlier versions know payments by nothing else, and read the next statement by the same new columns.
+  if (stored.uid === formerUid && formerUid !== uid) $jazz.set('uid', uid);
   const changes = {
     ...((!stored.date || isoDay(stored.date) !== day) && { date: row.date }),
     ...(stored.amount !== amount && { amount }),

@@ -57,6 +57,9 @@ const besideNumber = /(?:^(\p{L}+)[ .]*(?=\d))|(?:(\p{L}+)\.?$)/gu;
 /** With more than two decimals, which no thousands can be: "0.125" and "1234.567", but not "1.234". */
 const longFraction = /(?<![\d.,])(?![1-9]\d{0,2}[.,]\d{3}(?!\d))(\d+)[.,](\d{3,})(?![\d.,])/;
 
+/** Earlier versions took "0.125" for 125. */
+const lessThanOne = /(?<![\d.,])0[.,](\d{3})(?![\d.,])/;
+
 export interface StatementAmount {
   /** Negative for money that leaves the account, as far as the text tells. */
   value: number;
@@ -80,7 +83,7 @@ const afterMark: Partial<Record<string, RegExp>> = {
 export function readAmount(text: string, decimalMark = ''): StatementAmount | undefined {
   if (!/\d/.test(text)) return undefined;
   const [number, whole = '', fraction] = (afterMark[decimalMark] ?? longFraction).exec(text) ?? [];
-  const written = parseSignedAmount(text);
+  const written = parseSignedAmount(text.replace(lessThanOne, '$1'));
   const exact = number
     ? Number(`${whole.replaceAll(/\D/g, '')}.${fraction}`) * (parseSignedAmount(text.replace(number, '1')) ?? 0)
     : written;

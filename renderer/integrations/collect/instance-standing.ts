@@ -59,6 +59,10 @@ interface CollectInstanceStatus {
   tone: StatusTone;
 }
 
+/** Also a run of the agent's stands still until the user has signed in or chosen. */
+export const isWaitingForUser = (status: PluginRunStatus): boolean =>
+  status === 'start-auth' || status === 'needs-dynamic-configuration';
+
 /** What an integration needs, else how it went last. */
 export function classifyInstanceStatus(
   { ready, status, runs, repair }: InstanceStanding,
@@ -74,17 +78,17 @@ export function classifyInstanceStatus(
   ): CollectInstanceStatus => ({ kind, tone, label, shortLabel });
 
   if (!ready) return describe('loading', 'muted', '');
-  if (repair && status !== 'start-auth') {
+  if (repair && !isWaitingForUser(status)) {
     return describe(
       'running',
       'muted',
       t('integrations.aiHealing', { attempt: repair.attempt, max: repair.maxAttempts }),
     );
   }
+  if (status === 'needs-dynamic-configuration') return describe('needs-answer', 'amber', t('browser.phaseNeedsInput'));
   if (isPluginRunBusy(status)) return describe('running', 'muted', getRunStatusLabel(status, t));
   if (status === 'needs-configuration') return describe('needs-setup', 'amber', t('runall.reasonNeedsSetup'));
   if (status === 'needs-auth') return describe('needs-sign-in', 'amber', t('runall.reasonNeedsSignIn'));
-  if (status === 'needs-dynamic-configuration') return describe('needs-answer', 'amber', t('browser.phaseNeedsInput'));
   if (status === 'error' || hasRunFailures(latestRun)) {
     return describe('failed', 'red', t('runall.lastRunFailed'), t('runall.statusFailed'));
   }
@@ -101,6 +105,5 @@ export function classifyInstanceStatus(
 /** Whether nothing can be collected before the user has done something. */
 export const needsUser = ({ ready, status, runs, repair }: InstanceStanding): boolean =>
   ready &&
-  !repair &&
-  (['needs-configuration', 'needs-auth', 'needs-dynamic-configuration', 'error'].includes(status) ||
-    hasRunFailures(runs[0]));
+  (status === 'needs-dynamic-configuration' ||
+    (!repair && (['needs-configuration', 'needs-auth', 'error'].includes(status) || hasRunFailures(runs[0]))));

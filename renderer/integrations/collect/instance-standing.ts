@@ -2,6 +2,7 @@ import { atom } from 'jotai';
 import type { AppLocale } from '#i18n/locale.ts';
 import type { Translate } from '#i18n/translations.ts';
 import type { PluginRunStatus } from '#main/plugin-format/run-state.ts';
+import { browserSnapshotAtom, isWaitingForSignIn } from '#renderer/browser/browser-state.ts';
 import { installedPluginsAtom } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { perInstance } from '#renderer/integrations/collect/per-instance.ts';
 import {
@@ -21,6 +22,8 @@ import type { StatusTone } from '#renderer/kit/status-tone.tsx';
 export interface InstanceStanding {
   readonly status: PluginRunStatus;
   readonly runs: RecentRuns['runs'];
+  /** Its run goes on once the user has signed in. */
+  readonly isSignInOpen: boolean;
   /** All that tells it has loaded. */
   readonly ready: boolean;
   /** The agent is at it, also between two of its attempts. */
@@ -31,6 +34,10 @@ const noRuns: RecentRuns['runs'] = [];
 const installedByIdAtom = atom((get) => new Map(get(installedPluginsAtom)?.map((entry) => [entry.id, entry])));
 export const runStatusAtom = perInstance((id) => atom((get) => get(pluginRunStatesAtom)[id]?.status ?? 'ready'));
 
+const signInAtom = perInstance((id) =>
+  atom((get) => get(browserSnapshotAtom).tabs.some((tab) => tab.id === id && isWaitingForSignIn(tab))),
+);
+
 export const instanceStandingAtom = perInstance((id) =>
   atom((get): InstanceStanding => {
     const recent = get(recentRunsAtom(id));
@@ -38,7 +45,13 @@ export const instanceStandingAtom = perInstance((id) =>
     const status = resolveRunStatus(get(runStatusAtom(id)), entry);
     const ready = recent !== undefined && (status === 'not-found' || entry !== undefined);
     const heal = get(healStatesAtom)[id];
-    return { status, runs: recent?.runs ?? noRuns, ready, repair: heal?.status === 'running' ? heal : undefined };
+    return {
+      status,
+      runs: recent?.runs ?? noRuns,
+      isSignInOpen: get(signInAtom(id)),
+      ready,
+      repair: heal?.status === 'running' ? heal : undefined,
+    };
   }),
 );
 
@@ -103,7 +116,8 @@ export function classifyInstanceStatus(
 }
 
 /** Whether nothing can be collected before the user has done something. */
-export const needsUser = ({ ready, status, runs, repair }: InstanceStanding): boolean =>
+export const needsUser = ({ ready, status, runs, isSignInOpen, repair }: InstanceStanding): boolean =>
   ready &&
-  (status === 'needs-dynamic-configuration' ||
+  (isSignInOpen ||
+    status === 'needs-dynamic-configuration' ||
     (!repair && (['needs-configuration', 'needs-auth', 'error'].includes(status) || hasRunFailures(runs[0]))));

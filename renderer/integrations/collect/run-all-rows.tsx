@@ -74,7 +74,7 @@ interface NeedsYouGroupProps {
 }
 
 /** Those whose runs stand still until the user has signed in or chosen something. */
-export function NeedsYouGroup({ signingIn, asking = [] }: NeedsYouGroupProps) {
+export function NeedsYouGroup({ signingIn, asking }: NeedsYouGroupProps) {
   const { t } = useI18n();
   return (
     <CollectSection icon={<BellRingIcon />} title={t('runall.groupNeedsYou')}>
@@ -92,7 +92,7 @@ export function NeedsYouGroup({ signingIn, asking = [] }: NeedsYouGroupProps) {
             }
           />
         ))}
-        {asking.map((instance) => (
+        {asking?.map((instance) => (
           <QuestionRow key={instance.$jazz.id} instance={instance} />
         ))}
       </CardList>

@@ -115,7 +115,7 @@ test('two members correct one document, and files that cannot be shown leave the
   const invoiceId = page.getByLabel('Invoice ID');
 
   const notices = {
-    'no file': [],
+    'no file': ['No PDF'],
     broken: ['Incomplete or damaged file'],
     late: ['The file is still on its way'],
     protected: ['Password protected'],

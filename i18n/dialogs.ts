@@ -24,6 +24,7 @@ export const dialogsMessages = {
     'dialogs.invoicePreview': 'Invoice preview',
     'dialogs.passwordProtected': 'Password protected',
     'dialogs.pdfDamaged': 'Incomplete or damaged file',
+    'dialogs.noPdf': 'No PDF',
     'dialogs.pdfOnItsWay': 'The file is still on its way',
     'dialogs.deleteDocumentsTitle': 'Delete {count} {item}?',
     'dialogs.deleteDocumentsDesc': 'You are about to permanently delete {count} {item}. This action cannot be undone.',
@@ -204,6 +205,7 @@ export const dialogsMessages = {
     'dialogs.invoicePreview': 'Rechnungsvorschau',
     'dialogs.passwordProtected': 'Passwortgeschützt',
     'dialogs.pdfDamaged': 'Datei unvollständig oder beschädigt',
+    'dialogs.noPdf': 'Kein PDF',
     'dialogs.pdfOnItsWay': 'Die Datei ist noch unterwegs',
     'dialogs.deleteDocumentsTitle': '{count} {item} löschen?',
     'dialogs.deleteDocumentsDesc':
@@ -388,6 +390,7 @@ export const dialogsMessages = {
     'dialogs.invoicePreview': 'Aperçu de la facture',
     'dialogs.passwordProtected': 'Protégé par mot de passe',
     'dialogs.pdfDamaged': 'Fichier incomplet ou endommagé',
+    'dialogs.noPdf': 'Pas de PDF',
     'dialogs.pdfOnItsWay': 'Le fichier est encore en route',
     'dialogs.deleteDocumentsTitle': 'Supprimer {count} {item} ?',
     'dialogs.deleteDocumentsDesc':
@@ -572,6 +575,7 @@ export const dialogsMessages = {
     'dialogs.invoicePreview': 'Vista previa de la factura',
     'dialogs.passwordProtected': 'Protegido con contraseña',
     'dialogs.pdfDamaged': 'Archivo incompleto o dañado',
+    'dialogs.noPdf': 'Sin PDF',
     'dialogs.pdfOnItsWay': 'El archivo aún está en camino',
     'dialogs.deleteDocumentsTitle': '¿Eliminar {count} {item}?',
     'dialogs.deleteDocumentsDesc': 'Vas a eliminar definitivamente {count} {item}. Esta acción no se puede deshacer.',

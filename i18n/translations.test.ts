@@ -84,6 +84,7 @@ const laterKeys = new Set([
   'common.emptiedByItself',
   'common.quarter',
   'common.unknownVendor',
+  'dialogs.noPdf',
   'dialogs.pdfDamaged',
   'dialogs.pdfOnItsWay',
   'export.apiKeyNamed',

@@ -19,7 +19,10 @@ export function BrowserInfoBar({ tab, variant = 'window' }: { tab: BrowserTab; v
     return (
       <InfoBarFrame tone="blue" icon={CircleAlertIcon}>
         <InfoBarText title={t('browser.formLeftTitle')} hint={t('browser.formLeftHint')} />
-        <InfoBarButton primary label={t('browser.confirmSignIn')} onClick={() => browserActions.confirmSignIn(id)} />
+        {/* Otherwise the button that was pressed stays in the toolbar. */}
+        {agentNotice && (
+          <InfoBarButton primary label={t('browser.confirmSignIn')} onClick={() => browserActions.confirmSignIn(id)} />
+        )}
       </InfoBarFrame>
     );
   }

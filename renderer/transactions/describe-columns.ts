@@ -88,8 +88,11 @@ type Purpose = 'message' | 'invoice' | 'reference' | 'description' | 'words';
 export function findPurpose(column: StatementColumn): Purpose | undefined {
   const { name, content } = column;
   if (invoiceNumber.test(name)) return 'invoice';
-  if (content !== 'words' && content !== 'nothing') return undefined;
-  if (own.test(name) || /mandat|glaubiger|kundenreferenz|sammler|end to end/.test(name)) return undefined;
+  // People write numbers of invoices there.
+  const isWritten = content === 'codes' && (message.test(name) || described.test(name));
+  if (content !== 'words' && content !== 'nothing' && !isWritten) return undefined;
+  if (own.test(name) || /mandat|glaubiger|kundenreferenz|sammler|end to end|gestructureerd/.test(name))
+    return undefined;
   if (message.test(name)) return 'message';
   if (described.test(name)) return 'description';
   if (/^(?:reference|referenz|referens)$/.test(name)) return 'reference';

@@ -16,6 +16,13 @@ export interface StatementForm {
 
 export const statementForms: StatementForm[] = [
   {
+    bank: 'DE, numbers alone as purposes',
+    file: `Buchungstag;Buchungstext;Name;Verwendungszweck;Betrag
+18.03.2026;Lastschrift;Hosting GmbH;R0019284711;-33,87
+19.03.2026;Lastschrift;Druckerei GmbH;2026/118;-45,20`,
+    payments: ['2026-03-18 -33.87 Hosting GmbH: R0019284711', '2026-03-19 -45.2 Druckerei GmbH: 2026/118'],
+  },
+  {
     bank: 'AT Raiffeisen, no header',
     file: `18.03.2026;"Zahlungsempfänger: Hosting GmbH Verwendungszweck: RE 7 IBAN Zahlungsempfänger: AT611904300234573201";18.03.2026;-33,87;EUR;18.03.2026 10:11:12:123
 19.03.2026;"Auftraggeber: ACME GmbH Zahlungsreferenz: RE 2026-1 IBAN Auftraggeber: AT611904300234573202";19.03.2026;200,00;EUR;19.03.2026 10:11:12:123

@@ -17,12 +17,15 @@ export function AddedLine({ invoice }: { invoice: Document }) {
 
   return (
     <p className="flex flex-wrap items-center justify-center gap-1 text-small text-muted">
-      {t('app.added')} <RelativeTime date={new Date($jazz.createdAt)} /> {t('app.by')}
+      {t('app.added')} <RelativeTime date={new Date($jazz.createdAt)} />
       {profile && (
-        <span className="inline-flex items-center gap-1 text-ink">
-          <UserAvatar profile={profile} size="xs" />
-          {me.$jazz.id === creatorId ? t('common.you') : profile.name}
-        </span>
+        <>
+          {t('app.by')}
+          <span className="inline-flex items-center gap-1 text-ink">
+            <UserAvatar profile={profile} size="xs" />
+            {me.$jazz.id === creatorId ? t('common.you') : profile.name}
+          </span>
+        </>
       )}
     </p>
   );

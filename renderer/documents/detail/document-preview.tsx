@@ -1,6 +1,6 @@
 import { co } from 'jazz-tools';
 import { Image, useCoState } from 'jazz-tools/react';
-import { ClockIcon, FileWarningIcon, LockIcon, type LucideIcon } from 'lucide-react';
+import { ClockIcon, FileWarningIcon, FileXIcon, LockIcon, type LucideIcon } from 'lucide-react';
 import { type CSSProperties, type ReactNode, useState } from 'react';
 import type { Document } from '#main/data/shared/document.ts';
 import { isAiProcessing, useAiProcessingState } from '#renderer/documents/ai/ai-processing-state.ts';
@@ -107,6 +107,7 @@ function PdfPreview({ invoice, pdfId, className, style, children, maxPagesToRend
             />
           </PdfPageFrame>
         ))}
+        {!pdfId && <Notice icon={FileXIcon}>{t('dialogs.noPdf')}</Notice>}
         {isLate && <Notice icon={ClockIcon}>{t('dialogs.pdfOnItsWay')}</Notice>}
         {problem === 'password' && <Notice icon={LockIcon}>{t('dialogs.passwordProtected')}</Notice>}
         {(problem === 'damage' || hasFailed) && <Notice icon={FileWarningIcon}>{t('dialogs.pdfDamaged')}</Notice>}

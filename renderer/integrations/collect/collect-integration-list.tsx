@@ -110,7 +110,7 @@ function useStatusLine(instance: PluginInstance): StatusLine & { waitsForSignIn:
     if (isRunAll && !isArchived) {
       return { label: runAllItemStateLabel(itemState, count, t), ...runAllItemTone(itemState) };
     }
-    if (waitsForSignIn) return { label: t('browser.waitingForSignIn'), tone: 'amber', pulse: true };
+    if (waitsForSignIn) return { label: t('runall.statusSignIn'), tone: 'amber', pulse: true };
     if (isArchived) return { label: t('integrations.archived'), tone: 'muted', pulse: false };
     const { kind, shortLabel, tone } = classifyInstanceStatus(standing, t, locale);
     return { label: shortLabel, tone, pulse: kind === 'running' };

@@ -2,6 +2,7 @@ import { atom } from 'jotai';
 import type { AppLocale } from '#i18n/locale.ts';
 import type { Translate } from '#i18n/translations.ts';
 import type { PluginRunStatus } from '#main/plugin-format/run-state.ts';
+import { browserSnapshotAtom, isWaitingForSignIn } from '#renderer/browser/browser-state.ts';
 import { installedPluginsAtom } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { perInstance } from '#renderer/integrations/collect/per-instance.ts';
 import {
@@ -21,6 +22,8 @@ import type { StatusTone } from '#renderer/kit/status-tone.tsx';
 export interface InstanceStanding {
   readonly status: PluginRunStatus;
   readonly runs: RecentRuns['runs'];
+  /** Its run goes on once the user has signed in. */
+  readonly isSignInOpen: boolean;
   /** All that tells it has loaded. */
   readonly ready: boolean;
   /** The agent is at it, also between two of its attempts. */
@@ -31,6 +34,10 @@ const noRuns: RecentRuns['runs'] = [];
 const installedByIdAtom = atom((get) => new Map(get(installedPluginsAtom)?.map((entry) => [entry.id, entry])));
 export const runStatusAtom = perInstance((id) => atom((get) => get(pluginRunStatesAtom)[id]?.status ?? 'ready'));
 
+const signInAtom = perInstance((id) =>
+  atom((get) => get(browserSnapshotAtom).tabs.some((tab) => tab.id === id && isWaitingForSignIn(tab))),
+);
+
 export const instanceStandingAtom = perInstance((id) =>
   atom((get): InstanceStanding => {
     const recent = get(recentRunsAtom(id));
@@ -38,7 +45,13 @@ export const instanceStandingAtom = perInstance((id) =>
     const status = resolveRunStatus(get(runStatusAtom(id)), entry);
     const ready = recent !== undefined && (status === 'not-found' || entry !== undefined);
     const heal = get(healStatesAtom)[id];
-    return { status, runs: recent?.runs ?? noRuns, ready, repair: heal?.status === 'running' ? heal : undefined };
+    return {
+      status,
+      runs: recent?.runs ?? noRuns,
+      isSignInOpen: get(signInAtom(id)),
+      ready,
+      repair: heal?.status === 'running' ? heal : undefined,
+    };
   }),
 );
 
@@ -59,6 +72,10 @@ interface CollectInstanceStatus {
   tone: StatusTone;
 }
 
+/** Also a run of the agent's stands still until the user has signed in or chosen. */
+export const isWaitingForUser = (status: PluginRunStatus): boolean =>
+  status === 'start-auth' || status === 'needs-dynamic-configuration';
+
 /** What an integration needs, else how it went last. */
 export function classifyInstanceStatus(
   { ready, status, runs, repair }: InstanceStanding,
@@ -74,17 +91,17 @@ export function classifyInstanceStatus(
   ): CollectInstanceStatus => ({ kind, tone, label, shortLabel });
 
   if (!ready) return describe('loading', 'muted', '');
-  if (repair && status !== 'start-auth') {
+  if (repair && !isWaitingForUser(status)) {
     return describe(
       'running',
       'muted',
       t('integrations.aiHealing', { attempt: repair.attempt, max: repair.maxAttempts }),
     );
   }
+  if (status === 'needs-dynamic-configuration') return describe('needs-answer', 'amber', t('browser.phaseNeedsInput'));
   if (isPluginRunBusy(status)) return describe('running', 'muted', getRunStatusLabel(status, t));
   if (status === 'needs-configuration') return describe('needs-setup', 'amber', t('runall.reasonNeedsSetup'));
   if (status === 'needs-auth') return describe('needs-sign-in', 'amber', t('runall.reasonNeedsSignIn'));
-  if (status === 'needs-dynamic-configuration') return describe('needs-answer', 'amber', t('browser.phaseNeedsInput'));
   if (status === 'error' || hasRunFailures(latestRun)) {
     return describe('failed', 'red', t('runall.lastRunFailed'), t('runall.statusFailed'));
   }
@@ -99,8 +116,8 @@ export function classifyInstanceStatus(
 }
 
 /** Whether nothing can be collected before the user has done something. */
-export const needsUser = ({ ready, status, runs, repair }: InstanceStanding): boolean =>
+export const needsUser = ({ ready, status, runs, isSignInOpen, repair }: InstanceStanding): boolean =>
   ready &&
-  !repair &&
-  (['needs-configuration', 'needs-auth', 'needs-dynamic-configuration', 'error'].includes(status) ||
-    hasRunFailures(runs[0]));
+  (isSignInOpen ||
+    status === 'needs-dynamic-configuration' ||
+    (!repair && (['needs-configuration', 'needs-auth', 'error'].includes(status) || hasRunFailures(runs[0]))));

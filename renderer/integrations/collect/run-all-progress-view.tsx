@@ -3,11 +3,7 @@ import type { PluginInstance } from '#main/data/shared/document.ts';
 import { signInQueue, useBrowserSnapshot } from '#renderer/browser/browser-state.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { CollectSection, CollectStatusCard } from '#renderer/integrations/collect/collect-cards.tsx';
-import {
-  AttentionSection,
-  NeedsSignInGroup,
-  RunningInstanceRow,
-} from '#renderer/integrations/collect/run-all-rows.tsx';
+import { AttentionSection, NeedsYouGroup, RunningInstanceRow } from '#renderer/integrations/collect/run-all-rows.tsx';
 import { skipAllSignIns, stopRunAll } from '#renderer/integrations/collect/run-all-session.ts';
 import { listRemaining, runAllProgress, type RunAllState } from '#renderer/integrations/collect/run-all-state.ts';
 import { useNewDocumentCount } from '#renderer/integrations/collect/use-new-document-count.ts';
@@ -26,11 +22,14 @@ export interface RunAllViewProps {
 export function RunAllProgressView({ runAll, instances }: RunAllViewProps) {
   const { t } = useI18n();
   const orgId = useCurrentOrgId() ?? '';
-  const waitingIds = new Set(signInQueue(useBrowserSnapshot()).map(({ id }) => id));
+  const snapshot = useBrowserSnapshot();
+  const waitingIds = new Set(signInQueue(snapshot).map(({ id }) => id));
+  const askingIds = new Set(snapshot.tabs.filter(({ phase }) => phase === 'needs-input').map(({ id }) => id));
   const newCount = useNewDocumentCount(runAll);
   const active = instances.filter(({ $jazz }) => $jazz.id in runAll.activePhases);
   const signingIn = active.filter(({ $jazz }) => waitingIds.has($jazz.id));
-  const running = active.filter(({ $jazz }) => !waitingIds.has($jazz.id));
+  const asking = active.filter(({ $jazz }) => askingIds.has($jazz.id));
+  const running = active.filter((instance) => !signingIn.includes(instance) && !asking.includes(instance));
   const remaining = listRemaining(runAll);
   const { done, total, percent } = runAllProgress(runAll);
   const isStopping = runAll.stopping ?? false;
@@ -40,7 +39,9 @@ export function RunAllProgressView({ runAll, instances }: RunAllViewProps) {
   }
   const status = [
     !isStopping &&
-      (running.length > 0 ? t('runall.overviewCollecting', { count: running.length }) : t('runall.overviewStarting')),
+      (running.length > 0
+        ? t('runall.overviewCollecting', { count: running.length })
+        : asking.length === 0 && t('runall.overviewStarting')),
     newCount > 0 && t('runall.newInvoices', { count: newCount }),
   ].filter(Boolean);
   return (
@@ -68,7 +69,7 @@ export function RunAllProgressView({ runAll, instances }: RunAllViewProps) {
           <ProgressBar value={percent} aria-label={t('runall.sectionProgress')} className="h-1 rounded-none" />
         </CollectStatusCard>
       </CollectSection>
-      {signingIn.length > 0 && <NeedsSignInGroup instances={signingIn} />}
+      {signingIn.length + asking.length > 0 && <NeedsYouGroup signingIn={signingIn} asking={asking} />}
       {running.length > 0 && (
         <CollectSection icon={<LoaderIcon />} title={t('runall.groupRunning')}>
           <CardList>
@@ -105,7 +106,7 @@ function OpenSignInsView({
           }
         />
       </CollectSection>
-      <NeedsSignInGroup instances={signingIn} />
+      <NeedsYouGroup signingIn={signingIn} />
       <AttentionSection runAll={runAll} instances={failed} />
     </>
   );

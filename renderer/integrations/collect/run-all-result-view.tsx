@@ -6,7 +6,7 @@ import type { PluginInstance } from '#main/data/shared/document.ts';
 import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { CollectSection, CollectStatusCard } from '#renderer/integrations/collect/collect-cards.tsx';
-import { instanceStandingAtom, needsUser } from '#renderer/integrations/collect/instance-standing.ts';
+import { instanceStandingAtom, isWaitingForUser, needsUser } from '#renderer/integrations/collect/instance-standing.ts';
 import type { RunAllViewProps } from '#renderer/integrations/collect/run-all-progress-view.tsx';
 import { AttentionSection } from '#renderer/integrations/collect/run-all-rows.tsx';
 import {
@@ -42,7 +42,7 @@ function useInstancesInNeed({ runAll, instances }: RunAllViewProps): PluginInsta
           const standing = get(instanceStandingAtom(id));
           const { status, repair } = standing;
           const isCollected = status === 'success' && mode === 'getDocuments' && documentResult?.failed === 0;
-          if (isCollected || (repair && status !== 'start-auth') || isPluginInstanceArchived(instance)) return false;
+          if (isCollected || (repair && !isWaitingForUser(status)) || isPluginInstanceArchived(instance)) return false;
           const reason = runAll.skipReasons[id];
           return (
             runAll.failed.includes(id) ||

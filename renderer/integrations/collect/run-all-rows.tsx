@@ -53,7 +53,6 @@ export function RunningInstanceRow({ instance }: { instance: PluginInstance }) {
   const count = useRunStateValue(id, countNewDocuments);
   const tab = useBrowserTab(id);
   const state = useAtomValue(runAllItemStateAtom(id));
-  if (state === 'needs-answer') return <QuestionRow instance={instance} />;
   return (
     <CollectInstanceRow
       instance={instance}
@@ -69,12 +68,18 @@ export function RunningInstanceRow({ instance }: { instance: PluginInstance }) {
   );
 }
 
-export function NeedsSignInGroup({ instances }: { instances: readonly PluginInstance[] }) {
+interface NeedsYouGroupProps {
+  signingIn: readonly PluginInstance[];
+  asking?: readonly PluginInstance[];
+}
+
+/** Those whose runs stand still until the user has signed in or chosen something. */
+export function NeedsYouGroup({ signingIn, asking }: NeedsYouGroupProps) {
   const { t } = useI18n();
   return (
     <CollectSection icon={<BellRingIcon />} title={t('runall.groupNeedsYou')}>
       <CardList>
-        {instances.map((instance) => (
+        {signingIn.map((instance) => (
           <CollectInstanceRow
             key={instance.$jazz.id}
             instance={instance}
@@ -86,6 +91,9 @@ export function NeedsSignInGroup({ instances }: { instances: readonly PluginInst
               </Button>
             }
           />
+        ))}
+        {asking?.map((instance) => (
+          <QuestionRow key={instance.$jazz.id} instance={instance} />
         ))}
       </CardList>
     </CollectSection>

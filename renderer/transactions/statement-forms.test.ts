@@ -3,7 +3,7 @@ import { isoDay } from '#main/data/shared/document-day.ts';
 import { guessCsvMapping } from '#renderer/transactions/column-mapping.ts';
 import { findDoubtfulAmount, readRows } from '#renderer/transactions/read-payments.ts';
 import { readStatement } from '#renderer/transactions/read-statement.ts';
-import { statementForms } from '#renderer/transactions/statement-forms.ts';
+import { statementForms } from '#renderer/transactions/test-statement-forms.ts';
 
 /** What a decoder reads, written. */
 function encode(text: string, charset = 'utf-8'): Uint8Array<ArrayBuffer> {

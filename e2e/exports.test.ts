@@ -252,6 +252,8 @@ test('a PDF that does not come keeps no other from going out', async () => {
   await dialog.getByLabel('Export as ZIP').click();
   await dialog.getByRole('button', { name: 'Export', exact: true }).click();
   await expect(page.getByText('Exported 2 PDFs. 2 failed')).toBeVisible();
+  // It names the same documents.
+  await expect(dialog).toBeHidden();
   await expect(page.getByText('Not on this device yet: Unknown Vendor slow.')).toBeVisible();
   await expect(page.getByText('Without a PDF: Unknown Vendor missing.')).toBeVisible();
   const [name = ''] = await readdir(folder);

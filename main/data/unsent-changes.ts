@@ -309,17 +309,24 @@ export class UnsentChanges implements StorageAPI {
 
   /** From disk into the memory. Ends with whether it is there. */
   private async readFile(id: RawCoID, take: (change: Change) => void): Promise<boolean> {
+    // Another reader may have been faster: then the server has it by now, and it is needed no more.
+    const isNeeded = () => this.places.has(id);
     try {
-      for await (const change of this.file.readAt(this.places.get(id) ?? [])) take(change);
-      this.expectDelivery(id);
-      return true;
+      for await (const change of this.file.readAt(this.places.get(id) ?? [])) {
+        if (!isNeeded()) break;
+        take(change);
+      }
     } catch (error) {
-      this.mustKeepFile = true;
-      this.parked.delete(id);
-      this.places.delete(id);
-      console.error('An unsent file cannot be read', error);
-      return false;
+      if (isNeeded()) {
+        this.mustKeepFile = true;
+        this.parked.delete(id);
+        this.places.delete(id);
+        console.error('An unsent file cannot be read', error);
+        return false;
+      }
     }
+    if (isNeeded()) this.expectDelivery(id);
+    return true;
   }
 
   isParked(id: string): boolean {

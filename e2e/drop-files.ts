@@ -14,6 +14,8 @@ export async function dragFiles(page: Page, files: readonly string[]): Promise<(
   await send('dragEnter');
   await send('dragOver');
   return async () => {
+    // As a hand never rests: what lay under it may have been replaced meanwhile, and would take the files along.
+    await send('dragOver');
     await send('drop');
   };
 }

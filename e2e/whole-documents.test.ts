@@ -264,9 +264,8 @@ test.runIf(process.getuid?.() === 0)(
       await expect(importDocument(app, 'full', 10_000_000)).rejects.toThrow('There is no space left on the disk');
       await rm(filler);
       await importDocument(app, 'after');
-      // The services had to start again; until then it lies beside them. What was refused may stay for five minutes.
-      const left = () => readdir(path.join(userData, 'unsent-changes'));
-      await expect.poll(left, { timeout: 360_000 }).toEqual([]);
+      // The services had to start again; until then it lies beside them.
+      await expect.poll(() => readdir(path.join(userData, 'unsent-changes'))).toEqual([]);
       await app.quit();
       expect(await receiveLocally(user, organizationId)).toEqual(['before', 'after']);
     } finally {

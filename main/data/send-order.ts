@@ -8,8 +8,8 @@ type Server = Sync['peers'][string];
 type Content = CojsonInternalTypes.NewContentMessage;
 
 interface OwnFile {
-  /** After so many releases. */
-  readonly madeAfter: number;
+  /** By the time that this process has been awake. */
+  readonly madeAt: number;
   bytes: number;
   /** Files and records are "due" once the framework has wanted to send them on this connection. */
   state: 'made' | 'due' | 'sent';
@@ -27,11 +27,10 @@ interface OwnChange {
 /** On a slow line records would wait long behind more. */
 const maxBytesOnTheWay = 500_000;
 const releasePauseMs = 50;
-/**
- * At least a minute: storing a document takes less, from its file to its entry in a list. By the clock, those would be
- * lost that are being stored while the computer goes to sleep.
- */
-const abandonedAfterReleases = 60_000 / releasePauseMs;
+/** Storing a document takes less, from its file to its entry in a list. */
+const abandonedAfterMs = 60_000;
+/** While something is unsent, releases follow each other sooner, unless the computer sleeps or its clock is set. */
+const longestPauseMs = 1000;
 
 /**
  * Sends what this process has changed so that nothing refers to what the server lacks: a file first, then its record,
@@ -51,7 +50,9 @@ export class SendOrder {
   /** Files and records to which others lead. */
   private readonly reachable = new Set<RawCoID>();
   private changeCount = 0;
-  private releaseCount = 0;
+  /** By the clock, documents would be lost that are being stored while the computer goes to sleep. */
+  private awakeMs = 0;
+  private releasedAt = Date.now();
   private server: Server | undefined;
   private timer: NodeJS.Timeout | undefined;
 
@@ -84,7 +85,7 @@ export class SendOrder {
     const { id, header, refersTo } = change;
     const { sessions } = cojsonInternals.knownStateFromContent(change);
     this.counts.set(id, { ...this.counts.get(id), ...sessions });
-    if (header?.meta?.type === 'binary') this.files.set(id, { madeAfter: this.releaseCount, bytes: 0, state: 'made' });
+    if (header?.meta?.type === 'binary') this.files.set(id, { madeAt: this.awakeMs, bytes: 0, state: 'made' });
     const file = this.files.get(id);
     if (file) file.bytes += cojsonInternals.getContentMessageSize(change);
     else this.addToRecord(change, sessions);
@@ -107,8 +108,7 @@ export class SendOrder {
   /** Whether whoever made it has failed, as nothing has led to it for long. */
   isAbandoned(id: RawCoID): boolean {
     if (!this.isLost(id)) return false;
-    const lastOldRelease = this.releaseCount - abandonedAfterReleases;
-    const isOld = (other: RawCoID) => (this.files.get(other)?.madeAfter ?? -Infinity) < lastOldRelease;
+    const isOld = (other: RawCoID) => this.awakeMs - (this.files.get(other)?.madeAt ?? -Infinity) > abandonedAfterMs;
     const references = this.changes.get(id)?.flatMap(({ change }) => change.refersTo ?? []) ?? [];
     return [id, ...references].every(isOld);
   }
@@ -131,7 +131,9 @@ export class SendOrder {
 
   /** Sends what waits for nothing any more. */
   release(): void {
-    this.releaseCount++;
+    const now = Date.now();
+    this.awakeMs += Math.min(Math.max(now - this.releasedAt, 0), longestPauseMs);
+    this.releasedAt = now;
     const due: OwnChange[] = [];
     for (const [id, changes] of this.changes) {
       while (changes[0] && this.isConfirmed(id, changes[0].counts)) changes.shift();

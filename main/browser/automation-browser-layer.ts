@@ -12,6 +12,7 @@ import {
 } from '#main/browser/automation-browser.ts';
 import { browserWindowLayer } from '#main/browser/browser-window-layer.ts';
 import { BrowserError, BrowserWindow, type TabError, WindowContext } from '#main/browser/browser-window.ts';
+import type { ChooseDownload } from '#main/browser/choose-download.ts';
 import { describePdfFailure, fetchPdf } from '#main/browser/download-pdf.ts';
 import {
   clickPointScript,
@@ -20,7 +21,6 @@ import {
   typeTextScript,
 } from '#main/browser/page-actions.ts';
 import { matchesAddress } from '#main/browser/page-address.ts';
-import type { ChooseDownload } from '#main/browser/page-downloads.ts';
 import { elementLookupScript } from '#main/browser/page-scripts.ts';
 import { validatePdfBytes } from '#main/browser/pdf-bytes.ts';
 import type { TabRequest } from '#main/browser/tabs/tab-broker.ts';

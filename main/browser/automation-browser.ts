@@ -1,7 +1,7 @@
 import { Context, Data, type Duration, Effect } from 'effect';
 import type { z } from 'zod';
 import type { CapturedNetworkRequest, TabError, WindowOpenPolicy } from '#main/browser/browser-window.ts';
-import type { ChooseDownload } from '#main/browser/page-downloads.ts';
+import type { ChooseDownload } from '#main/browser/choose-download.ts';
 import type { AttentionReason } from '#main/browser/tabs/tab-broker.ts';
 
 export class AutomationBrowserError extends Data.TaggedError('AutomationBrowserError')<{

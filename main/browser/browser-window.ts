@@ -1,5 +1,5 @@
 import { Context, Data, type Effect, type Scope } from 'effect';
-import type { ChooseDownload } from '#main/browser/page-downloads.ts';
+import type { ChooseDownload } from '#main/browser/choose-download.ts';
 import type { AttentionReason, BrowserTabHandle, TabEvent, TabRequest } from '#main/browser/tabs/tab-broker.ts';
 import type { DevToolsSession } from '#shell/protocol.ts';
 

@@ -3,8 +3,9 @@ import { open, rm, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { Effect } from 'effect';
 import { BrowserError } from '#main/browser/browser-window.ts';
+import type { ChooseDownload, Downloads, PageDownload } from '#main/browser/choose-download.ts';
 import { createTemporaryFolder } from '#shell/native/temporary-folders.ts';
-import type { Download, DownloadEnd } from '#shell/tabs/tab-downloads.ts';
+import type { Download } from '#shell/tabs/tab-downloads.ts';
 import type { Tab } from '#shell/tabs/tab.ts';
 
 /** A step that wants the file begins no later than this after the one that has asked the page for it. */
@@ -14,33 +15,6 @@ const lookAgainMs = 250;
 /** More than any list has, and far less than a disk. */
 const maxKept = 1000;
 const maxKeptBytes = 2_000_000_000;
-
-/** A PDF that a page has given, or is about to. */
-export interface PageDownload {
-  readonly file: string;
-  /** What the site calls it, and where it lies. */
-  readonly address: string;
-  /** When the page was made to ask for it; when it was there, if the page has made it by itself. */
-  readonly askedAt: number;
-  /** Absent while it is under way. */
-  state?: DownloadEnd;
-  /** Of what has come; else 0. A file of another kind has only been called a PDF. */
-  pdfBytes: number;
-}
-
-interface Downloads {
-  /** Those that nobody has taken, in the order in which the page was asked for them. */
-  readonly all: readonly PageDownload[];
-  /** When one has last begun or ended. */
-  readonly changedAt: number;
-  /** When the page has last asked its servers for anything. */
-  readonly requestedAt: number;
-}
-
-/** Finds the caller's own download. It is asked again after each change, and every moment, until it has. */
-export type ChooseDownload<E = never, R = never> = (
-  downloads: Downloads,
-) => Effect.Effect<PageDownload | undefined, E, R>;
 
 /** Catches the PDFs that a page downloads, and keeps each until somebody takes it. */
 export class PageDownloads implements Downloads {

@@ -1,4 +1,4 @@
-import type { PageDownload } from '#main/browser/page-downloads.ts';
+import type { PageDownload } from '#main/browser/choose-download.ts';
 
 /** A file that a page has given while the rows of a list have their turns. */
 export interface FoundFile {

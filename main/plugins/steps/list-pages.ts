@@ -1,23 +1,15 @@
 import { Effect } from 'effect';
 import { z } from 'zod';
 import { untilDrawnScript } from '#main/browser/row-scripts.ts';
-import type { PaginationStopReason } from '#main/plugin-format/run-state.ts';
 import type { ExtractAllStep } from '#main/plugin-format/step-format.ts';
 import type { KnownDocuments } from '#main/plugins/run-state/run-context.ts';
 import { openFirstPage } from '#main/plugins/steps/first-page.ts';
+import { lastPage, type ListEnd } from '#main/plugins/steps/list-end.ts';
 import { type ListItem, readList } from '#main/plugins/steps/list-items.ts';
 import { createNextControl, type NextControl } from '#main/plugins/steps/next-control.ts';
 import { findListTrouble, findPageTrouble, readPageText } from '#main/plugins/steps/page-trouble.ts';
 import { waitForAnswers, waitForNextPage, waitForQuietNetwork } from '#main/plugins/steps/quiet-network.ts';
 import { withTimeoutSetting, type StepContext } from '#main/plugins/steps/step-context.ts';
-
-export interface ListEnd {
-  readonly stopReason: PaginationStopReason;
-  /** Why there may be more than was read. */
-  readonly trouble?: string;
-}
-
-const lastPage: ListEnd = { stopReason: 'lastPage' };
 
 export interface ListPage {
   readonly items: readonly ListItem[];

@@ -4,8 +4,9 @@ import { findRowScript, scrollBackScript, scrollToRowScript, showsRowsScript } f
 import type { ExtractAllStep, Step } from '#main/plugin-format/step-format.ts';
 import type { KnownDocuments } from '#main/plugins/run-state/run-context.ts';
 import { openFirstPage } from '#main/plugins/steps/first-page.ts';
+import { lastPage, type ListEnd } from '#main/plugins/steps/list-end.ts';
 import { fieldsOf, type ListItem } from '#main/plugins/steps/list-items.ts';
-import { createPageReader, type ListEnd, type ListPage } from '#main/plugins/steps/list-pages.ts';
+import { createPageReader, type ListPage } from '#main/plugins/steps/list-pages.ts';
 import { waitForQuietNetwork } from '#main/plugins/steps/quiet-network.ts';
 import type { StepContext } from '#main/plugins/steps/step-context.ts';
 
@@ -78,7 +79,7 @@ export function createListPlace(step: ExtractAllStep, context: StepContext): Lis
       if (script === undefined && last?.items.length && !(yield* isShown(pages.length - 1))) {
         yield* goTo(pages.length - 1);
       }
-      return last?.openNext ? yield* last.openNext : ({ stopReason: 'lastPage' } as const);
+      return last?.openNext ? yield* last.openNext : lastPage;
     }),
 
     findElement: Effect.fnUntraced(function* ({ row }: ListItem) {

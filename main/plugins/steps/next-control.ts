@@ -3,14 +3,13 @@ import { z } from 'zod';
 import { AutomationBrowserError } from '#main/browser/automation-browser.ts';
 import { elementLookupScript, extractAllScript } from '#main/browser/page-scripts.ts';
 import type { ExtractAllStep, Pagination } from '#main/plugin-format/step-format.ts';
+import { lastPage, type ListEnd } from '#main/plugins/steps/list-end.ts';
 import { fieldsOf } from '#main/plugins/steps/list-items.ts';
-import type { ListEnd } from '#main/plugins/steps/list-pages.ts';
 import { findPageTrouble } from '#main/plugins/steps/page-trouble.ts';
 import { waitForAnswers, waitForNextPage, waitForQuietNetwork } from '#main/plugins/steps/quiet-network.ts';
 import type { StepContext } from '#main/plugins/steps/step-context.ts';
 
 const button = 'a, button, [role="button"]';
-const lastPage: ListEnd = { stopReason: 'lastPage' };
 
 /** What opens the next page of a list. */
 export interface NextControl {

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { Context, Effect } from 'effect';
 import { Timeout } from '#main/browser/automation-browser.ts';
-import type { ChooseDownload, PageDownload } from '#main/browser/page-downloads.ts';
+import type { ChooseDownload, PageDownload } from '#main/browser/choose-download.ts';
 import { PdfAnalysis } from '#main/intake/pdf/pdf-analysis.ts';
 import { expandTexts } from '#main/plugin-format/expand-template.ts';
 import type { Variables } from '#main/plugin-format/run-state.ts';

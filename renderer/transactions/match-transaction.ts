@@ -237,7 +237,7 @@ function scoreVendorMatch({ counterpartyName }: TransactionSummary, { vendorName
 }
 
 /** Points for how alike two names are. */
-export function compareNames(counterparty: string, vendor: string): number {
+function compareNames(counterparty: string, vendor: string): number {
   const [a, b] = [normalizeName(counterparty), normalizeName(vendor)];
   if (a === b) return SCORE_WEIGHTS.VENDOR;
   const similarity = Math.max(stringSimilarity(a, b), jaccardSimilarity(a, b));

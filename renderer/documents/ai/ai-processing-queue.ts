@@ -53,7 +53,7 @@ const completedShownMs = 500;
 const store = getDefaultStore();
 
 /** Documents on their way through AI extraction. It outlives the pages that hand them in. */
-export class AiProcessingQueue extends Context.Service<
+class AiProcessingQueue extends Context.Service<
   AiProcessingQueue,
   { readonly queue: Queue.Queue<AiProcessingJob>; enqueue(job: AiProcessingJob): Effect.Effect<void> }
 >()('app/AiProcessingQueue') {

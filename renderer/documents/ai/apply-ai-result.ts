@@ -64,7 +64,7 @@ function applyPlainFields(document: Document, fields: MappedAiFields, ownVatNumb
 }
 
 /** Only a vendor whose name hardly differs is set without asking. */
-export async function assignVendorFromAi(
+async function assignVendorFromAi(
   document: Document,
   names: readonly string[],
   organization: Organization,
@@ -79,7 +79,7 @@ export async function assignVendorFromAi(
 }
 
 /** Attributes that the answer leaves out or gives in a wrong form keep their value. */
-export async function applyAiCustomAttributes(
+async function applyAiCustomAttributes(
   document: Document,
   { customAttributes: found }: MappedAiFields,
   organization: Organization,

@@ -8,7 +8,7 @@ import { aiAttributeDefinitions } from '#renderer/documents/ai/ai-attribute-defi
 import { wait } from '#renderer/kit/wait.ts';
 import { webAddress } from '#renderer/web-api.ts';
 
-export async function loadPdfBytes(pdfId: string, account: Account): Promise<Uint8Array<ArrayBuffer> | undefined> {
+async function loadPdfBytes(pdfId: string, account: Account): Promise<Uint8Array<ArrayBuffer> | undefined> {
   const blob = await fetchPdfBlob(pdfId, account);
   if (!blob?.size) {
     console.warn('No PDF data found for invoice');
@@ -21,7 +21,7 @@ export async function loadPdfBytes(pdfId: string, account: Account): Promise<Uin
 const answerTimeoutMs = 180_000;
 
 /** Asks the extraction service once. */
-export async function requestAiExtraction(
+async function requestAiExtraction(
   pdfBytes: Uint8Array<ArrayBuffer>,
   organization: Organization,
   account: Account,
@@ -45,9 +45,7 @@ export async function requestAiExtraction(
   return response.json();
 }
 
-export async function createAiExtraction(
-  ...request: Parameters<typeof requestAiExtraction>
-): Promise<CustomV1AiResult> {
+async function createAiExtraction(...request: Parameters<typeof requestAiExtraction>): Promise<CustomV1AiResult> {
   const [, organization] = request;
   const data = (await requestAiExtraction(...request)) as CustomV1AiResult['data'];
   return CustomV1AiResult.create({ model: 'custom-v1', data }, organization.$jazz.owner);

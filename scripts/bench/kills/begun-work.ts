@@ -12,7 +12,7 @@ export interface Program {
 }
 
 /** What is wrong, by kind: the names of what is missing, for example. */
-export type Faults = Readonly<Record<string, readonly string[]>>;
+type Faults = Readonly<Record<string, readonly string[]>>;
 
 /** Something that people begin, and that has to be done whatever ends the program. */
 export interface BegunWork {

@@ -5,10 +5,10 @@ const checkIntervalMs = 1000;
 const patienceChecks = 10;
 
 /**
- * Without a connection, a record that nobody on this device has is missing, not on its way. The framework would wait a
- * minute for each, and once more whenever somebody asks for it.
+ * Without a connection, a record that nobody on this device has is out of reach, not on its way. The framework would
+ * wait a minute for each, and once more whenever somebody asks for it.
  */
-export class MissingRecords {
+export class UnreachableRecords {
   private readonly node: LocalNode;
   private readonly isConnected: () => boolean;
   /** How often each was still awaited since the connection went. */

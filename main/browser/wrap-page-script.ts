@@ -31,7 +31,7 @@ export const lacksReturn = (script: string): boolean => statement.test(script.tr
  * Makes one page script of whatever a plugin's author has written: a function, which gets the arguments, a list of
  * statements with a `return`, or an expression. It answers with `{ success, result }` or `{ success, error }`.
  */
-export function wrapPageScript(script: string, args: readonly unknown[] = []): string {
+export function wrapPageScript(script: string, args: readonly unknown[]): string {
   // After the expression further statements may follow, so it stands in no parentheses.
   return `(async () => {
   try {
@@ -49,7 +49,7 @@ export function wrapPageScript(script: string, args: readonly unknown[] = []): s
 }
 
 /** The same for a script that only looks at the page, and has its value at once. */
-export const wrapReadingScript = (script: string, args: readonly unknown[] = []): string => `(() => {
+export const wrapReadingScript = (script: string, args: readonly unknown[]): string => `(() => {
   try {
     const value = ${toExpression(script, args, '')}
     ;

@@ -47,8 +47,8 @@ const oldMomentFormat = remember(
 );
 
 /** Day and time, with the year unless it is this one. */
-export function formatMoment(time: Date, locale: AppLocale, now = new Date()): string {
-  const format = time.getFullYear() === now.getFullYear() ? momentFormat : oldMomentFormat;
+export function formatMoment(time: Date, locale: AppLocale): string {
+  const format = time.getFullYear() === new Date().getFullYear() ? momentFormat : oldMomentFormat;
   return format(locale).format(time);
 }
 

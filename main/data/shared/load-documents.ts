@@ -3,7 +3,7 @@ import { Document } from '#main/data/shared/document.ts';
 import { listLoaded } from '#main/data/shared/loaded-records.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 
-/** Pages have one account for everything; the main process must say as whom it asks. */
+/** Pages have one account for everything. Others must say as whom they ask. */
 interface LoadOptions {
   loadAs?: Account;
 }

@@ -75,7 +75,7 @@ export class PressGuard {
   /** Scripts of the page neither see what runs in this world nor change what it finds, and no other guard does. */
   private readonly worldName = `quillkite-presses-${++guards}`;
 
-  constructor(tell: (label: string) => void, options: PressGuardOptions = {}) {
+  constructor(tell: (label: string) => void, options: PressGuardOptions) {
     this.tell = tell;
     this.script = writeScript(options);
   }

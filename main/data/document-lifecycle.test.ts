@@ -2,8 +2,8 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import {
   collectionForProvider,
   findCollection,
+  findSourceId,
   isTrashExpired,
-  recordPermanentlyDeletedId,
 } from '#main/data/shared/document-lifecycle.ts';
 import { Document, OtherDocument } from '#main/data/shared/document.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
@@ -151,9 +151,6 @@ test.each([
   { key: 'abc||INV-7', invoiceId: 'R-1', recorded: 'R-1' },
   { key: 'abc||INV-7||2', invoiceId: '', recorded: 'INV-7||2' },
   { key: 'no-id', invoiceId: undefined, recorded: 'no-id' },
-])('records $recorded for $key', async ({ key, invoiceId, recorded }) => {
-  const { permanentlyDeletedDocumentIds: deletedIds } = await load();
-  if (!deletedIds) throw new Error('unreachable');
-  recordPermanentlyDeletedId(deletedIds, key, { invoiceId });
-  expect(deletedIds[key]).toBe(recorded);
+])('records $recorded for $key', ({ key, invoiceId, recorded }) => {
+  expect(findSourceId(key, { invoiceId })).toBe(recorded);
 });

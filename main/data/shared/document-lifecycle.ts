@@ -1,6 +1,5 @@
 import { splitDocumentKey } from '#main/data/shared/document-key.ts';
 import type { Document, DocumentMap } from '#main/data/shared/document.ts';
-import type { DeletedDocumentIds } from '#main/data/shared/organization.ts';
 
 export const DAY_MS = 86_400_000;
 export const TRASH_RETENTION_DAYS = 30;
@@ -52,20 +51,11 @@ export const findSourceId = (documentKey: string, { mailKey, invoiceId }: Source
   // Each may be there and empty.
   [mailKey, invoiceId, splitDocumentKey(documentKey).invoiceId].find(Boolean) ?? documentKey;
 
-/** Keeps every collector from storing the document again. */
-export function recordPermanentlyDeletedId(deletedIds: DeletedDocumentIds, documentKey: string, ids: SourceIds): void {
-  deletedIds.$jazz.set(documentKey, findSourceId(documentKey, ids));
-}
-
 /** Others see the changes one by one: what moves is never nowhere. */
 export function moveDocument(document: Document, collections: DocumentCollections, target: CollectionName): void {
-  collections[target].$jazz.set(document._id, document);
-  removeDocument(document._id, collections, target);
-}
-
-/** Takes a document out of all collections, or of all but one. */
-export function removeDocument(key: string, collections: DocumentCollections, except?: CollectionName): void {
+  const { _id: key } = document;
+  collections[target].$jazz.set(key, document);
   for (const name of collectionOrder) {
-    if (name !== except && collections[name].$jazz.has(key)) collections[name].$jazz.delete(key);
+    if (name !== target && collections[name].$jazz.has(key)) collections[name].$jazz.delete(key);
   }
 }

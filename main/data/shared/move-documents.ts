@@ -1,5 +1,6 @@
 import {
   collectionForProvider,
+  type CollectionName,
   type DeleteMode,
   type DocumentCollections,
   findCollection,
@@ -9,8 +10,7 @@ import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import type { Document, DocumentMap } from '#main/data/shared/document.ts';
 import type { DeletedDocumentIds } from '#main/data/shared/organization.ts';
 
-const collectionNames = ['invoices', 'unsortedInvoices', 'deletedDocuments'] as const;
-type CollectionName = (typeof collectionNames)[number];
+const collectionNames: readonly CollectionName[] = ['invoices', 'unsortedInvoices', 'deletedDocuments'];
 
 /** All that a move needs: the record itself may still be on its way. */
 export type MovedDocument = Pick<DocumentSummary, 'id' | 'key' | 'provider' | 'deletedAt' | 'invoiceId' | 'mailKey'>;

@@ -1,12 +1,7 @@
-import {
-  findCollection,
-  isTrashExpired,
-  recordPermanentlyDeletedId,
-  removeDocument,
-  trashExpiryDate,
-} from '#main/data/shared/document-lifecycle.ts';
+import { findCollection, isTrashExpired, trashExpiryDate } from '#main/data/shared/document-lifecycle.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { loadDocumentCollections, loadDocuments } from '#main/data/shared/load-documents.ts';
+import { deleteAllFromTrash, toMovedDocument } from '#main/data/shared/move-documents.ts';
 import { loadPaced } from '#renderer/data/load-paced.ts';
 import { waitUntilCurrent } from '#renderer/data/wait-until-current.ts';
 
@@ -38,9 +33,7 @@ export async function sweepExpiredTrash(
     );
     if (!document.deletedAt && wasMoved) document.$jazz.set('deletedAt', trashExpiryDate(now));
     if (!isTrashExpired(document.deletedAt, now)) return;
-    const { invoiceId, metadata } = document;
-    recordPermanentlyDeletedId(deletedIds, key, { invoiceId, mailKey: metadata?.email?.mailKey });
-    removeDocument(key, organization);
+    deleteAllFromTrash([toMovedDocument(document)], 'full', organization, deletedIds);
   };
   await loadPaced(due, sweep, { atOnce: 100, onTheirWay: 500 }, signal);
 }

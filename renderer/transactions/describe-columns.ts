@@ -1,6 +1,8 @@
-import { findCurrency, isAmountText, readDirection, readMark, simplify } from '#renderer/transactions/read-amount.ts';
+import { readDirection, readMark } from '#renderer/transactions/payment-direction.ts';
+import { findCurrency, isAmountText } from '#renderer/transactions/read-amount.ts';
 import { isDateText } from '#renderer/transactions/read-day.ts';
 import { hasDateAndAmount, type Statement } from '#renderer/transactions/read-statement.ts';
+import { simplify } from '#renderer/transactions/simplify-words.ts';
 
 /** One column of a statement: what its header says, and what stands in it. */
 export interface StatementColumn {

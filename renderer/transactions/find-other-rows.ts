@@ -1,6 +1,6 @@
 import type { ColumnMapping } from '#renderer/transactions/column-mapping.ts';
-import { simplify } from '#renderer/transactions/read-amount.ts';
 import type { Statement, StatementRow } from '#renderer/transactions/read-statement.ts';
+import { simplify } from '#renderer/transactions/simplify-words.ts';
 
 const balance = [
   '(?:anfangs|end|schluss|alter |neuer )(?:saldo|(?:konto)?stand)|saldo ?vortrag|saldo (?:am|per|vom) \\d|kontostand|(?:umsatz|zwischen|gesamt)?summe$',

@@ -11,8 +11,9 @@ import { DialogForm, FormFooter, SubmitButton } from '#renderer/kit/form-dialog.
 import { formatLongDay } from '#renderer/kit/format-values.ts';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
-import { type ColumnMapping, findMoneyIn, storeMapping } from '#renderer/transactions/column-mapping.ts';
+import { type ColumnMapping, storeMapping } from '#renderer/transactions/column-mapping.ts';
 import { CsvColumnMappingForm, fieldLabelKeys } from '#renderer/transactions/csv-column-mapping-form.tsx';
+import { findMoneyIn } from '#renderer/transactions/guess-mapping.ts';
 import { importStatement } from '#renderer/transactions/import-transactions.ts';
 import { LeftOutRows } from '#renderer/transactions/left-out-rows.tsx';
 import { listOwnAccounts, selectAccount } from '#renderer/transactions/own-accounts.ts';

@@ -2,13 +2,8 @@ import type { ColumnMapping } from '#renderer/transactions/column-mapping.ts';
 import { describeColumns, isAccountNumber } from '#renderer/transactions/describe-columns.ts';
 import { createOtherCheck } from '#renderer/transactions/find-other-rows.ts';
 import { createCurrencyReader } from '#renderer/transactions/payment-currency.ts';
-import {
-  findDecimalMark,
-  readAmount,
-  readDirection,
-  readMark,
-  type StatementAmount,
-} from '#renderer/transactions/read-amount.ts';
+import { readDirection, readMark } from '#renderer/transactions/payment-direction.ts';
+import { findDecimalMark, readAmount, type StatementAmount } from '#renderer/transactions/read-amount.ts';
 import type { Statement, StatementRow } from '#renderer/transactions/read-statement.ts';
 import { countFollowing } from '#renderer/transactions/running-balance.ts';
 

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { type ColumnMapping, guessCsvMapping } from '#renderer/transactions/column-mapping.ts';
+import type { ColumnMapping } from '#renderer/transactions/column-mapping.ts';
+import { guessCsvMapping } from '#renderer/transactions/guess-mapping.ts';
 import { listOwnAccounts, selectAccount } from '#renderer/transactions/own-accounts.ts';
 import {
   findDoubtfulAmount,

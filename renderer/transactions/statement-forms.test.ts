@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { isoDay } from '#main/data/shared/document-day.ts';
-import { guessCsvMapping } from '#renderer/transactions/column-mapping.ts';
+import { guessCsvMapping } from '#renderer/transactions/guess-mapping.ts';
 import { findDoubtfulAmount, readRows } from '#renderer/transactions/read-payments.ts';
 import { readStatement } from '#renderer/transactions/read-statement.ts';
 import { statementForms } from '#renderer/transactions/test-statement-forms.ts';

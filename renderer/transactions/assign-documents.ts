@@ -43,6 +43,10 @@ export async function findAssignments(
       if (pair) pairs.push(pair);
     }
   });
+  return { assignments: assignPairs(pairs), hasSuggestions };
+}
+
+function assignPairs(pairs: readonly Pair[]): Match[] {
   const assigned = new Map<string, Match>();
   const taken = new Set<string>();
   const isOpen = ({ transaction, documentId }: Pair) => !assigned.has(transaction.id) && !taken.has(documentId);
@@ -73,7 +77,7 @@ export async function findAssignments(
     const choices = [ofTransaction.get(pair.transaction.id), ofDocument.get(pair.documentId)];
     if (choices.every((pairsOfOne) => pairsOfOne?.length === 1)) assign(pair);
   }
-  return { assignments: [...assigned.values()], hasSuggestions };
+  return [...assigned.values()];
 }
 
 /** The likelier first. */

@@ -1,7 +1,8 @@
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { forEachInSlices } from '#renderer/kit/for-each-in-steps.ts';
+import { areNamesAlike } from '#renderer/transactions/are-names-alike.ts';
 import { namesInvoice, namesOtherInvoice } from '#renderer/transactions/invoice-numbers.ts';
-import { areNamesAlike, findSuggestions, hasWord, isHighScore } from '#renderer/transactions/match-transaction.ts';
+import { findSuggestions, hasWord, isHighScore } from '#renderer/transactions/match-transaction.ts';
 import type { Match } from '#renderer/transactions/transaction-links.ts';
 import type { TransactionSummary } from '#renderer/transactions/transaction-summary.ts';
 

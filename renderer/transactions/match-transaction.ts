@@ -1,7 +1,6 @@
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { stringSimilarity } from '#main/data/shared/string-similarity.ts';
 import { escapeRegExp } from '#renderer/transactions/invoice-numbers.ts';
-import { simplify } from '#renderer/transactions/simplify-words.ts';
 import type { TransactionSummary } from '#renderer/transactions/transaction-summary.ts';
 
 const CONFIDENCE_THRESHOLDS = { HIGH: 30, MEDIUM: 18, LOW: 5 };
@@ -243,32 +242,6 @@ function compareNames(counterparty: string, vendor: string): number {
   const similarity = Math.max(stringSimilarity(a, b), jaccardSimilarity(a, b));
   if (similarity >= NAME_SIMILARITY_THRESHOLDS.STRONG_MATCH) return SCORE_WEIGHTS.VENDOR * 0.9;
   return similarity >= NAME_SIMILARITY_THRESHOLDS.WEAK_MATCH ? SCORE_WEIGHTS.VENDOR * similarity : 0;
-}
-
-/** What companies of all kinds have in their names. */
-const commonWords = new Set(
-  'gmbh mbh ag kg kgaa ug ohg gbr se sa sas sarl srl sl bv nv ltd limited llc inc corp co plc pty ab as oy aps sro kft doo the und and de eu europe deutschland germany'.split(
-    ' ',
-  ),
-);
-const listNameWords = (name: string) =>
-  simplify(name.toLowerCase())
-    // "Müller" is "MUELLER" at many banks.
-    .replaceAll(/(?<=[aou])e/g, '')
-    .split(' ')
-    .filter((word) => word && !commonWords.has(word));
-
-/** "1&1" is in many names. */
-const isWithin = (some: readonly string[], all: readonly string[]) =>
-  some.some((word) => word.length > 1) && some.every((word) => all.includes(word));
-
-/**
- * Whether two names are one beyond doubt: the same letters, or one with more words than the other. "Deutsche Bahn" is no
- * "Deutsche Bank".
- */
-export function areNamesAlike(counterparty: string, vendor: string): boolean {
-  const [words, others] = [listNameWords(counterparty), listNameWords(vendor)];
-  return (words.length > 0 && words.join('') === others.join('')) || isWithin(words, others) || isWithin(others, words);
 }
 
 function normalizeName(name: string): string {

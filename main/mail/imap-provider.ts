@@ -40,7 +40,7 @@ function createImapClient(account: EmailProviderConfig, { limitMs }: ServerPatie
     logger: false,
     disableAutoIdle: true,
     socketTimeout: limitMs,
-    // The larger mail is no invoice, and would take the memory of every program on this computer.
+    // A larger mail is no invoice, and would take the memory of every program on this computer.
     maxLiteralSize: 200_000_000,
   });
   // Whoever uses the connection learns of it. Without a listener the process would end.

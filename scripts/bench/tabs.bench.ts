@@ -8,7 +8,7 @@ import { launchApp } from '#e2e/launch-app.ts';
 import { type PortalRoute, startPortal } from '#e2e/portal/start-portal.ts';
 import { readVendorPage } from '#e2e/vendor-page.ts';
 import type { RpcClient } from '#main/rpc/router.ts';
-import { measureLoad, measureMemory } from '#scripts/bench/process-tree.ts';
+import { measureLoad, measureMemory } from '#scripts/bench/measure-load.ts';
 import type { Scenario } from '#scripts/bench/scenario.ts';
 import { headlessSwitch, launchBrowser } from '#shell/chromium.ts';
 

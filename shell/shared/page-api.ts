@@ -1,5 +1,6 @@
-// All that our pages and the main process tell each other, by name and with what it carries; it travels as JSON. The
-// program above the shell adds its own messages to these tables where it describes its bridge.
+// What our pages and the main process tell each other beside calls of procedures and the view of vendors' tabs, by name
+// and with what it carries; it travels as JSON. The program above the shell adds its own messages to these tables where
+// it describes its bridge.
 
 /** What pages ask, with the answer. */
 export interface PageCalls {

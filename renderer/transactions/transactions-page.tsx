@@ -4,7 +4,6 @@ import { Group, Panel } from 'react-resizable-panels';
 import { finishBeforeQuitting } from '#renderer/data/finish-before-quitting.ts';
 import { useCurrentOrganization } from '#renderer/data/use-current-organization.ts';
 import { useStoredToast } from '#renderer/data/use-stored-toast.ts';
-import { DocumentPages } from '#renderer/documents/detail/document-pages.tsx';
 import { useDocumentList } from '#renderer/documents/use-document-list.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { Checkbox } from '#renderer/kit/checkbox.tsx';
@@ -16,7 +15,6 @@ import { SearchableList } from '#renderer/kit/searchable-list.tsx';
 import { SelectGroup, SelectItem, SelectLabel } from '#renderer/kit/select.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { ToolbarIconButton } from '#renderer/kit/toolbar-icon-button.tsx';
-import { useHotkey } from '#renderer/kit/use-hotkey.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 import { useLocalStorageState } from '#renderer/kit/use-local-storage-state.ts';
 import { useChangeCheck } from '#renderer/organizations/use-may-change.ts';
@@ -27,11 +25,10 @@ import {
   groupTransactions,
   transactionViewModes,
 } from '#renderer/transactions/group-transactions.ts';
-import { MatchesPanel } from '#renderer/transactions/matches-panel.tsx';
-import { deleteTransactions, linkDocuments, unlinkTransaction } from '#renderer/transactions/transaction-links.ts';
+import { TransactionDocuments } from '#renderer/transactions/transaction-documents.tsx';
+import { deleteTransactions, linkDocuments } from '#renderer/transactions/transaction-links.ts';
 import { TransactionRow } from '#renderer/transactions/transaction-row.tsx';
 import type { TransactionSummary } from '#renderer/transactions/transaction-summary.ts';
-import { useChosenDocument } from '#renderer/transactions/use-chosen-document.ts';
 import { useTransactions } from '#renderer/transactions/use-transactions.ts';
 
 const listId = 'transaction-list';
@@ -61,17 +58,8 @@ export function TransactionsPage() {
   const groups = useMemo(() => groupTransactions(visible, viewMode, { t, locale }), [visible, viewMode, t, locale]);
   // It stays open when the list no longer shows it.
   const active = useMemo(() => transactions.find(({ id }) => id === activeId), [transactions, activeId]);
-  const { matches, chosenId, choose } = useChosenDocument(active, invoices);
-  const linkedId = active?.documentId;
 
   const mayChange = () => organization.$isLoaded && checkChange(organization);
-  const linkSelectedDocument = () => {
-    if (active && !linkedId && chosenId !== undefined && mayChange()) {
-      void linkDocuments([{ transaction: active, documentId: chosenId }]);
-    }
-  };
-  useHotkey('enter', linkSelectedDocument);
-
   const deleteSelected = () => {
     if (!mayChange()) return;
     void deleteTransactions(organization.$jazz.id, selectedIds);
@@ -150,50 +138,16 @@ export function TransactionsPage() {
         <ResizeHandle />
         <Panel id="documents" defaultSize="65" minSize="40">
           {/* Apart from the list, which keeps its width when the matches come and go. */}
-          <Group id="transaction-documents">
-            {linkedId === undefined && (
-              <>
-                <Panel id="matches" defaultSize="31" minSize={220} maxSize="50" className="flex flex-col">
-                  <MatchesPanel
-                    documents={active && (matches.length > 0 || !areDocumentsLoading) ? matches : undefined}
-                    chosenId={chosenId}
-                    onChoose={choose}
-                  />
-                </Panel>
-                <ResizeHandle />
-              </>
-            )}
-            <Panel id="detail" defaultSize="69" minSize="40" className="flex flex-col">
-              {active && linkedId !== undefined ? (
-                <PageHeader title={t('common.linkedInvoice')}>
-                  <Button variant="outline" size="sm" onClick={() => mayChange() && void unlinkTransaction(active)}>
-                    {t('transactions.unlink')}
-                  </Button>
-                </PageHeader>
-              ) : (
-                <PageHeader className="justify-end">
-                  <Button size="sm" disabled={chosenId === undefined} onClick={linkSelectedDocument}>
-                    {t('transactions.accept')}
-                  </Button>
-                </PageHeader>
-              )}
-              <OpenDocument documentId={linkedId ?? chosenId} />
-            </Panel>
-          </Group>
+          <TransactionDocuments
+            transaction={active}
+            invoices={invoices}
+            areDocumentsLoading={areDocumentsLoading}
+            mayChange={mayChange}
+          />
         </Panel>
       </Group>
       <BankStatementImportDialog open={isImporting} onOpenChange={setIsImporting} />
     </>
-  );
-}
-
-function OpenDocument({ documentId }: { documentId: string | undefined }) {
-  return documentId === undefined ? (
-    <div className="flex-1 bg-sunken" />
-  ) : (
-    <div className="flex min-h-0 flex-1">
-      <DocumentPages documentId={documentId} />
-    </div>
   );
 }
 

@@ -97,10 +97,6 @@ setInterval(() => {
   place = next;
 }, moveCheckMs);
 
-const darkness = matchMedia('(prefers-color-scheme: dark)');
-darkness.addEventListener('change', () => notify('shell:dark', darkness.matches));
-notify('shell:dark', darkness.matches);
-
 document.addEventListener('DOMContentLoaded', () => {
   tellBounds();
   notify('shell:ready');

@@ -20,7 +20,6 @@ export interface PageNotices {
   'shell:open-external': [address: string];
   /** The user has clicked on the notification of `shell:attention`. */
   'shell:attended': [];
-  'shell:dark': [isDark: boolean];
   ondragstart: [drag: { files: DraggedFile[] }];
 }
 

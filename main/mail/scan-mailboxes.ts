@@ -1,4 +1,4 @@
-import { Effect } from 'effect';
+import { Array as Arrays, Effect } from 'effect';
 import { isoDay } from '#main/data/shared/document-day.ts';
 import { cutText } from '#main/logging/cut-text.ts';
 import type {
@@ -44,11 +44,6 @@ interface ScanOptions {
 
 const chunkLength = 200;
 
-const cut = <Item>(items: readonly Item[], length: number) =>
-  Array.from({ length: Math.ceil(items.length / length) }, (_, index) =>
-    items.slice(index * length, (index + 1) * length),
-  );
-
 /** Looks for mails that may hold documents. A folder that cannot be read keeps nobody from the others. */
 export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: EmailProvider, options: ScanOptions) {
   const { mailboxes, criteria, known, memory, hasGlobalIds } = options;
@@ -92,7 +87,7 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
       yield* Effect.logWarning(`Receipts that could not be loaded before are tried again later: ${postponedCount}`);
     }
 
-    const chunks = cut(uids, chunkLength);
+    const chunks = Arrays.chunksOf(uids, chunkLength);
     for (const [index, chunk] of chunks.entries()) {
       const due = chunk.filter((uid) => !folder.isEmpty(uid) && !folder.isPostponed(uid));
       const unread = due.filter((uid) => !isKnown(known, folder, uid, prefix));

@@ -1,6 +1,5 @@
+import { escapeRegExp } from '#main/system/shared/escape-reg-exp.ts';
 import { isDateText } from '#renderer/transactions/read-day.ts';
-
-export const escapeRegExp = (text: string): string => text.replaceAll(/[.*+?^${}()|[\]\\]/g, String.raw`\$&`);
 
 /** Neither within a longer number nor within a date: "2026-03" does not stand in "2026-03-05". */
 const alone = (pattern: string) => String.raw`(?<![\p{L}\d]|\d[-./])(?:${pattern})(?![\p{L}\d]|[-./]\d)`;

@@ -1,6 +1,6 @@
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { stringSimilarity } from '#main/data/shared/string-similarity.ts';
-import { escapeRegExp } from '#renderer/transactions/invoice-numbers.ts';
+import { escapeRegExp } from '#main/system/shared/escape-reg-exp.ts';
 import type { TransactionSummary } from '#renderer/transactions/transaction-summary.ts';
 
 const CONFIDENCE_THRESHOLDS = { HIGH: 30, MEDIUM: 18, LOW: 5 };

@@ -1,6 +1,7 @@
 import { redactSecrets } from '#main/logging/shared/redact-secrets.ts';
 import type { PluginConfig } from '#main/plugin-format/plugin-config.ts';
 import type { ConfigSchema } from '#main/plugin-format/plugin-format.ts';
+import { escapeRegExp } from '#main/system/shared/escape-reg-exp.ts';
 
 /** Gives the same value with each secret in its texts replaced. What holds none keeps its identity. */
 export type SecretMask = <Value>(value: Value) => Value;
@@ -29,7 +30,7 @@ export function maskSecrets(secrets: readonly string[]): SecretMask {
   if (!spellings.length) return (value) => value;
 
   const longestFirst = spellings.toSorted((a, b) => b.length - a.length);
-  const secret = new RegExp(longestFirst.map((text) => text.replaceAll(/[$()*+.?[\\\]^{|}]/g, '\\$&')).join('|'), 'g');
+  const secret = new RegExp(longestFirst.map(escapeRegExp).join('|'), 'g');
   const spacedOut = secrets.map(matchSpacedOut).filter((pattern) => pattern !== undefined);
   const respelled = spacedOut.length > 0 ? new RegExp(spacedOut.join('|'), 'gi') : undefined;
   const maskText = (text: string) => {

@@ -2,7 +2,12 @@ import { Data, Effect } from 'effect';
 import { loadCollection, type LoadedDocument } from '#main/data/load-collection.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import type { MainProcessAccount } from '#main/data/shared/account.ts';
-import { type CollectionName, type DocumentCollections, isTrashExpired } from '#main/data/shared/document-lifecycle.ts';
+import {
+  type CollectionName,
+  collectionNames,
+  type DocumentCollections,
+  isTrashExpired,
+} from '#main/data/shared/document-lifecycle.ts';
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import { documentCollections } from '#main/data/shared/load-documents.ts';
 
@@ -25,9 +30,6 @@ export interface FoundDocument extends LoadedDocument {
 /** Whether it is gone for everybody, although it still lies in the trash. */
 export const isExpired = ({ collection, summary }: FoundDocument): boolean =>
   collection === 'deletedDocuments' && isTrashExpired(summary.deletedAt);
-
-/** In the order in which documents are looked for. */
-const collectionNames = ['invoices', 'unsortedInvoices', 'deletedDocuments'] as const;
 
 /** By the id of its record, its key, or a number that it has from its source. Several documents may share the latter. */
 export const documentMatchesId = ({ id, key, documentId, invoiceId }: DocumentSummary, wanted: string): boolean =>

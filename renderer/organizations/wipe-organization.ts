@@ -1,7 +1,7 @@
+import { collectionNames } from '#main/data/shared/document-lifecycle.ts';
 import { deletedOrganizationName, Organization } from '#main/data/shared/organization.ts';
 import { forEachInSteps } from '#renderer/kit/for-each-in-steps.ts';
 
-const documentMaps = ['invoices', 'unsortedInvoices', 'deletedDocuments'] as const;
 const lists = ['vendors', 'pluginInstances', 'exportDestinations', 'bankAccounts'] as const;
 
 /** Deleting a document takes a fraction of a millisecond; this many still let the page draw. */
@@ -29,7 +29,7 @@ export async function loadWholeOrganization(id: string) {
 /** Empties an organization for all its members. */
 export async function wipeOrganization(organization: WholeOrganization): Promise<void> {
   organization.$jazz.applyDiff({ name: deletedOrganizationName, vatNumber: '' });
-  for (const name of documentMaps) {
+  for (const name of collectionNames) {
     const { $jazz } = organization[name];
     await forEachInSteps($jazz.raw.keys(), deletionsAtOnce, (key) => $jazz.delete(key));
   }

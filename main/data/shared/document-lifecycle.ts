@@ -15,6 +15,9 @@ export interface DocumentCollections {
 }
 export type CollectionName = keyof DocumentCollections;
 
+/** For whoever goes through all of them: the trash comes last. */
+export const collectionNames: readonly CollectionName[] = ['invoices', 'unsortedInvoices', 'deletedDocuments'];
+
 /**
  * Two members who move a document at the same moment leave it in several collections. It then lies in the first of
  * these, for everybody: nothing is taken out of the trash but by whoever restores it.

@@ -1,6 +1,7 @@
 import {
   collectionForProvider,
   type CollectionName,
+  collectionNames,
   type DeleteMode,
   type DocumentCollections,
   findCollection,
@@ -9,8 +10,6 @@ import {
 import type { DocumentSummary } from '#main/data/shared/document-summary.ts';
 import type { Document, DocumentMap } from '#main/data/shared/document.ts';
 import type { DeletedDocumentIds } from '#main/data/shared/organization.ts';
-
-const collectionNames: readonly CollectionName[] = ['invoices', 'unsortedInvoices', 'deletedDocuments'];
 
 /** All that a move needs: the record itself may still be on its way. */
 export type MovedDocument = Pick<DocumentSummary, 'id' | 'key' | 'provider' | 'deletedAt' | 'invoiceId' | 'mailKey'>;

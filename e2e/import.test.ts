@@ -9,6 +9,7 @@ import { signInVariables } from '#e2e/sign-in-variables.ts';
 import { Organization } from '#main/data/shared/organization.ts';
 import { startTestSync } from '#main/data/test-sync.ts';
 import { makePdf } from '#main/intake/pdf/test-pdf.ts';
+import { mountTestDisk } from '#main/system/test-disk.ts';
 
 let folder: string;
 beforeAll(async () => {
@@ -105,6 +106,7 @@ test('what still waits when the program ends follows at the next start, each fil
     ),
   );
   await using app = await launchApp();
+  await using disk = await mountTestDisk(path.join(app.userData, 'begun-work'));
   const drop = await dragFiles(app.page, dropped);
   await drop();
   await expect(app.page.getByText(`Adding ${count} documents`)).toBeVisible();
@@ -113,6 +115,7 @@ test('what still waits when the program ends follows at the next start, each fil
   await Promise.all(dropped.map((file) => writeFile(file, nextPage)));
   if (app.processId !== undefined) process.kill(app.processId, 'SIGKILL');
   await app.quit();
+  await disk?.cutPower();
 
   await using restarted = await launchApp({ userData: app.userData });
   const { page } = restarted;

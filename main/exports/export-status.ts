@@ -41,9 +41,18 @@ export const listExportedNames = (statuses: ExportStatusMap, account: MainProces
     return [name?.toLowerCase() ?? '', documentId];
   });
 
+/** When this process first heard of edits from the future, on its own clock. */
+const heardAt = new Map<string, number>();
+
+/** A device whose clock was ahead would otherwise keep a document from all others for as long as that. */
+function measureAge(edit: string, age: number): number {
+  if (age < 0 && !heardAt.has(edit)) heardAt.set(edit, performance.now());
+  return Math.max(age, performance.now() - (heardAt.get(edit) ?? Infinity));
+}
+
 /** By other members, or by the user on another device. With `server`, only those of whom it had heard by then. */
 function isBeingSentElsewhere(
-  { status, $jazz: { raw } }: ExportStatus,
+  { status, $jazz: { id, raw } }: ExportStatus,
   { $jazz: { localNode } }: MainProcessAccount,
   server?: RecordState,
 ): boolean {
@@ -55,7 +64,8 @@ function isBeingSentElsewhere(
     if (value !== true || sessionID === localNode.currentSessionID || unfinishedExports.isEnded(sessionID))
       return false;
     // Edits have the server's time, not that of this computer.
-    const isRecent = localNode.stampNow() - at.getTime() < longestSendMs;
+    const age = measureAge(`${id} ${sessionID} ${txIndex}`, localNode.stampNow() - at.getTime());
+    const isRecent = age < longestSendMs;
     return isRecent && (!server || txIndex < (server[sessionID] ?? 0));
   });
 }
@@ -67,8 +77,11 @@ const newsMs = 10_000;
 function isThere({ status, $jazz: { raw } }: ExportStatus, { account, isForced, startedAt }: ClaimingRun): boolean {
   if (status !== 'completed' || !isForced) return status === 'completed';
   const sent = raw.lastEditAt('status');
-  const isOurs = sent?.tx.sessionID === account.$jazz.localNode.currentSessionID;
-  return sent !== undefined && !isOurs && sent.at.getTime() > startedAt - newsMs;
+  const { localNode } = account.$jazz;
+  if (!sent || sent.tx.sessionID === localNode.currentSessionID) return false;
+  const sentAt = sent.at.getTime();
+  // What seems to come from further ahead says nothing: the clock there was wrong.
+  return sentAt > startedAt - newsMs && sentAt < localNode.stampNow() + longestSendMs;
 }
 
 /** The status of a document. Members who create one at the same moment get the same record. */

@@ -331,6 +331,13 @@ describe('DATEV', () => {
     expect(destination).toMatchObject({ accessToken: 'theirs', needsReauth: undefined });
   });
 
+  it('renews a sign-in that ended earlier than it was said to', async () => {
+    const destination = datev('wrong-by-now', Date.now() + 7_200_000);
+    expect(await send(destination, { ...invoice, id: 'co_z7' })).toMatchObject({ success: false });
+    services.answerNext('/token', () => Response.json({ access_token: 'new', expires_in: 900 }));
+    expect(await send(destination, { ...invoice, id: 'co_z7' })).toMatchObject({ success: true });
+  });
+
   it('has to be connected again once it renews the sign-in no more', async () => {
     const destination = datev(key, Date.now() + 59_000);
     const error = 'DATEV authentication expired. Please reconnect the DATEV integration in Export settings.';

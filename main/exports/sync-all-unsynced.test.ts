@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { unzipSync } from 'fflate';
 import type { Account } from 'jazz-tools';
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { referencedId } from '#main/data/referenced-id.ts';
 import {
   EmailDestination,
@@ -17,6 +17,7 @@ import { Organization } from '#main/data/shared/organization.ts';
 import { finishSends } from '#main/exports/finish-sends.ts';
 import { isDestinationGone } from '#main/exports/sync-all-unsynced.ts';
 import { startTestExport } from '#main/exports/test-export.ts';
+import { longestSendMs } from '#main/exports/unfinished-exports.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
 import { getServiceAddresses, setServiceAddresses } from '#main/settings/service-addresses.ts';
 import { startExportServices } from '#services/export-services/start-export-services.ts';
@@ -227,6 +228,38 @@ it('sends what another member has given way with at the same moment', async () =
   const result = await rpc.exports.syncAllUnsynced({ organizationId, destinationId });
   expect(result).toMatchObject({ success: 3, alreadyCompleted: 0 });
   expect(services.received).toHaveLength(1);
+  services.close();
+});
+
+it('waits no longer than usual for a member whose clock is ahead', async () => {
+  const { organizationId, rpc, group, member, organization } = test;
+  const services = await startExportServices();
+  const webhook = WebhookDestination.create({ type: 'webhook', enabled: true, url: `${services.url}/webhook` }, group);
+  const exports = ExportStatusMap.create({}, group);
+  webhook.$jazz.set('exports', exports);
+  const ids = { organizationId, destinationId: test.addDestination(webhook) };
+  const id = referencedId(organization.invoices, 'instance||INV-1') ?? '';
+  const entry = ExportStatus.create({ status: 'pending', timestamp: new Date() }, group);
+  exports.$jazz.set(id, entry);
+  await entry.$jazz.waitForSync();
+  const theirs = await ExportStatus.load(entry.$jazz.id, { loadAs: member.account });
+  if (!theirs.$isLoaded) throw new Error('unreachable');
+  const theirClock = vi.spyOn(member.account.$jazz.localNode, 'stampNow').mockReturnValue(Date.now() + 7_200_000);
+  theirs.$jazz.set('isSending', true);
+  await theirs.$jazz.waitForSync();
+  expect(await rpc.exports.syncAllUnsynced(ids)).toMatchObject({ success: 2, alreadyCompleted: 1 });
+
+  const now = performance.now.bind(performance);
+  const later = vi.spyOn(performance, 'now').mockImplementation(() => now() + longestSendMs);
+  expect(await rpc.exports.syncAllUnsynced(ids)).toMatchObject({ success: 1, alreadyCompleted: 2 });
+  later.mockRestore();
+  theirs.$jazz.set('isSending', false);
+  theirs.$jazz.set('status', 'completed');
+  await theirs.$jazz.waitForSync();
+  theirClock.mockRestore();
+  // It goes again when the user wants that.
+  expect(await rpc.exports.syncAllUnsynced({ ...ids, invoiceIds: [id] })).toMatchObject({ success: 1 });
+  expect(services.received).toHaveLength(4);
   services.close();
 });
 

@@ -1,7 +1,8 @@
 import { constants, existsSync } from 'node:fs';
-import { copyFile, mkdir, readdir, rename, rm, stat } from 'node:fs/promises';
+import { chmod, copyFile, mkdir, readdir, rename, rm, stat } from 'node:fs/promises';
 import path from 'node:path';
 import { userDataFolder } from '#main/settings/user-data.ts';
+import { flushFile, flushFolder } from '#main/system/flush-file.ts';
 
 export interface LocalFile {
   /** Of the document that it becomes: the same file given twice under one id is stored once. */
@@ -18,18 +19,31 @@ const draftEnding = '.draft';
 export const maxMegabytes = 100;
 
 /**
- * Keeps a file as it is now: a scanner may write the next page over it before its turn comes. One that was copied before
- * stays as it was then.
+ * Keeps files as they are now, also through a power cut: a scanner may write the next page over one before its turn comes,
+ * and people empty the folder from which they have dropped them. One that was copied before stays as it was then.
  */
-export async function keepCopy({ id, filepath }: LocalFile): Promise<void> {
+export async function keepCopies(files: readonly LocalFile[]): Promise<void> {
+  try {
+    await mkdir(folder, { recursive: true, mode: 0o700 });
+    // All at once: the disk then writes many of them in one go.
+    await Promise.all(files.map(keepCopy));
+    await flushFolder(folder);
+  } catch (error) {
+    console.warn('Copies of files to import may not outlive a power cut', error);
+  }
+}
+
+async function keepCopy({ id, filepath }: LocalFile): Promise<void> {
   const copy = copyOf(id);
   if (existsSync(copy)) return;
   try {
     const { size } = await stat(filepath);
     if (size > maxMegabytes * 1_000_000) return;
-    await mkdir(folder, { recursive: true, mode: 0o700 });
     const draft = `${copy}${draftEnding}`;
     await copyFile(filepath, draft, constants.COPYFILE_FICLONE);
+    // The copy of a file that nobody may write could not be flushed.
+    await chmod(draft, 0o600);
+    await flushFile(draft);
     await rename(draft, copy);
   } catch (error) {
     // Whoever imports it reads the file itself, and says what is wrong with it.

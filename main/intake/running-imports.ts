@@ -3,7 +3,7 @@ import { type Context, Effect } from 'effect';
 import { z } from 'zod';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { randomDocumentId } from '#main/intake/document-id.ts';
-import { forgetCopy, forgetOtherCopies, keepCopy, type LocalFile } from '#main/intake/file-copies.ts';
+import { forgetCopy, forgetOtherCopies, keepCopies, type LocalFile } from '#main/intake/file-copies.ts';
 import { importLocalInvoice } from '#main/intake/import-local-invoice.ts';
 import { settings } from '#main/settings/settings.ts';
 import { BegunWork } from '#main/system/begun-work.ts';
@@ -37,7 +37,7 @@ export const beginImports = Effect.fnUntraced(function* (files: readonly LocalFi
     // The disk is full, perhaps: the files may still reach the server.
     Effect.catch((error) => Effect.logError('Imports would not go on after the end of the program', error.cause)),
   );
-  yield* Effect.promise(() => Promise.all(files.map(keepCopy)));
+  yield* Effect.promise(() => keepCopies(files));
 });
 
 /** Whether the file is stored as a document now. Else the program ends, or somebody signs out, and it follows later. */

@@ -1,5 +1,6 @@
 import { MCPServerService } from '#main/agents/mcp/mcp-server-service.ts';
 import { begunChanges } from '#main/data/begun-changes.ts';
+import { followDeletedOrganizations } from '#main/data/follow-deleted-organizations.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { credentialsSchema } from '#main/data/shared/account.ts';
 import { resumeExports } from '#main/exports/sync-all-unsynced.ts';
@@ -10,6 +11,7 @@ import { unreadDocuments } from '#main/intake/unread-documents.ts';
 import { clearMailboxMemories } from '#main/mail/mailbox-memory.ts';
 import { InstanceConfigStore } from '#main/plugins/run-state/instance-config-store.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
+import { endMcpServerFor } from '#main/rpc/mcp-procedures.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 import { forgetRemovedInstances } from '#main/runs/forget-removed-instances.ts';
 import { getServiceAddresses } from '#main/settings/service-addresses.ts';
@@ -22,9 +24,12 @@ function followRemovals(): void {
   removals.abort();
   removals = new AbortController();
   const { signal } = removals;
-  runMain(forgetRemovedInstances, { signal }).catch((error: unknown) => {
-    if (!signal.aborted) console.warn('Nobody hears when integrations are removed elsewhere', error);
-  });
+  const warn = (error: unknown) => {
+    if (!signal.aborted) console.warn('Nobody hears of all that is removed elsewhere', error);
+  };
+  runMain(forgetRemovedInstances, { signal }).catch(warn);
+  const endServer = (orgId: string) => void endMcpServerFor(orgId).catch(warn);
+  runMain(followDeletedOrganizations(endServer), { signal }).catch(warn);
 }
 
 /** The part of the `exports` namespace that signs the main process in: scripts know it by that name. */

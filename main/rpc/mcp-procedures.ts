@@ -4,6 +4,13 @@ import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 import { settings } from '#main/settings/settings.ts';
 
+/** For a deleted organization: its server ends, and the next start brings none back. */
+export async function endMcpServerFor(orgId: string): Promise<void> {
+  if (settings.get('mcpOrgId') !== orgId || !settings.get('mcpEnabled')) return;
+  settings.set({ mcpEnabled: false });
+  await runMain(MCPServerService.use((mcp) => mcp.stop));
+}
+
 /** The `mcp` namespace: switches the server for local agents, and remembers the choice for the next start. */
 export function createMcpProcedures() {
   return {
@@ -16,11 +23,9 @@ export function createMcpProcedures() {
       return { port, orgId };
     }),
 
-    /** For a deleted organization: its server ends, and the next start brings none back. */
+    /** Call it when the organization has been deleted. */
     endForOrg: procedure.input(z.object({ orgId: z.string() })).handler(async ({ input: { orgId } }) => {
-      if (settings.get('mcpOrgId') !== orgId) return null;
-      settings.set({ mcpEnabled: false });
-      await runMain(MCPServerService.use((mcp) => mcp.stop));
+      await endMcpServerFor(orgId);
       return null;
     }),
 

@@ -9,3 +9,11 @@ export async function flushFile(file: string): Promise<void> {
     if ((error as NodeJS.ErrnoException).code !== 'ENOENT') throw error;
   }
 }
+
+/** Ends when the names in the folder outlive a power cut as well. */
+export async function flushFolder(folder: string): Promise<void> {
+  // Windows lets nobody do that.
+  if (process.platform === 'win32') return;
+  await using handle = await open(folder);
+  await handle.sync();
+}

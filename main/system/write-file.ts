@@ -3,6 +3,7 @@ import { createReadStream } from 'node:fs';
 import { type FileHandle, link, lstat, mkdir, open, readdir, rename, rm, stat } from 'node:fs/promises';
 import path from 'node:path';
 import { pipeline } from 'node:stream/promises';
+import { flushFolder } from '#main/system/flush-file.ts';
 import { numberPath } from '#main/system/shared/number-path.ts';
 
 /** One that is still being written, under another name beside its place: nobody ever sees half a file. */
@@ -124,7 +125,10 @@ async function append(
     // Some systems tell only now that the disk is full, and would keep an empty file after a power cut.
     await target.handle.sync();
     await target.handle.close();
-    return await takeName(target);
+    const written = await takeName(target);
+    // Some network drives cannot.
+    await flushFolder(path.dirname(target.file)).catch(() => undefined);
+    return written;
   } catch (error) {
     await discard(target);
     throw error;

@@ -111,7 +111,7 @@ async function takeLock(file: string) {
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== 'EEXIST') throw error;
     const lock = await stat(file).catch(() => undefined);
-    if (lock && Date.now() - lock.mtimeMs > oldestLockMs) await rm(file, { force: true });
+    if (lock && Math.abs(Date.now() - lock.mtimeMs) > oldestLockMs) await rm(file, { force: true });
     return undefined;
   }
 }

@@ -8,6 +8,7 @@ import { startMcpHttpServer } from '#main/agents/mcp/mcp-http-server.ts';
 import { connectAgent } from '#main/agents/mcp/test-agent.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { PluginInstance } from '#main/data/shared/document.ts';
+import { deletedOrganizationName } from '#main/data/shared/organization.ts';
 import { createFileStream } from '#main/intake/synced-files.ts';
 import { builtInMailPlugin } from '#main/plugins/catalogue/built-in-mail-plugin.ts';
 import { runMain } from '#main/rpc/main-runtime.ts';
@@ -57,6 +58,14 @@ it('ends for good with its organization, and not with another one', async () => 
   await test.rpc.mcp.endForOrg({ orgId: test.orgId });
   expect(await test.rpc.mcp.status()).toEqual({ running: false });
   expect(settings.get('mcpEnabled')).toBe(false);
+
+  await start();
+  const { $jazz, name } = await test.openAsOther();
+  $jazz.set('name', deletedOrganizationName);
+  await expect.poll(() => test.rpc.mcp.status()).toEqual({ running: false });
+  expect(settings.get('mcpEnabled')).toBe(false);
+  $jazz.set('name', name);
+  await $jazz.waitForSync();
 });
 
 it('takes another port when the first is taken, as by a second program', async () => {

@@ -86,7 +86,8 @@ type SentDocument = DocumentExport | { readonly status: 'cut-off' };
 function findCutOff(sent: DocumentExport | undefined): SentDocument | undefined {
   // Somebody was about to send it.
   if (sent?.status === 'pending' && sent.isSending !== undefined) return undefined;
-  const isStale = sent?.status === 'in-progress' && Date.now() - Number(sent.timestamp) > longestSendMs;
+  // A time that is as far ahead comes from a clock that was wrong.
+  const isStale = sent?.status === 'in-progress' && Math.abs(Date.now() - Number(sent.timestamp)) > longestSendMs;
   const isLeftToUser = sent?.status === 'failed' && sent.mayHaveArrived === true;
   return isStale || isLeftToUser ? { status: 'cut-off' } : sent;
 }

@@ -38,7 +38,14 @@ function followRecentRuns(instanceId: string, show: (runs: RecentRuns) => void):
   );
 }
 
-const timeOf = (run: RunHistoryEntry): number => getRunTime(run)?.getTime() ?? 0;
+/** Clocks differ by minutes. */
+const toleranceMs = 3_600_000;
+
+/** Of a run that bears a time to come nobody knows when it was: it must not pass for the latest until then. */
+function timeOf(run: RunHistoryEntry): number {
+  const time = getRunTime(run)?.getTime() ?? 0;
+  return time > Date.now() + toleranceMs ? 0 : time;
+}
 
 /** The newest run within the window that succeeded. */
 export const findRecentSuccess = (

@@ -38,7 +38,8 @@ export function shouldCheckEmptyRun(instanceId: string, state: PluginRunState | 
   if (!isEmptyDocumentsRun(state)) return false;
   const checks = readChecks();
   const now = Date.now();
-  if (now - (checks[instanceId] ?? 0) < checkIntervalMs) return false;
+  // The clock may have been ahead.
+  if (Math.abs(now - (checks[instanceId] ?? 0)) < checkIntervalMs) return false;
   localStorage.setItem(checksKey, JSON.stringify({ ...checks, [instanceId]: now }));
   return true;
 }

@@ -206,5 +206,8 @@ test('looks at an account without documents once a week', () => {
   expect([shouldCheckEmptyRun('empty', succeed(1).state), check(), check()]).toEqual([false, true, false]);
   vi.advanceTimersByTime(7 * 86_400_000);
   expect(check()).toBe(true);
+  // The clock was a year ahead.
+  vi.setSystemTime(Date.now() - 365 * 86_400_000);
+  expect([check(), check()]).toEqual([true, false]);
   vi.useRealTimers();
 });

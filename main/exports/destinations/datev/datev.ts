@@ -78,6 +78,8 @@ export const exportToDatev: Deliver<'datev'> = Effect.fn('exportToDatev')(functi
     headers: { Accept: 'application/json' },
     body: form,
   });
+  // A clock that was ahead has noted too late an end for the sign-in: the next document renews it.
+  if (answer.status === 401) destination.$jazz.set('tokenExpiresAt', 0);
   // It has arrived before: the program ended before it could take that down.
   if (answer.status === 409) yield* Effect.logInfo(`DATEV upload: document ${guid} already transferred, skipping`);
   else if (answer.status >= 300) return yield* describeDatevFailure('DATEV upload', answer);

@@ -176,8 +176,9 @@ test('a deleted account leaves nothing on the device', async () => {
   await page.getByRole('button', { name: 'Manage' }).click();
   const dialog = page.getByRole('dialog');
   await dialog.getByText('Your account').click();
+  const closed = page.waitForEvent('close');
   await dialog.getByRole('button', { name: /Action|Confirm/ }).dblclick();
-  await page.waitForEvent('close');
+  await closed;
   await expect.poll(() => app.findPage().catch(() => undefined)).toBeDefined();
   await expect((await app.findPage()).getByText('Welcome to Quillkite')).toBeVisible();
   const { accountID } = sync.member.credentials;

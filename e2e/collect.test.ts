@@ -5,6 +5,7 @@ import { launchForScripts } from '#e2e/launch-for-scripts.ts';
 import { lookAt } from '#e2e/person-at-vendor.ts';
 import { openShops, shopPlugin } from '#e2e/portal/shops.ts';
 import { startPortal } from '#e2e/portal/start-portal.ts';
+import { runAll } from '#e2e/run-all.ts';
 
 test('one click collects from all integrations, wherever the person goes meanwhile', async () => {
   const { routes } = openShops();
@@ -32,23 +33,23 @@ test('one click collects from all integrations, wherever the person goes meanwhi
   }
   await addIntegration('shop', {}, 'unfinished');
   await page.reload();
-  const openCollect = page.getByTestId('sidebar').getByRole('button', { name: 'Collect' });
-  await openCollect.click();
-  const startAndLeave = async (button: string) => {
-    await page.getByRole('button', { name: button, exact: true }).click();
+  const leaveCollect = async () => {
     await expect(page.getByText(/ of \d done/)).toBeVisible();
     await page.getByRole('button', { name: 'Leave Collect' }).click();
   };
-  await startAndLeave('Run all');
+  await runAll(page, 6);
+  await leaveCollect();
   const dock = page.getByRole('region', { name: '2 sign-ins waiting' });
   await expect(dock).toBeVisible();
   await expect.poll(() => held.size).toBe(2);
 
   // The page that leads them all is gone. The next one ends what nobody leads any more.
   await page.reload();
-  await openCollect.click();
+  await page.getByTestId('sidebar').getByRole('button', { name: 'Collect' }).click();
   await expect(page.getByRole('heading', { name: 'Run all was stopped' })).toBeVisible();
-  await startAndLeave('Run all again');
+  await expect(page.getByRole('main').getByText('unfinished')).toBeVisible();
+  await page.getByRole('button', { name: 'Run all again' }).click();
+  await leaveCollect();
   held.get('broken')?.();
   await rpc.app.stopPlugin({ instanceId: ids.endless ?? '' });
   await expect(page.getByRole('option', { name: 'open-2' })).toBeVisible();
@@ -81,10 +82,8 @@ test('an organization shows its own and collects, also while another one waits f
   const { page } = app;
   const sidebar = page.getByTestId('sidebar');
   const openCollect = sidebar.getByRole('button', { name: 'Collect' });
-  const runAll = page.getByRole('button', { name: 'Run all', exact: true });
   await addIntegration('shop', { portal: portal.url, shop: 'closed' });
-  await openCollect.click();
-  await runAll.click();
+  await runAll(page, 1);
   const hideBrowser = page.getByRole('button', { name: 'Hide browser' });
   await hideBrowser.click();
   const openSignIn = page.getByRole('heading', { name: '1 sign-in is still open' });
@@ -106,8 +105,7 @@ test('an organization shows its own and collects, also while another one waits f
     config: { portal: portal.url, shop: 'open' },
   });
   await expect(openCollect).toHaveText('Collect');
-  await openCollect.click();
-  await runAll.click();
+  await runAll(page, 1);
   await expect(page.getByText('2 new invoices collected')).toBeVisible();
   await page.getByRole('button', { name: 'Done' }).click();
   await page.getByPlaceholder('Search invoices').fill('open-2');

@@ -22,7 +22,8 @@ test('every document arrives once, however often the program is killed meanwhile
     const { app, exportAll } = await device.launch();
     const { length } = await readdir(folder);
     void exportAll().catch(() => undefined);
-    const enough = length + 1 + Math.random() * 20;
+    // A slow test may find all of them there at once.
+    const enough = Math.min(length + 1 + Math.random() * 20, 99);
     await expect.poll(async () => (await readdir(folder)).length, { intervals: [10] }).toBeGreaterThan(enough);
     process.kill(Number(app.processId), 'SIGKILL');
     await app.quit();

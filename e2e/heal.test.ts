@@ -9,6 +9,7 @@ import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
 import { page as portalPage } from '#e2e/portal/portal-pages.ts';
 import { openShops, shopPlugin } from '#e2e/portal/shops.ts';
 import { startPortal } from '#e2e/portal/start-portal.ts';
+import { runAll } from '#e2e/run-all.ts';
 import { shareApp } from '#e2e/share-app.ts';
 import { readVendorPage, readVendorPages } from '#e2e/vendor-page.ts';
 import { startAgentServer } from '#main/heal/test-agent.ts';
@@ -65,8 +66,7 @@ test('every place says that the agent is at work, and its repair does not end th
     await rpc.app.setInstanceConfig({ instanceId: instance.instanceId, config: { portal: portalUrl, shop: name } });
   }
   await page.reload();
-  await page.getByTestId('sidebar').getByRole('button', { name: 'Collect' }).click();
-  await page.getByRole('button', { name: 'Run all', exact: true }).click();
+  await runAll(page, 2);
 
   const needsUser = page.getByText(/Needs you|Last run failed|needs? you/);
   await expect(page.getByRole('heading', { name: 'You are up to date' })).toBeVisible();

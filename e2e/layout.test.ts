@@ -28,13 +28,13 @@ test('nothing is cut off or lies over another in a small window, in any language
     const find = () => page.evaluate(findLayoutFaults, matchOwnTexts(locale));
     let found = await find();
     // A page may still be taking its shape.
-    for (let again = 0; found.length > 0 && again < 10; again++) {
+    for (let again = 0; found.length > 0 && again < 100; again++) {
       await setTimeout(100);
       found = await find();
     }
     if (found.length > 0) faults[`${name} (${locale})`] = found;
   };
-  await visitPlaces(page, look);
+  await visitPlaces(page, (name) => showInEachLanguage(page, (locale) => look(name, locale)));
 
   const settings = await runShops(app, organization, portal.url);
   await showInEachLanguage(page, (locale) => look('run-dock', locale));

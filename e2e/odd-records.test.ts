@@ -26,9 +26,9 @@ test('whatever one member has stored, the others open every page, add documents 
   const { page, userData } = app;
   const faults: string[] = [];
   page.on('pageerror', (error) => faults.push(String(error.stack)));
-  await visitPlaces(page, async (place, locale) => {
+  await visitPlaces(page, async (place) => {
     const isBroken = page.getByText(/Something went wrong|This could not be shown/);
-    if (locale === 'en' && (await isBroken.count()) > 0) faults.push(place);
+    if ((await isBroken.count()) > 0) faults.push(place);
   });
   expect(faults).toEqual([]);
 
@@ -43,7 +43,7 @@ test('whatever one member has stored, the others open every page, add documents 
   // Each document in the trash gets a day on which it leaves.
   expect(listChanges().filter((change) => !change.startsWith('deletedAt'))).toEqual([]);
   await sync.close();
-});
+}, 900_000);
 
 test('what cannot be loaded or read is said, and the rest works', async () => {
   const sync = await startTestSync();

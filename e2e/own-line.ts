@@ -1,6 +1,7 @@
 import { once } from 'node:events';
-import { type AddressInfo, connect, createServer, type Socket } from 'node:net';
+import { connect, createServer, type Socket } from 'node:net';
 import { Transform } from 'node:stream';
+import { findFreePort } from '#services/find-free-port.ts';
 
 /**
  * A line to the sync server for one device alone, so that it can be away while its colleagues go on. All that the
@@ -37,12 +38,9 @@ export async function openOwnLine(syncServer: string, bytesPerSecond = Number.PO
     });
     server.pipe(device);
   });
-  const open = async (port = 0) => {
-    line.listen(port, '127.0.0.1');
-    await once(line, 'listening');
-    return (line.address() as AddressInfo).port;
-  };
-  const port = await open();
+  const port = await findFreePort();
+  const open = () => once(line.listen(port, '127.0.0.1'), 'listening');
+  await open();
   return {
     url: `ws://127.0.0.1:${port}`,
     countSentBytes: () => sentBytes,
@@ -52,6 +50,6 @@ export async function openOwnLine(syncServer: string, bytesPerSecond = Number.PO
       for (const socket of sockets) socket.destroy();
       await closed;
     },
-    reopen: () => open(port),
+    reopen: open,
   };
 }

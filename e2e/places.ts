@@ -191,12 +191,8 @@ const languages = (Object.keys(LANGUAGE_NAMES) as AppLocale[]).toSorted(
   (a, b) => Number(a === 'en') - Number(b === 'en'),
 );
 
-/** Shows each place in every language, in the smallest window that most people have. */
-export async function visitPlaces(
-  page: Page,
-  look: (name: string, locale: AppLocale) => Promise<unknown>,
-  only: RegExp = /./,
-) {
+/** Shows each place, in the smallest window that most people have. */
+export async function visitPlaces(page: Page, look: (name: string) => Promise<unknown>, only: RegExp = /./) {
   await page.setViewportSize({ width: 1000, height: 700 });
   await page.waitForURL(/#\/org\//);
   const organization = page.url();
@@ -211,7 +207,7 @@ export async function visitPlaces(
       await page.getByRole('tab', { name: 'All Plugins' }).waitFor({ state: 'hidden' });
     }
     await open?.(page);
-    await showInEachLanguage(page, (locale) => look(name, locale));
+    await look(name);
   }
 }
 

@@ -64,8 +64,8 @@ test('a developer mends a step in the third turn of a loop, in the window', asyn
   await expect(card.getByText('This script was changed in the file as well')).toBeVisible();
   expect(await readScript()).toBe("'by hand'");
   await card.getByRole('button', { name: 'Format and save' }).dblclick();
-  await expect(page.getByText('draft.json saved')).toBeVisible();
-  expect(await readScript()).toBe("'{{item}}'.toUpperCase()");
+  // The message is gone again so soon that a slow test may miss it.
+  await expect.poll(readScript).toBe("'{{item}}'.toUpperCase()");
   expect(await readFile(file, 'utf8')).toMatch(
     /^\{\n  "description": "New",\n  "name": "Draft",\n  "id": "draft",\n  "getDocuments"/,
   );

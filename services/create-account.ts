@@ -20,7 +20,7 @@ export async function createAccount(
     ...(initialAgentSecret && { initialAgentSecret }),
   });
   await addRecords?.(account);
-  await account.$jazz.waitForAllCoValuesSync({ timeout: 10_000 });
+  await account.$jazz.waitForAllCoValuesSync({ timeout: 120_000 });
   const { localNode } = account.$jazz;
   const accountSecret = localNode.getCurrentAgent().agentSecret;
   await localNode.gracefulShutdown();

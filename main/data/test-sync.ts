@@ -8,6 +8,8 @@ import { type Credentials, MainProcessAccount } from '#main/data/shared/account.
 import { createOrganization } from '#main/data/shared/organization.ts';
 import { SyncSocket } from '#main/data/sync-socket.ts';
 import { createAccount } from '#services/create-account.ts';
+import { findFreePort } from '#services/find-free-port.ts';
+import { writeJsonFile } from '#services/json-file.ts';
 import { startSyncServer } from '#services/sync-server.ts';
 
 export type TestMember = Awaited<ReturnType<typeof signIn>>;
@@ -20,6 +22,8 @@ export type TestMember = Awaited<ReturnType<typeof signIn>>;
  */
 export async function startTestSync() {
   const folder = await mkdtemp(path.join(tmpdir(), 'quillkite-sync-'));
+  // It must get the same one after an interruption.
+  await writeJsonFile(path.join(folder, 'sync-port.json'), await findFreePort());
   let server = await startSyncServer({ folder });
   const { url } = server;
   const [owner, member] = await Promise.all(

@@ -56,7 +56,7 @@ async function restoreAgentAccess(): Promise<void> {
 
 /** Changes of thousands of documents take a while on a slow computer; the page then says so. */
 const editsLimitMs = 30_000;
-const silenceLimitMs = 3000;
+const silenceLimitMs = 10_000;
 
 /** Nothing comes any more of a page that hangs. */
 async function failWhenSilent(window: AppWindow): Promise<never> {

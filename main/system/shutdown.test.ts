@@ -12,7 +12,7 @@ it('syncs the data after the runs, although one of them fails and one hangs', as
   onShutdown('runs', 'a run', async () => finished.push('run'));
 
   const ended = Promise.all([shutdownApp(), shutdownApp()]);
-  await vi.advanceTimersByTimeAsync(10_000);
+  await vi.advanceTimersByTimeAsync(20_000);
   await ended;
 
   expect(finished).toEqual(['run', 'data']);

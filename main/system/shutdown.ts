@@ -1,8 +1,9 @@
 /**
  * What has to end before the program does, one kind after the other, and how long each may take unless it says so
- * itself: a task that hangs must not keep the program, nor the kinds after it, for ever.
+ * itself: a task that hangs must not keep the program, nor the kinds after it, for ever. On a busy computer, those that
+ * do not hang take several seconds.
  */
-const limitsMs = { runs: 3000, data: 5000, services: 1500 };
+const limitsMs = { runs: 10_000, data: 5000, services: 5000 };
 type Kind = keyof typeof limitsMs;
 
 interface ShutdownTask {

@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import type { Agent, Conversation } from '#services/heal-agent/agent-sessions.ts';
 
 interface Step {
@@ -43,9 +44,19 @@ async function repairStep(step: Step, { ask }: Conversation): Promise<object | u
   return undefined;
 }
 
+const longestLoadingMs = 120_000;
+
+/** On a busy computer the page may still be on its way, and looks empty until then. */
+async function waitForPage({ ask }: Conversation): Promise<void> {
+  const script = "location.protocol !== 'about:' && document.readyState === 'complete'";
+  const giveUpAt = Date.now() + longestLoadingMs;
+  while (Date.now() < giveUpAt && (await ask('desktop_run_js', { script })).result !== 'true') await sleep(500);
+}
+
 /** Stands in for the agent: finds elements that have been renamed or moved, and lists of invoices with PDFs. */
 export const repairByRules: Agent = async (conversation) => {
   const { message, ask } = conversation;
+  await waitForPage(conversation);
   const draft = readPart(message, 'Draft (keep its id):') as { homepage: string } | undefined;
   if (draft) return writePlugin(draft.homepage, conversation);
 

@@ -1,11 +1,11 @@
-import { mkdirSync, rmSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { afterAll, vi } from 'vitest';
 
 // Each worker stores in a folder of its own, never in the user's. The modules that remember it serve all its test
 // files, and each of these finds it empty.
-const folder = path.join(tmpdir(), `quillkite-test-${process.pid}`);
+const folder = (process.env.QUILLKITE_TEST_FOLDER ??= mkdtempSync(path.join(tmpdir(), 'quillkite-test-')));
 const clear = () => rmSync(folder, { recursive: true, force: true, maxRetries: 5 });
 clear();
 mkdirSync(folder, { mode: 0o700 });

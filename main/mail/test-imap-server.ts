@@ -8,8 +8,10 @@ import { setTimeout } from 'node:timers/promises';
 import { ImapFlow } from 'imapflow';
 import { findFreePort } from '#services/find-free-port.ts';
 
+/** Debian keeps the server where only root's shell looks for programs. */
+const env = { ...process.env, PATH: `${process.env.PATH}:/usr/sbin` };
 /** The tests that need it are left out where it is not installed, and the run says so in the end. */
-export const hasImapServer = spawnSync('dovecot', ['--version']).status === 0;
+export const hasImapServer = spawnSync('dovecot', ['--version'], { env }).status === 0;
 export const imapServerMissing = 'the mail server Dovecot is not installed (apt install dovecot-imapd)';
 
 export interface TestImapServer extends AsyncDisposable {
@@ -107,7 +109,7 @@ service anvil {
   );
   const control = (...command: string[]) =>
     execFileSync('doveadm', ['-c', path.join(folder, 'dovecot.conf'), ...command]);
-  const server = spawn('dovecot', ['-F', '-c', path.join(folder, 'dovecot.conf')], { stdio: 'ignore' });
+  const server = spawn('dovecot', ['-F', '-c', path.join(folder, 'dovecot.conf')], { stdio: 'ignore', env });
   for (let attempt = 0; !(await canConnect(port)); attempt++) {
     if (attempt === 2000) throw new Error(`No IMAP server: ${await readFile(path.join(folder, 'log'), 'utf8')}`);
     await setTimeout(50);

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { readAttributes, readInvoice } from '#services/web-api/read-invoice.ts';
 
 const invoice = `Nordwind Hosting GmbH Hafenstraße 12, 20457 Hamburg
@@ -15,7 +15,8 @@ VAT 19 % €199.29
 Total €1,248.19
 Nordwind Hosting GmbH · Hafenstraße 12, 20457 Hamburg · VAT DE 290481773 · www.nordwind.example`;
 
-it('reads what a person would type off an invoice', () => {
+it.each(['America/Los_Angeles', 'Pacific/Auckland'])('reads what a person in %s would type off an invoice', (zone) => {
+  vi.stubEnv('TZ', zone);
   expect(readInvoice(invoice)).toEqual({
     date: '2026-12-14',
     invoiceId: 'NO-2026-00481',

@@ -1,5 +1,5 @@
-import { format } from 'date-fns';
 import type { AiAttributeSpec, AiExtractionFields } from '#main/data/shared/ai-extraction.ts';
+import { isoDay } from '#main/data/shared/document-day.ts';
 import { classifyDocumentText, findVatNumbers } from '#main/intake/document-classification.ts';
 import { parseDocumentDate } from '#main/plugin-format/dates/parse-document-date.ts';
 import { decodeDocumentTotal } from '#main/plugin-format/document-total.ts';
@@ -25,7 +25,7 @@ export function readInvoice(text: string): AiExtractionFields {
   // Many print a space after the country.
   const taxIds = findVatNumbers(text.replaceAll(/\b([A-Z]{2}) (?=\d{8})/g, '$1'));
   const found = {
-    date: date && format(date, 'yyyy-MM-dd'),
+    date: date && isoDay(date),
     invoiceId: findLabelled(lines, labels.invoiceId)[0] ?? lines.find((line) => numberAlone.test(line)),
     total: total?.amount,
     currency: total?.currency,

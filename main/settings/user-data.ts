@@ -15,8 +15,7 @@ function applicationDataFolder(): string {
 const portableFolder =
   readStartParameters(process.argv)
     .find((parameter) => parameter.startsWith(folderSwitch))
-    ?.slice(folderSwitch.length) ??
-  process.env.QUILLKITE_USER_DATA;
+    ?.slice(folderSwitch.length) ?? process.env.QUILLKITE_USER_DATA;
 
 /** Everything that the main process stores lies in this folder. */
 export const userDataFolder = portableFolder

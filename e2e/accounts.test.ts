@@ -28,7 +28,7 @@ test('a passphrase signs in, and an account from the web site waits for the othe
   const sync = await startTestSync();
   const crypto = await WasmCrypto.create();
   const seed = crypto.newRandomSecretSeed();
-  await createAccount(sync.server.url, 'Ada', undefined, crypto.agentSecretFromSecretSeed(seed));
+  const ada = await createAccount(sync.server.url, 'Ada', undefined, crypto.agentSecretFromSecretSeed(seed));
   await using app = await launchAs(sync.server.url);
   const { page } = app;
   const findPending = () => page.evaluate(async () => (await window.api.getPendingAuthCredentials())?.accountID);
@@ -36,14 +36,18 @@ test('a passphrase signs in, and an account from the web site waits for the othe
   const answer = new URLSearchParams({ credentials: JSON.stringify(sync.member.credentials), state });
   const openLink = () => app.startAgain(`quillkite://auth?${String(answer)}`);
   // Of a web site that does not bring the value back, or of a stranger.
-  const unasked = new URLSearchParams({ credentials: JSON.stringify(sync.member.credentials) });
-  const openUnaskedLink = () => app.startAgain(`quillkite://auth?${String(unasked)}`);
+  const openUnaskedLink = (credentials = sync.member.credentials) =>
+    app.startAgain(`quillkite://auth?credentials=${encodeURIComponent(JSON.stringify(credentials))}`);
   const question = page.getByRole('dialog', { name: 'Sign in as Ben?' });
 
   await openUnaskedLink();
   await question.getByRole('button', { name: 'Cancel' }).click();
   await expect(question).toBeHidden();
   await expect.poll(findPending).toBeUndefined();
+  // A page that opens one link after the other.
+  await openUnaskedLink();
+  await expect(page.getByText('Another link wants to sign you in')).toBeVisible();
+  await expect(question).toBeHidden();
   await page.getByRole('button', { name: 'Sign in with passphrase' }).click();
   await page.getByRole('textbox').fill(entropyToMnemonic(seed, wordlist));
   const reconnect = await sync.interrupt();
@@ -77,6 +81,9 @@ test('a passphrase signs in, and an account from the web site waits for the othe
   await page.getByRole('menuitem', { name: 'Logout' }).click();
   await expect(page.getByText('Welcome to Quillkite')).toBeVisible();
   await openUnaskedLink();
+  await expect(question).toBeVisible();
+  // The answer is for the account that was named.
+  await openUnaskedLink(ada);
   await question.getByRole('button', { name: 'Sign in' }).click();
   await expect(page.getByRole('button', { name: 'Ben' })).toBeVisible();
   await sync.close();

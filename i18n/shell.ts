@@ -20,6 +20,8 @@ export const shellMessages = {
     'shell.signInQuestion': 'Sign in as {name}?',
     'shell.signInQuestionHint':
       'A link wants to sign you in to this account. Go on only if you have just signed in on the Quillkite website yourself. Whoever else sent the link could read every document that you add.',
+    'shell.signInAccountMissing': 'This account was not found. Sign in on the Quillkite website again.',
+    'shell.signInLinkWaits': 'Another link wants to sign you in.',
     'shell.signedInAlready': 'You are already signed in. To use another account, log out first.',
     'shell.siteSays': '{site} says',
     'shell.acceptDialog': 'OK',
@@ -56,6 +58,9 @@ export const shellMessages = {
     'shell.signInQuestion': 'Als {name} anmelden?',
     'shell.signInQuestionHint':
       'Ein Link möchte dich bei diesem Konto anmelden. Fahre nur fort, wenn du dich gerade selbst auf der Quillkite-Website angemeldet hast. Wer den Link sonst geschickt hat, könnte alle Belege lesen, die du hinzufügst.',
+    'shell.signInAccountMissing':
+      'Dieses Konto wurde nicht gefunden. Melde dich noch einmal auf der Quillkite-Website an.',
+    'shell.signInLinkWaits': 'Ein weiterer Link möchte dich anmelden.',
     'shell.signedInAlready': 'Du bist bereits angemeldet. Melde dich zuerst ab, um ein anderes Konto zu verwenden.',
     'shell.siteSays': '{site} meldet',
     'shell.acceptDialog': 'OK',
@@ -93,6 +98,8 @@ export const shellMessages = {
     'shell.signInQuestion': 'Se connecter en tant que {name} ?',
     'shell.signInQuestionHint':
       'Un lien demande à vous connecter à ce compte. Ne continuez que si vous venez de vous connecter vous-même sur le site de Quillkite. Sinon, la personne qui a envoyé le lien pourrait lire tous les documents que vous ajoutez.',
+    'shell.signInAccountMissing': 'Ce compte est introuvable. Connectez-vous à nouveau sur le site de Quillkite.',
+    'shell.signInLinkWaits': 'Un autre lien demande à vous connecter.',
     'shell.signedInAlready': 'Vous êtes déjà connecté. Pour utiliser un autre compte, déconnectez-vous d’abord.',
     'shell.siteSays': '{site} indique',
     'shell.acceptDialog': 'OK',
@@ -129,6 +136,8 @@ export const shellMessages = {
     'shell.signInQuestion': '¿Iniciar sesión como {name}?',
     'shell.signInQuestionHint':
       'Un enlace quiere iniciar tu sesión en esta cuenta. Continúa solo si acabas de iniciar sesión tú mismo en el sitio web de Quillkite. De lo contrario, quien envió el enlace podría leer todos los documentos que añadas.',
+    'shell.signInAccountMissing': 'No se encontró esta cuenta. Vuelve a iniciar sesión en el sitio web de Quillkite.',
+    'shell.signInLinkWaits': 'Otro enlace quiere iniciar tu sesión.',
     'shell.signedInAlready': 'Ya has iniciado sesión. Para usar otra cuenta, cierra primero la sesión.',
     'shell.siteSays': '{site} dice',
     'shell.acceptDialog': 'Aceptar',

@@ -1,6 +1,7 @@
 import { accessSync, constants, mkdirSync } from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
+import { readStartParameters } from '#main/settings/start-parameters.ts';
 
 const folderSwitch = '--user-data=';
 
@@ -12,8 +13,9 @@ function applicationDataFolder(): string {
 }
 
 const portableFolder =
-  process.argv.find((parameter) => parameter.startsWith(folderSwitch))?.slice(folderSwitch.length) ??
-  process.env.QUILLKITE_USER_DATA;
+  readStartParameters(process.argv)
+    .find((parameter) => parameter.startsWith(folderSwitch))
+    ?.slice(folderSwitch.length) ?? process.env.QUILLKITE_USER_DATA;
 
 /** Everything that the main process stores lies in this folder. */
 export const userDataFolder = portableFolder

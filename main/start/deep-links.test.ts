@@ -27,12 +27,13 @@ it.each([
   expect(parseAuthDeepLink(url)).toEqual(expected);
 });
 
-it('keeps credentials until their own account is acknowledged, and logs no secret', () => {
+it('keeps credentials until their own account is acknowledged, also when a stranger opens a link, and logs no secret', () => {
   const log = [vi.spyOn(console, 'log'), vi.spyOn(console, 'error')];
   handleDeepLink(`quillkite://auth${query(credentials)}&state=${beginWebSignIn()}`);
   handleDeepLink('quillkite://auth?credentials={"accountSecret":"secret"');
   handleDeepLink('quillkite://%?secret');
 
+  handleDeepLink(`quillkite://auth${query({ ...credentials, accountID: 'co_stranger' })}`);
   acknowledgeAuthCredentials('co_other');
   expect(getPendingAuthCredentials()).toEqual({ ...credentials, isExpected: true });
   acknowledgeAuthCredentials('co_ada');

@@ -1,9 +1,7 @@
 import type { AuthCredentials, PendingSignIn } from '#main/rpc/shared/bridge.ts';
+import { scheme } from '#main/settings/start-parameters.ts';
 import { endWebSignIn, isAnswerToWebSignIn } from '#main/settings/web-sign-in.ts';
 import type { AppWindow } from '#shell/app-window.ts';
-
-/** Web pages reach the program by addresses that begin with it. */
-export const scheme = 'quillkite';
 
 /** Sign-in credentials stay here until the page has taken them over, so a page that is still loading misses none. */
 let pendingSignIn: PendingSignIn | undefined;
@@ -58,7 +56,8 @@ export function handleDeepLink(url: string, window?: AppWindow): void {
 }
 
 export function queueAuthCredentials(signIn: PendingSignIn, window?: AppWindow): void {
-  pendingSignIn = signIn;
+  // What the user has asked for is not lost to a link that any page may open meanwhile.
+  if (signIn.isExpected || !pendingSignIn?.isExpected) pendingSignIn = signIn;
   console.log('[Deep Link] Auth credentials queued for renderer');
   window?.send('auth-credentials-available');
 }

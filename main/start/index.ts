@@ -5,17 +5,18 @@ import { closeFileLogging, startFileLogging } from '#main/logging/log-file.ts';
 import { isPackaged } from '#main/settings/build-kind.ts';
 import { setServiceAddresses } from '#main/settings/service-addresses.ts';
 import { openSettings, settings } from '#main/settings/settings.ts';
+import { scheme } from '#main/settings/start-parameters.ts';
 import { createUserDataFolder, userDataFolder, userDataParameters } from '#main/settings/user-data.ts';
 import { answerPages } from '#main/start/answer-pages.ts';
 import { removeOldCompileCaches } from '#main/start/compile-cache.ts';
-import { findDeepLinkArgument, scheme } from '#main/start/deep-links.ts';
+import { findDeepLinkArgument } from '#main/start/deep-links.ts';
 import { applyDevelopmentEnvironment } from '#main/start/development.ts';
 import { waitForSpace } from '#main/start/disk-space.ts';
 import { findServices } from '#main/start/local-services.ts';
 import { createMainWindowKeeper } from '#main/start/main-window.ts';
 import { installMenu } from '#main/start/menu.ts';
 import { createOpenedFiles } from '#main/start/opened-files.ts';
-import { carryOut, readWishes, receiveLaterStarts, toParameters } from '#main/start/starts.ts';
+import { carryOut, readWishes, receiveLaterStarts, startAgainWith } from '#main/start/starts.ts';
 import { getErrorMessage } from '#main/system/shared/error-message.ts';
 import { shutdownApp } from '#main/system/shutdown.ts';
 import { createUpdater } from '#main/updates/update-source.ts';
@@ -68,7 +69,7 @@ async function start(): Promise<void> {
   if (!(await waitForSpace(tell))) process.exit(1);
 
   watchProgram(findLastingFolder(program), () => {
-    shell.startAgain([]);
+    shell.startAgain();
     return shell.quit();
   });
   const mainWindow = createMainWindowKeeper(shell, await createUpdater(program));
@@ -99,7 +100,7 @@ async function tell(text: string, signal?: AbortSignal): Promise<void> {
 async function tellUntilNextStart(text: string): Promise<void> {
   const closing = new AbortController();
   startedShell?.on('second-instance', (argv, folder) => {
-    startedShell?.startAgain(toParameters(readWishes(argv, folder)));
+    if (startedShell) startAgainWith(startedShell, readWishes(argv, folder));
     closing.abort();
   });
   await tell(text, closing.signal);

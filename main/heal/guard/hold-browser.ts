@@ -34,7 +34,9 @@ export function holdBrowser(browser: Browser, guard: StepGuard, { knownScripts, 
   return {
     ...browser,
     navigate: (address) =>
-      Effect.suspend(() => (guard.mayVisit(address) ? browser.navigate(address) : refuse(address))),
+      Effect.promise(() => guard.untilRead()).pipe(
+        Effect.andThen(Effect.suspend(() => (guard.mayVisit(address) ? browser.navigate(address) : refuse(address)))),
+      ),
     executeInPage,
     waitForCondition: createConditionWait(lookIfBack),
     click: (...parameters) => guard.press(browser.click(...parameters)),

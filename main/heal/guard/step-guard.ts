@@ -64,6 +64,8 @@ export class StepGuard extends PageGuard {
   private readonly ownRequests = new Set<string>();
   private readonly ownChanges = new Set<string>();
   private readonly appScripts = new Map<string, DevToolsSession>();
+  /** Answers that may name other places, while the browser hands them over. */
+  private readonly readings = new Set<Promise<void>>();
   private readonly secrets = new Set<string>();
   private readonly tokens = new Set<string>();
   private hideSecrets: SecretMask;
@@ -105,6 +107,12 @@ export class StepGuard extends PageGuard {
   async release(): Promise<void> {
     if (this.isTouched) await this.session.send('Page.navigate', { url: this.address });
     this.isWatching = false;
+  }
+
+  /** A step may go on with what an answer names before that has been read here. */
+  async untilRead(): Promise<void> {
+    // A page that waits for what is to be decided hands over nothing.
+    if (this.readings.size > 0) await Promise.race([Promise.all(this.readings), sleep(readingMs)]);
   }
 
   /** Whether a step may lead there. */
@@ -239,10 +247,12 @@ export class StepGuard extends PageGuard {
       const answer = answers.get(requestId);
       answers.delete(requestId);
       if (!answer || encodedDataLength > maxAnswerBytes) return;
-      session
+      const reading = session
         .send('Network.getResponseBody', { requestId })
         .then(({ body }) => this.places.learnAddresses(body, answer.question))
-        .catch(() => undefined);
+        .catch(() => undefined)
+        .finally(() => this.readings.delete(reading));
+      this.readings.add(reading);
     });
     session.on('Network.webSocketCreated', ({ url }) => {
       if (!this.isTouched) this.places.learnSource(url);
@@ -335,6 +345,7 @@ export class StepGuard extends PageGuard {
     if (this.places.isOpen(url)) return true;
     if (redirectedRequestId !== undefined) return !holds(this.hideTokens, sentBy(paused));
     if (holds(this.hideSecrets, Object.values(headers).join(' '))) return false;
+    await this.untilRead();
     if (method === 'GET' && this.places.isNamed(url)) return true;
     // Billing often lies at another company, to which a link leads.
     const isLinked = originOf(url) === originOf(this.address) || this.linked.has(new URL(url).host);

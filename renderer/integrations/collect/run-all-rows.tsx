@@ -3,7 +3,7 @@ import { BellRingIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { countNewDocuments } from '#main/plugin-format/run-progress.ts';
-import { activeRunStatuses, type PluginRunState } from '#main/plugin-format/run-state.ts';
+import { activeRunStatuses } from '#main/plugin-format/run-state.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { useBrowserTab } from '#renderer/browser/browser-state.ts';
 import { tabPhaseLabel } from '#renderer/browser/tab-phase-label.ts';
@@ -12,7 +12,7 @@ import { instanceStandingAtom } from '#renderer/integrations/collect/instance-st
 import { runAllItemStateAtom, runAllItemStateLabel } from '#renderer/integrations/collect/run-all-item.ts';
 import type { RunAllState } from '#renderer/integrations/collect/run-all-state.ts';
 import { openQuestion } from '#renderer/integrations/runs/put-off-questions.ts';
-import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
+import { useRunError, useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
 import { isPluginRunBusy } from '#renderer/integrations/runs/run-status.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
 import {
@@ -115,15 +115,13 @@ export function AttentionSection({ runAll, instances }: { runAll: RunAllState; i
   );
 }
 
-const errorOf = (state: PluginRunState | undefined) => state?.error ?? undefined;
-
 /** What became of one integration, and of a run of its own since. */
 function RunAllItemRow({ instance, runAll }: { instance: PluginInstance; runAll: RunAllState }) {
   const i18n = useI18n();
   const { t } = i18n;
   const { id } = instance.$jazz;
   const { status, repair } = useAtomValue(instanceStandingAtom(id));
-  const error = useRunStateValue(id, errorOf);
+  const error = useRunError(id);
   const documents = useRunStateValue(id, documentResultOf);
   const tab = useBrowserTab(id);
   const { start } = usePluginRunController(id);

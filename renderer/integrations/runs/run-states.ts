@@ -41,6 +41,10 @@ const wholeState = (state: PluginRunState | undefined) => state;
 export const usePluginRunState = (instanceId: string | undefined): PluginRunState | undefined =>
   useRunStateValue(instanceId, wholeState);
 
+const errorOf = (state: PluginRunState | undefined) => state?.error ?? undefined;
+
+export const useRunError = (instanceId: string | undefined) => useRunStateValue(instanceId, errorOf);
+
 /** Shows at once what the main process is about to report. Its next word on this integration replaces it. */
 export function applyRunEventLocally(instanceId: string, event: PluginRunEvent): void {
   runStore.set(pluginRunStatesAtom, (states) => ({

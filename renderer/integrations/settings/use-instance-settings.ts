@@ -1,19 +1,17 @@
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import type { RunPluginInput } from '#main/plugin-format/run-request.ts';
-import type { PluginRunState, PluginRunStatus } from '#main/plugin-format/run-state.ts';
+import type { PluginRunStatus } from '#main/plugin-format/run-state.ts';
 import { useInstalledPlugin } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { useAgentRepair } from '#renderer/integrations/heal/agent-repair.tsx';
 import { chooseMailAccountView, needsReauthInstancesAtom } from '#renderer/integrations/mail/mail-account.ts';
 import type { RunOptions } from '#renderer/integrations/runs/run-instance.ts';
-import { lastPageHtmlAtom, useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
+import { lastPageHtmlAtom, useRunError } from '#renderer/integrations/runs/run-states.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
 import { useConfigOptionsReload } from '#renderer/integrations/settings/use-config-options-reload.ts';
 import { useInstanceConfig } from '#renderer/integrations/settings/use-instance-config.ts';
 
 export type InstanceSettings = ReturnType<typeof useInstanceSettings>;
-
-const errorOf = (state: PluginRunState | undefined) => state?.error ?? undefined;
 
 /** One integration as its settings show it: its configuration, how it is doing, and the runs that begin there. */
 export function useInstanceSettings(instanceId: string) {
@@ -22,7 +20,7 @@ export function useInstanceSettings(instanceId: string) {
   const configuration = useInstanceConfig(instanceId, plugin);
   const { config, form, ensureConfigSaved } = configuration;
   const entry = useInstalledPlugin(instance?.pluginId ?? '');
-  const error = useRunStateValue(instanceId, errorOf);
+  const error = useRunError(instanceId);
   const repair = useAgentRepair(instanceId);
   const pageHtml = useAtomValue(lastPageHtmlAtom)[instanceId];
   const [keepsBrowserOpen, setKeepsBrowserOpen] = useState(false);

@@ -2,12 +2,12 @@ import { PlayIcon, SettingsIcon, SquareIcon } from 'lucide-react';
 import { type KeyboardEvent, useRef, useState } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
-import type { PluginRunState, PluginRunStatus } from '#main/plugin-format/run-state.ts';
+import type { PluginRunStatus } from '#main/plugin-format/run-state.ts';
 import { useBrowserTab } from '#renderer/browser/browser-state.ts';
 import { getInstanceDisplayName } from '#renderer/integrations/instance-display-name.ts';
 import { IntegrationIcon } from '#renderer/integrations/integration-icon.tsx';
 import { PluginStatusBadge } from '#renderer/integrations/runs/plugin-status-badge.tsx';
-import { useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
+import { useRunError } from '#renderer/integrations/runs/run-states.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
 import { formatRunError } from '#renderer/integrations/settings/run-history-text.ts';
 import { useInstanceSettingsParam } from '#renderer/integrations/settings/use-instance-settings-param.ts';
@@ -145,8 +145,6 @@ function moveWithinRow({ key, altKey, currentTarget }: KeyboardEvent<HTMLElement
 /** Nothing is going on and nothing is asked of the user. */
 const quietStatuses: ReadonlySet<PluginRunStatus> = new Set(['ready', 'authed', 'success', 'cancelled']);
 
-const errorOf = (state: PluginRunState | undefined) => state?.error ?? undefined;
-
 interface StatusLineProps {
   instanceId: string;
   status: PluginRunStatus;
@@ -156,7 +154,7 @@ interface StatusLineProps {
 /** Says what went wrong, and leads to the page where the run takes place as long as there is one. */
 function StatusLine({ instanceId, status, isOutdated }: StatusLineProps) {
   const { t } = useI18n();
-  const error = useRunStateValue(instanceId, errorOf);
+  const error = useRunError(instanceId);
   const tab = useBrowserTab(instanceId);
   const showBrowser = useShowIntegrationBrowser();
   const label = isOutdated ? t('dialogs.updateRequired') : undefined;

@@ -1,5 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import type { Translate } from '#i18n/translations.ts';
+import type { LocalFile } from '#main/intake/file-copies.ts';
 import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { describeFailure } from '#renderer/describe-failure.ts';
 import { getFileName, importedFileNames } from '#renderer/documents/imported-file-names.ts';
@@ -12,13 +13,6 @@ const isPdfPath = (path: string): boolean => path.toLowerCase().endsWith('.pdf')
 
 /** The system keeps what other programs drag there; it is gone before it could be read. */
 const isTemporaryPath = (path: string): boolean => path.startsWith('/var/folders');
-
-interface LocalFile {
-  /** Of the document that it becomes. */
-  readonly id: string;
-  readonly filepath: string;
-  readonly organizationId: string;
-}
 
 const createDocumentId = () => crypto.randomUUID().slice(-10);
 

@@ -33,7 +33,10 @@ export class Timeout extends Data.TaggedError('Timeout')<{ readonly cause: strin
   }
 }
 
-/** While provided, page scripts run in the first child frame (true), in the frame whose address contains the text, or in the page itself (false). */
+/**
+ * While provided, page scripts run in the first child frame (true), in the frame whose address contains the text, or in
+ * the page itself (false).
+ */
 export class FrameTarget extends Context.Service<FrameTarget, { readonly srcPattern: boolean | string }>()(
   'FrameTarget',
 ) {}

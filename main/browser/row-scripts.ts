@@ -72,8 +72,8 @@ export const untilDrawnScript = `new Promise((resolve) => {
 })`;
 
 /**
- * Function that tells whether the page shows the row. Long lists hold little more than what is in view, and take that out at any
- * moment: the row is scrolled to, beginning where the list is.
+ * Function that tells whether the page shows the row. Long lists hold little more than what is in view, and take that
+ * out at any moment: the row is scrolled to, beginning where the list is.
  */
 export const scrollToRowScript = (list: RowList) => `async (row) => {
   const { scroller } = ${memoryOf(list)} ?? {};

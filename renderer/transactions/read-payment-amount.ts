@@ -152,8 +152,8 @@ function areBacked(statement: Statement, amounts: readonly Signed[]): boolean {
 }
 
 /**
- * Card issuers list what was bought without a minus, and what was paid back to them with one. So it may be where most amounts
- * have none, or where words speak against the signs, unless something tells that it is no card.
+ * Card issuers list what was bought without a minus, and what was paid back to them with one. So it may be where most
+ * amounts have none, or where words speak against the signs, unless something tells that it is no card.
  */
 function findDoubtful(statement: Statement, sample: readonly StatementRow[], read: Read): StatementRow | undefined {
   const amounts = listAmounts(sample, read);

@@ -1,11 +1,11 @@
 import { format } from 'date-fns';
 import { CheckIcon, XIcon } from 'lucide-react';
-import type { ReactNode } from 'react';
 import { documentDay } from '#main/data/shared/document-day.ts';
 import { getMailSender } from '#main/data/shared/document-rules.ts';
 import type { Document } from '#main/data/shared/document.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { dateLocales } from '#renderer/kit/date-locale.ts';
+import { LabelledLine } from '#renderer/kit/labelled-line.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 interface InboxActions {
@@ -23,29 +23,20 @@ export function EmailHeaderCard({ invoice, ...actions }: InboxActions & { invoic
       <h2 className="text-body font-semibold break-words">{subject || <em>{t('app.noSubject')}</em>}</h2>
       <dl className="grid grid-cols-[auto_minmax(0,1fr)] gap-x-3 gap-y-1 text-ui select-text">
         {address && (
-          <HeaderLine label={t('app.from')}>
+          <LabelledLine label={t('app.from')}>
             {name || address.split('@')[0]} <span className="text-muted">{`<${address}>`}</span>
-          </HeaderLine>
+          </LabelledLine>
         )}
-        {to?.address && <HeaderLine label={t('app.to')}>{to.address}</HeaderLine>}
+        {to?.address && <LabelledLine label={t('app.to')}>{to.address}</LabelledLine>}
         {date && (
-          <HeaderLine label={t('app.date')}>
+          <LabelledLine label={t('app.date')}>
             {format(documentDay(date), 'PPP', { locale: dateLocales[locale] })}
-          </HeaderLine>
+          </LabelledLine>
         )}
       </dl>
       <hr className="border-dashed border-line-strong" />
       <InboxActionButtons {...actions} />
     </header>
-  );
-}
-
-function HeaderLine({ label, children }: { label: string; children: ReactNode }) {
-  return (
-    <>
-      <dt className="text-muted">{label}</dt>
-      <dd className="truncate">{children}</dd>
-    </>
   );
 }
 

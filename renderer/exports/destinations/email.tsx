@@ -1,5 +1,4 @@
 import { PaperclipIcon } from 'lucide-react';
-import type { ReactNode } from 'react';
 import { EmailDestination } from '#main/data/shared/export-destination.ts';
 import {
   defaultEmailSubject,
@@ -12,6 +11,7 @@ import type { DestinationType, FieldsProps } from '#renderer/exports/destination
 import { isBlank, TextField } from '#renderer/exports/destinations/text-field.tsx';
 import { CopyableText } from '#renderer/kit/copyable-text.tsx';
 import { MailIcon } from '#renderer/kit/icons.tsx';
+import { LabelledLine } from '#renderer/kit/labelled-line.tsx';
 import { SettingRow } from '#renderer/kit/setting-row.tsx';
 import { Switch } from '#renderer/kit/switch.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -108,27 +108,18 @@ function MailPreview({ values, organization }: FieldsProps<EmailValues>) {
     <section aria-label={t('export.emailPreview')} className="grid gap-2 rounded-lg bg-press p-4 text-ui">
       <h3 className="text-small font-medium text-muted">{t('export.emailPreview')}</h3>
       <dl className="grid grid-cols-[auto_minmax(0,1fr)] gap-x-3 gap-y-1">
-        <PreviewRow label={t('export.from')}>
+        <LabelledLine label={t('export.from')}>
           <CopyableText value={`${organization.$jazz.id.toLowerCase()}@${exportMailDomain}`} />
-        </PreviewRow>
-        <PreviewRow label={t('export.to')}>{recipientEmail || exampleRecipient}</PreviewRow>
-        <PreviewRow label={t('export.subject')}>
+        </LabelledLine>
+        <LabelledLine label={t('export.to')}>{recipientEmail || exampleRecipient}</LabelledLine>
+        <LabelledLine label={t('export.subject')}>
           {renderEmailTemplate(template, { ...exampleDocument, documentCount: isOneMail ? 3 : 1 })}
-        </PreviewRow>
+        </LabelledLine>
       </dl>
       <p className="flex w-fit max-w-full items-center gap-1.5 rounded-md bg-surface px-2 py-1 text-small shadow-card">
         <PaperclipIcon className="size-3.5 shrink-0 text-muted" />
         <span className="truncate">{isOneMail ? zipAttachmentName : 'invoice-acme-inc-2024-001.pdf'}</span>
       </p>
     </section>
-  );
-}
-
-function PreviewRow({ label, children }: { label: string; children: ReactNode }) {
-  return (
-    <>
-      <dt className="text-muted">{label}</dt>
-      <dd className="truncate">{children}</dd>
-    </>
   );
 }

@@ -1,9 +1,9 @@
 import { cojsonInternals, LocalNode, type RawCoMap } from 'cojson';
 import { getIndexedDBStorage } from 'cojson-storage-indexeddb';
 import { WasmCrypto } from 'cojson/crypto/WasmCrypto';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { findStorageParts } from '#main/data/shared/framework-parts.ts';
-import { speedUpStorage } from '#renderer/data/record-storage.ts';
+import { changesStored, speedUpStorage } from '#renderer/data/record-storage.ts';
 
 /** Each start of the page opens the same database anew. */
 async function openStorage(name: string) {
@@ -61,6 +61,24 @@ it('goes on storing after the database was closed, as a full disk does it', asyn
   const stored = await openStorage(database);
   const found = await new Promise((resolve) => stored.loadKnownState(map.id, resolve));
   expect(found).toMatchObject({ header: true });
+});
+
+it('does not wait for a disk that stays full', async () => {
+  const { node } = await LocalNode.withNewlyCreatedAccount({
+    creationProps: { name: 'Anna' },
+    crypto: await WasmCrypto.create(),
+    storage: await openStorage(`records-${crypto.randomUUID()}`),
+  });
+  expect(await changesStored()).toBe(true);
+  const disk = vi.spyOn(IDBDatabase.prototype, 'transaction').mockImplementation(() => {
+    throw new DOMException('The disk is full', 'QuotaExceededError');
+  });
+  node.createGroup();
+  const begin = performance.now();
+  expect(await changesStored()).toBe(false);
+  expect(performance.now() - begin).toBeLessThan(20_000);
+  disk.mockRestore();
+  await expect.poll(changesStored).toBe(true);
 });
 
 it('knows from the first moment what the server lacks, and until the server has it', async () => {

@@ -58,6 +58,7 @@ export function speedUpStorage(storage: StorageApiAsync): void {
       return results;
     } catch (error) {
       console.error('Changes were not stored on this device and are tried again', error);
+      refusals++;
       await reopen();
       return storeTogether({ changes, unsent });
     }
@@ -105,14 +106,26 @@ export function speedUpStorage(storage: StorageApiAsync): void {
 /** Signing in makes a new storage. */
 let lastStored: Promise<unknown> = Promise.resolve();
 
-/** A disk that is full takes nothing for as long as it stays so. */
 const patienceMs = 20_000;
 
-/** Whether everything changed so far is on this device and will reach the server; waits for it, but not for ever. */
+/** How often the disk has taken nothing. */
+let refusals = 0;
+/** It may have room again the next time; after that it is full, and stays so. */
+const bearableRefusals = 1;
+
+/** Whether all that this page has changed is on this device and will reach the server; waits for it, but not for ever. */
 export async function changesStored(): Promise<boolean> {
   // The sync framework hands changes to its storage a moment later.
   await wait(0);
-  return Promise.race([lastStored.then(() => true), wait(patienceMs).then(() => false)]);
+  // What has come from elsewhere comes again.
+  if (freshChanges.size === 0) return true;
+  const stored = lastStored.then(() => true);
+  const earlierRefusals = refusals;
+  for (const end = Date.now() + patienceMs; Date.now() < end;) {
+    if (await Promise.race([stored, wait(100)])) return true;
+    if (refusals - earlierRefusals > bearableRefusals) return false;
+  }
+  return false;
 }
 
 /** At each connection the framework sends the records that are noted. One note for each is enough. */

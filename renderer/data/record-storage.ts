@@ -37,12 +37,15 @@ export function speedUpStorage(storage: StorageApiAsync): void {
   const parts = findStorageParts<IDBDatabase>(storage);
   if (!parts) return;
   const { dbClient: client } = parts;
-  const write = new SharedTransaction(() => client.db.transaction(stores, 'readwrite'));
+  let durability: IDBTransactionDurability = 'default';
+  const write = new SharedTransaction(() => client.db.transaction(stores, 'readwrite', { durability }));
   const reopen = keepOpen(client);
   Object.assign(client, createReader(client), createWriter(client, write, reopen));
 
   /** Tells of each change whether it was stored. */
   const storeTogether = async ({ changes, unsent }: Batch): Promise<readonly boolean[]> => {
+    // What was changed here has to outlive a power cut. What others have sent comes again, and is stored faster so.
+    durability = changes.some(({ onStored }) => onStored) ? 'strict' : 'relaxed';
     // Changes of one record have an order; different records have none.
     const turns = new Map<string, Promise<boolean>>();
     const storeInTurn = ({ content, correct }: Change) => {

@@ -41,8 +41,8 @@ async function keepCopy({ id, filepath }: LocalFile): Promise<void> {
     if (size > maxMegabytes * 1_000_000) return;
     const draft = `${copy}${draftEnding}`;
     await copyFile(filepath, draft, constants.COPYFILE_FICLONE);
-    // The copy of a file that nobody may write could not be flushed.
-    await chmod(draft, 0o600);
+    // The copy of a file that nobody may write could not be flushed. Memory sticks know no such rights.
+    await chmod(draft, 0o600).catch(() => undefined);
     await flushFile(draft);
     await rename(draft, copy);
   } catch (error) {

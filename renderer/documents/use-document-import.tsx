@@ -4,6 +4,7 @@ import type { LocalFile } from '#main/intake/file-copies.ts';
 import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { describeFailure } from '#renderer/describe-failure.ts';
 import { getFileName, importedFileNames } from '#renderer/documents/imported-file-names.ts';
+import { waitingFilesToast } from '#renderer/documents/use-waiting-files.ts';
 import { ProgressBar } from '#renderer/kit/progress-bar.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -32,6 +33,7 @@ export function useDocumentImport(organizationId: string | undefined) {
     const opened: string[] = [];
     /** All that were opened together get one message. */
     const importOpened = async () => {
+      toast.dismiss(waitingFilesToast);
       const files = opened.splice(0).map((filepath) => ({ id: createDocumentId(), filepath }));
       if (organizationId) {
         await importAll(

@@ -62,6 +62,7 @@ test('a passphrase signs in, and an account from the web site waits for the othe
     await submit.click({ timeout: 1000 }).catch(() => undefined);
     await expect(page.getByText('Welcome, Ada!')).toBeVisible({ timeout: 5000 });
   }).toPass();
+  await expect(page.getByText('Another link wants to sign you in')).toBeHidden();
 
   await openUnaskedLink();
   await expect(page.getByText('You are already signed in')).toBeVisible();

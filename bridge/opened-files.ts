@@ -21,3 +21,22 @@ export function onFileOpened(callback: (path: string) => void): () => void {
   void deliver();
   return () => void callbacks.delete(callback);
 }
+
+/** A page that takes them may still be loading. */
+const patienceMs = 1500;
+
+export function onOpenedFilesWait(callback: () => void): () => void {
+  let timer: number | undefined;
+  const look = () => {
+    window.clearTimeout(timer);
+    timer = window.setTimeout(async () => {
+      if (callbacks.size === 0 && (await invoke('file-opened:count')) > 0) callback();
+    }, patienceMs);
+  };
+  look();
+  const endListening = listen('file-opened', look);
+  return () => {
+    window.clearTimeout(timer);
+    endListening();
+  };
+}

@@ -40,6 +40,8 @@ test('a passphrase signs in, and an account from the web site waits for the othe
     app.startAgain(`quillkite://auth?credentials=${encodeURIComponent(JSON.stringify(credentials))}`);
   const question = page.getByRole('dialog', { name: 'Sign in as Ben?' });
 
+  await app.startAgain(path.resolve('e2e/invoices/invoice-0.pdf'));
+  await expect(page.getByText('Sign in to add the documents')).toBeVisible();
   await openUnaskedLink();
   await question.getByRole('button', { name: 'Cancel' }).click();
   await expect(question).toBeHidden();
@@ -60,6 +62,7 @@ test('a passphrase signs in, and an account from the web site waits for the othe
     await submit.click({ timeout: 1000 }).catch(() => undefined);
     await expect(page.getByText('Welcome, Ada!')).toBeVisible({ timeout: 5000 });
   }).toPass();
+  await expect(page.getByText('Another link wants to sign you in')).toBeHidden();
 
   await openUnaskedLink();
   await expect(page.getByText('You are already signed in')).toBeVisible();
@@ -71,6 +74,8 @@ test('a passphrase signs in, and an account from the web site waits for the othe
   await page.getByRole('button', { name: 'User menu' }).click();
   await page.getByRole('menuitem', { name: 'Logout' }).click();
   await expect(page.getByRole('button', { name: 'Ben' })).toBeVisible();
+  // Ada has no organization.
+  await expect(page.getByText('Document added')).toBeVisible();
   await expect.poll(findPending).toBeUndefined();
 
   await openLink();

@@ -7,9 +7,15 @@ export async function findTraces(folder: string, text: string): Promise<string[]
   const found = await Promise.all(
     files.map(async (file) => {
       const name = path.join(file.parentPath, file.name);
-      const content = file.isFile() ? await readFile(name) : Buffer.alloc(0);
+      const content = file.isFile() ? await readFile(name).catch(ignoreRemoved) : Buffer.alloc(0);
       return content.includes(text) || content.includes(Buffer.from(text, 'utf16le')) ? [name] : [];
     }),
   );
   return found.flat();
+}
+
+/** The browser tidies up its cache meanwhile. */
+function ignoreRemoved(error: NodeJS.ErrnoException): Buffer {
+  if (error.code !== 'ENOENT') throw error;
+  return Buffer.alloc(0);
 }

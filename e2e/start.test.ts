@@ -45,8 +45,14 @@ test('the program starts with damaged files, beside an old browser, in a folder 
 });
 
 test('one program runs: it takes over later starts, survives its page and browser, and leaves nothing behind', async () => {
-  await using app = await launchApp({ parameters: ['e2e/invoices/invoice-0.pdf'] });
+  const folder = await mkdtemp(path.join(tmpdir(), 'pipes-'));
+  // Whoever opens one waits for ever, and so does everybody else once each thread does that.
+  const pipes = Array.from({ length: 5 }, (_, index) => path.join(folder, `${index}.pdf`));
+  await promisify(execFile)('mkfifo', pipes);
+  await using app = await launchApp({ parameters: [...pipes, 'e2e/invoices/invoice-0.pdf'] });
   await expect(app.page.getByRole('option')).toHaveCount(1);
+  await expect(app.page.getByText('4.pdf is not a PDF')).toBeVisible();
+  await rm(folder, { recursive: true });
   const credentials: PendingSignIn = { accountID: 'co_ada', accountSecret: 'secret', isExpected: true };
 
   expect(await app.startAgain('--enable-cli')).toContain('already running');

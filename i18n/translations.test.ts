@@ -73,6 +73,7 @@ const laterKeys = new Set([
   'app.fileTooLarge',
   'app.fileUnreadable',
   'app.finishingChanges',
+  'app.importSignIn',
   'app.notStoredYet',
   'app.organizationDeleted',
   'app.partsNotLoaded',

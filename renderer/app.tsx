@@ -4,6 +4,7 @@ import { SignInQuestionDialog } from '#renderer/account/sign-in-question-dialog.
 import { useDesktopLaunchReport, useIdentifyAccount } from '#renderer/analytics/use-account-reports.ts';
 import { useDeepLinkSignIn } from '#renderer/data/use-deep-link-sign-in.ts';
 import { useMainProcessSync } from '#renderer/data/use-main-process-sync.ts';
+import { useWaitingFiles } from '#renderer/documents/use-waiting-files.ts';
 import { usePluginCatalogRefresh } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { usePluginCatalogKey } from '#renderer/integrations/use-plugin-catalog-key.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -23,6 +24,7 @@ export function App() {
   usePluginCatalogRefresh();
   useMcpToggleShortcut();
   useUnopenedLinks();
+  useWaitingFiles();
   const isLeaving = useBegunDeletions();
   const { t } = useI18n();
   if (isLeaving) return <FullScreenMessage title={t('dialogs.deleting')} message={t('dialogs.yourAccount')} />;

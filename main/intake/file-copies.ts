@@ -37,8 +37,9 @@ async function keepCopy({ id, filepath }: LocalFile): Promise<void> {
   const copy = copyOf(id);
   if (existsSync(copy)) return;
   try {
-    const { size } = await stat(filepath);
-    if (size > maxMegabytes * 1_000_000) return;
+    const status = await stat(filepath);
+    // Whoever opens a pipe waits until somebody writes to it.
+    if (!status.isFile() || status.size > maxMegabytes * 1_000_000) return;
     const draft = `${copy}${draftEnding}`;
     await copyFile(filepath, draft, constants.COPYFILE_FICLONE);
     // The copy of a file that nobody may write could not be flushed. Memory sticks know no such rights.

@@ -55,7 +55,10 @@ const readDocument = Effect.fn('readDocument')(function* (filepath: string, sour
             : t('app.fileUnreadable', { name, error: getErrorMessage(error) }),
         ),
     });
-  const { size } = yield* fromFile(() => stat(source));
+  const status = yield* fromFile(() => stat(source));
+  // A folder, or a pipe that would hold up all other files.
+  if (!status.isFile()) return yield* refuse((t) => t('app.fileNoPdf', { name }));
+  const { size } = status;
   if (size === 0) return yield* refuse((t) => t('app.fileEmpty', { name }));
   const megabytes = Math.ceil(size / 1_000_000);
   if (megabytes > maxMegabytes) {

@@ -26,6 +26,7 @@ export function answerPages(shell: Shell, { findMainWindow }: MainWindowKeeper, 
   });
   ipc.handle('get-chosen-language', () => settings.get('chosenLanguage') ?? null);
   answerForSignIn(shell, (window) => window === findMainWindow());
+  ipc.handle('file-opened:count', () => openedFiles.count);
   ipc.handle('file-opened:take', (window) => (window === findMainWindow() ? openedFiles.take() : []));
 }
 

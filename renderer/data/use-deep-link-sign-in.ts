@@ -87,15 +87,16 @@ export function useDeepLinkSignIn(): SignInQuestion | undefined {
         if (isWanted) await signIn(credentials);
         if (signal.aborted) return;
         await window.api.acknowledgeAuthCredentials(accountID);
-        await handlePending();
+        await handlePending(false);
       };
       // What somebody is about to answer stays as it is.
       setQuestion((asked) => asked ?? { accountID, onAnswer: (isWanted) => void onAnswer(isWanted) });
     };
 
-    const handlePending = async () => {
+    const handlePending = async (isNew = true) => {
       if (storage.isAuthenticated) {
         setQuestion(undefined);
+        toast.dismiss(waitingLinkToast);
         hasRefused.current = false;
       }
       const pending = await window.api.getPendingAuthCredentials();
@@ -107,7 +108,8 @@ export function useDeepLinkSignIn(): SignInQuestion | undefined {
       if (storage.isAuthenticated) {
         const current = await storage.get();
         const isOther = current?.accountID !== accountID;
-        if (isOther) toast(t('shell.signedInAlready'), { id: 'signed-in-already' });
+        // Whoever has just signed in has not asked for another account.
+        if (isOther && isNew) toast(t('shell.signedInAlready'), { id: 'signed-in-already' });
         if (!isOther || !isExpected) await window.api.acknowledgeAuthCredentials(accountID);
       } else if (isExpected) await signIn(credentials);
       // A page may open links without end.
@@ -123,7 +125,7 @@ export function useDeepLinkSignIn(): SignInQuestion | undefined {
 
     void handlePending();
     const endListening = window.api.onAuthCredentialsAvailable(() => void handlePending());
-    const endWaitingForSignOut = storage.onUpdate(() => void handlePending());
+    const endWaitingForSignOut = storage.onUpdate(() => void handlePending(false));
     return () => {
       ending.abort();
       endListening();

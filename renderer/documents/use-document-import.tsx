@@ -4,6 +4,7 @@ import type { LocalFile } from '#main/intake/file-copies.ts';
 import { useSignedInAccount } from '#renderer/data/use-signed-in-account.ts';
 import { describeFailure } from '#renderer/describe-failure.ts';
 import { getFileName, importedFileNames } from '#renderer/documents/imported-file-names.ts';
+import { waitingFilesToast } from '#renderer/documents/use-waiting-files.ts';
 import { ProgressBar } from '#renderer/kit/progress-bar.tsx';
 import { toast } from '#renderer/kit/toast.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
@@ -28,25 +29,31 @@ export function useDocumentImport(organizationId: string | undefined) {
   const account = useSignedInAccount();
   const accountID = account.$isLoaded ? account.$jazz.id : undefined;
 
-  useEffect(
-    () =>
-      window.api.onFileOpened((filepath) => {
-        console.log('[ImportDocuments] Renderer received file path', filepath);
-        if (!isPdfPath(filepath)) {
-          console.warn('Ignoring non-PDF file import', filepath);
-        } else if (!organizationId) {
-          console.warn('Ignoring PDF import because no organization is selected', filepath);
-          toast.error(t('app.importSelectOrg'));
-        } else {
-          void importAll([{ id: createDocumentId(), filepath, organizationId }], t, {
-            loading: t('app.adding'),
-            success: t('app.documentAdded'),
-            error: () => t('app.addFailed'),
-          });
-        }
-      }),
-    [organizationId, t],
-  );
+  useEffect(() => {
+    const opened: string[] = [];
+    /** All that were opened together get one message. */
+    const importOpened = async () => {
+      toast.dismiss(waitingFilesToast);
+      const files = opened.splice(0).map((filepath) => ({ id: createDocumentId(), filepath }));
+      if (organizationId) {
+        await importAll(
+          files.map((file) => ({ ...file, organizationId })),
+          t,
+          files.length === 1
+            ? { loading: t('app.adding'), success: t('app.documentAdded'), error: () => t('app.addFailed') }
+            : undefined,
+        );
+      } else {
+        console.warn('Ignoring PDF import because no organization is selected', files);
+        toast.error(t('app.importSelectOrg'));
+      }
+    };
+    return window.api.onFileOpened((filepath) => {
+      console.log('[ImportDocuments] Renderer received file path', filepath);
+      if (!isPdfPath(filepath)) console.warn('Ignoring non-PDF file import', filepath);
+      else if (opened.push(filepath) === 1) queueMicrotask(() => void importOpened());
+    });
+  }, [organizationId, t]);
 
   const goOn = useCallback(async () => {
     if (!accountID) return;

@@ -57,7 +57,12 @@ export function useScrapeProgressEvents(): void {
       }
       case 'invoicePersistFailed': {
         const { id, invoiceId, error, instanceId, organizationId, plugin } = event;
-        toast.error(t('app.saveImportFailed'), { description: importedFileNames.get(id) ?? invoiceId ?? id });
+        const fileName = importedFileNames.get(id);
+        toast.error(t('app.saveImportFailed'), {
+          description: fileName ?? invoiceId ?? id,
+          // Hundreds may fail at once, and the message of the import names them all.
+          id: fileName && 'imported-file-not-saved',
+        });
         track('Document Persist Error', { error, instance_id: instanceId, org_id: organizationId, plugin_id: plugin });
         return;
       }

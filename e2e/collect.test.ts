@@ -16,14 +16,19 @@ test('one click collects from all integrations, wherever the person goes meanwhi
     ...routes,
     '/shop': (request, response) => {
       const name = request.url.searchParams.get('name') ?? '';
-      const answer = () => routes['/shop']?.(request, response);
-      const isSecondVisit = visits.includes(name);
+      const isSecondVisit = visits.includes(name) && !held.has(name);
       visits.push(name);
-      if (isSecondVisit && !held.has(name) && ['broken', 'endless'].includes(name)) held.set(name, answer);
-      else answer();
+      if (isSecondVisit && ['broken', 'endless'].includes(name)) {
+        const wait = `<script>fetch('/shop/opening?name=${name}').then(() => location.reload())</script>`;
+        response.setHeader('content-type', 'text/html').end(wait);
+      } else routes['/shop']?.(request, response);
     },
+    '/shop/opening': ({ url }, response) =>
+      void held.set(url.searchParams.get('name') ?? '', () => void response.end()),
   });
-  await using plugins = await createPluginFolder(shopPlugin);
+  const [openShop, ...collect] = shopPlugin.getDocuments;
+  const waitForBills = { action: 'waitForElement', selector: '#bills', timeout: 600_000 };
+  await using plugins = await createPluginFolder({ ...shopPlugin, getDocuments: [openShop, waitForBills, ...collect] });
   await using scripted = await launchForScripts(plugins.path);
   const { app, rpc, addIntegration } = scripted;
   const { page } = app;
@@ -82,14 +87,15 @@ test('an organization shows its own and collects, also while another one waits f
   const { page } = app;
   const sidebar = page.getByTestId('sidebar');
   const openCollect = sidebar.getByRole('button', { name: 'Collect' });
-  await addIntegration('shop', { portal: portal.url, shop: 'closed' });
-  await runAll(page, 1);
+  await addIntegration('shop', { portal: portal.url, shop: 'closed' }, 'one');
+  await addIntegration('shop', { portal: portal.url, shop: 'closed' }, 'two');
+  await runAll(page, 2);
   const hideBrowser = page.getByRole('button', { name: 'Hide browser' });
   await hideBrowser.click();
-  const openSignIn = page.getByRole('heading', { name: '1 sign-in is still open' });
+  const openSignIn = page.getByRole('heading', { name: '2 sign-ins are still open' });
   await expect(openSignIn).toBeVisible();
   await page.getByRole('button', { name: 'Leave Collect' }).click();
-  await expect(openCollect).toHaveText(/1/);
+  await expect(openCollect).toHaveText(/2/);
 
   await page.getByRole('button', { name: 'Acme' }).click();
   await page.getByRole('menuitem', { name: 'Manage organizations' }).click();
@@ -98,15 +104,23 @@ test('an organization shows its own and collects, also while another one waits f
   await page.getByRole('button', { name: 'Create Organization' }).click();
   await page.waitForURL((url) => url.hash.startsWith('#/org/') && !url.hash.includes(scripted.organization.$jazz.id));
   const orgId = new URL(page.url()).hash.split(/[/?]/)[2] ?? '';
-  const instance = await rpc.dev.createInstance({ orgId, pluginId: 'shop', name: 'shop' });
-  if (!instance.success) throw new Error(instance.error);
-  await rpc.app.setInstanceConfig({
-    instanceId: instance.instanceId,
-    config: { portal: portal.url, shop: 'open' },
-  });
+  const addShop = async (shop: string) => {
+    const instance = await rpc.dev.createInstance({ orgId, pluginId: 'shop', name: shop });
+    if (!instance.success) throw new Error(instance.error);
+    const { instanceId } = instance;
+    await rpc.app.setInstanceConfig({ instanceId, config: { portal: portal.url, shop } });
+  };
+  await addShop('open');
   await expect(openCollect).toHaveText('Collect');
   await runAll(page, 1);
   await expect(page.getByText('2 new invoices collected')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'You are up to date' })).toBeVisible();
+  // Nobody has looked there yet.
+  await addShop('late');
+  await expect(page.getByRole('heading', { name: 'Collection finished' })).toBeVisible();
+  await page.getByRole('button', { name: 'Run', exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'Collecting from 1 integration' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'You are up to date' })).toBeVisible();
   await page.getByRole('button', { name: 'Done' }).click();
   await page.getByPlaceholder('Search invoices').fill('open-2');
   await expect(page.getByRole('option')).toHaveCount(1);
@@ -119,4 +133,12 @@ test('an organization shows its own and collects, also while another one waits f
   await expect(openSignIn).toBeVisible();
   await page.getByRole('button', { name: 'Sign in later' }).click();
   await expect(page.getByText('0 new invoices collected')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Run all again' }).click();
+  await hideBrowser.click();
+  await expect(openSignIn).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Run all was stopped' })).toBeVisible();
+  await page.getByRole('button', { name: 'Leave Collect' }).click();
+  await expect(page.getByRole('region', { name: 'Run all was stopped' })).toHaveText(/2 stopped/);
 });

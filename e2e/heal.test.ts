@@ -69,8 +69,8 @@ test('every place says that the agent is at work, and its repair does not end th
   await runAll(page, 2);
 
   const needsUser = page.getByText(/Needs you|Last run failed|needs? you/);
-  await expect(page.getByRole('heading', { name: 'You are up to date' })).toBeVisible();
   await expect.poll(() => agent.requests.length).toBeGreaterThan(1);
+  await expect(page.getByRole('heading', { name: 'Collecting from 1 integration' })).toBeVisible();
   await expect(needsUser).toHaveCount(0);
   await page.getByRole('button', { name: 'Done' }).click();
   await expect(page.getByText(/^1 repairing with AI/)).toBeVisible();

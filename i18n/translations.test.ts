@@ -104,6 +104,7 @@ const laterKeys = new Set([
   'export.unreadableSettings',
   'export.unreadableSettingsHint',
   'export.withoutPdf',
+  'integrations.countStopped',
   'integrations.credentialsAskedAgain',
   'integrations.credentialsAskedAgainHint',
   'integrations.credentialsLocked',

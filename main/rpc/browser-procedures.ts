@@ -80,6 +80,7 @@ export function createBrowserProcedures() {
       .input(
         z.object({
           orgId: z.string(),
+          batchRunId: z.string(),
           items: z.array(
             z.object({ instanceId: z.string(), label: z.string(), status: batchStatus, phase: batchPhase }),
           ),

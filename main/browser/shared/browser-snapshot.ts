@@ -65,6 +65,7 @@ export interface BrowserBatchItem {
 /** A run of all integrations of an organization, while it goes on. */
 export interface BrowserBatch {
   orgId: string;
+  batchRunId: string;
   items: readonly BrowserBatchItem[];
 }
 

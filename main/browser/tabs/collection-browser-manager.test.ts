@@ -77,6 +77,7 @@ const batchStarts = (orgId: string, ...ids: string[]) =>
   userDoes((manager) =>
     manager.setBatch({
       orgId,
+      batchRunId: orgId,
       items: ids.map((id): BrowserBatchItem => ({ instanceId: id, label: id, status: 'queued' })),
     }),
   );

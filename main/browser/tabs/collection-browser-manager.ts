@@ -145,15 +145,15 @@ export class CollectionBrowserManager {
     this.events.emit('answer-question', tabId);
   }
 
-  setBatch({ orgId, items }: BrowserBatch): void {
-    this.finishBatch(orgId);
-    this.store.change({ batches: [...this.state.batches, { orgId, items }] });
+  setBatch(batch: BrowserBatch): void {
+    this.finishBatch(batch.orgId);
+    this.store.change({ batches: [...this.state.batches, batch] });
   }
 
   updateBatchItem(instanceId: string, status: BrowserBatchItem['status'], phase?: BrowserBatchItem['phase']): void {
     const change = (item: BrowserBatchItem) => (item.instanceId === instanceId ? { ...item, status, phase } : item);
     this.store.change({
-      batches: this.state.batches.map(({ orgId, items }) => ({ orgId, items: items.map(change) })),
+      batches: this.state.batches.map((batch) => ({ ...batch, items: batch.items.map(change) })),
     });
   }
 

@@ -50,7 +50,7 @@ function RunAllSections() {
 
   if (mode) return <CollectPreparingSection />;
   if (runAll.status === 'running') return <RunAllProgressView runAll={runAll} instances={instances} />;
-  if (runAll.status !== 'idle') {
+  if (runAll.status !== 'idle' && !runAll.isSeen) {
     const ResultView = runAll.status === 'nothing-to-run' ? NothingToRunSection : RunAllResultView;
     return <ResultView runAll={runAll} instances={instances} onStart={start} />;
   }

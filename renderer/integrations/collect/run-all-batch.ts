@@ -2,6 +2,7 @@ import type { BrowserBatchItem } from '#main/browser/shared/browser-snapshot.ts'
 import type { PluginRunResult } from '#main/plugin-format/run-request.ts';
 import type { Analytics } from '#renderer/analytics/use-analytics.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
+import { followNewDocuments } from '#renderer/integrations/collect/new-documents.ts';
 import { buildRunAllEventProperties } from '#renderer/integrations/collect/run-all-analytics.ts';
 import {
   findRunAllSession,
@@ -137,9 +138,15 @@ function begin({ orgId, mode, batchRunId, queue, skipReasons }: RunAllBatch): Ru
     skipped: Object.keys(skipReasons),
     skipReasons,
     activePhases: {},
+    newDocuments: {},
   });
+  followNewDocuments(orgId);
   rpcClient.browser
-    .setBatch({ orgId, items: queue.map(({ instanceId, label }) => ({ instanceId, label, status: 'queued' })) })
+    .setBatch({
+      orgId,
+      batchRunId,
+      items: queue.map(({ instanceId, label }) => ({ instanceId, label, status: 'queued' })),
+    })
     .catch((error: unknown) => console.warn('Failed to share the run-all batch with the browser', error));
   return openRunAllSession(orgId, new Map(queue.map(({ instanceId, controller }) => [instanceId, controller])));
 }

@@ -3,10 +3,10 @@ import type { PluginInstance } from '#main/data/shared/document.ts';
 import { signInQueue, useBrowserSnapshot } from '#renderer/browser/browser-state.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { CollectSection, CollectStatusCard } from '#renderer/integrations/collect/collect-cards.tsx';
-import { AttentionSection, NeedsYouGroup, RunningInstanceRow } from '#renderer/integrations/collect/run-all-rows.tsx';
+import { sumNewDocuments } from '#renderer/integrations/collect/new-documents.ts';
+import { NeedsYouGroup, RunAllItems, RunningInstanceRow } from '#renderer/integrations/collect/run-all-rows.tsx';
 import { skipAllSignIns, stopRunAll } from '#renderer/integrations/collect/run-all-session.ts';
 import { listRemaining, runAllProgress, type RunAllState } from '#renderer/integrations/collect/run-all-state.ts';
-import { useNewDocumentCount } from '#renderer/integrations/collect/use-new-document-count.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { CardList } from '#renderer/kit/card.tsx';
 import { isRepeatedClick } from '#renderer/kit/is-repeated-click.ts';
@@ -25,7 +25,7 @@ export function RunAllProgressView({ runAll, instances }: RunAllViewProps) {
   const snapshot = useBrowserSnapshot();
   const waitingIds = new Set(signInQueue(snapshot).map(({ id }) => id));
   const askingIds = new Set(snapshot.tabs.filter(({ phase }) => phase === 'needs-input').map(({ id }) => id));
-  const newCount = useNewDocumentCount(runAll);
+  const newCount = sumNewDocuments(runAll);
   const active = instances.filter(({ $jazz }) => $jazz.id in runAll.activePhases);
   const signingIn = active.filter(({ $jazz }) => waitingIds.has($jazz.id));
   const asking = active.filter(({ $jazz }) => askingIds.has($jazz.id));
@@ -107,7 +107,7 @@ function OpenSignInsView({
         />
       </CollectSection>
       <NeedsYouGroup signingIn={signingIn} />
-      <AttentionSection runAll={runAll} instances={failed} />
+      <RunAllItems group="needs-you" runAll={runAll} instances={failed} />
     </>
   );
 }

@@ -4,20 +4,23 @@ import { useMemo } from 'react';
 import { useNavigate } from 'react-router';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { isPluginInstanceArchived } from '#main/data/shared/plugin-instances.ts';
+import { activeRunStatuses } from '#main/plugin-format/run-state.ts';
 import { useCurrentOrgId } from '#renderer/data/use-current-organization.ts';
 import { CollectSection, CollectStatusCard } from '#renderer/integrations/collect/collect-cards.tsx';
 import { instanceStandingAtom, isWaitingForUser, needsUser } from '#renderer/integrations/collect/instance-standing.ts';
+import { sumNewDocuments } from '#renderer/integrations/collect/new-documents.ts';
+import { isRecentSuccess } from '#renderer/integrations/collect/recent-runs.ts';
 import type { RunAllViewProps } from '#renderer/integrations/collect/run-all-progress-view.tsx';
-import { AttentionSection } from '#renderer/integrations/collect/run-all-rows.tsx';
+import { RunAllItems } from '#renderer/integrations/collect/run-all-rows.tsx';
 import {
   changeRunAllState,
   type RunAllMode,
   type RunAllSkipReason,
 } from '#renderer/integrations/collect/run-all-state.ts';
-import { useNewDocumentCount } from '#renderer/integrations/collect/use-new-document-count.ts';
 import { pluginRunStatesAtom } from '#renderer/integrations/runs/run-states.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { CardNote } from '#renderer/kit/card.tsx';
+import type { StatusTone } from '#renderer/kit/status-tone.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
 
 type ResultViewProps = RunAllViewProps & { onStart: (mode: RunAllMode) => void };
@@ -27,40 +30,48 @@ const mendable: ReadonlySet<RunAllSkipReason | undefined> = new Set(['sign-in-sk
 /** Reasons behind which there is a run that the user may stop. */
 const stoppable: typeof mendable = new Set(['already-running', 'user-skipped']);
 
+/** "left-out" are those of which nobody knows whether they have something new. */
+type Outcome = 'needs-you' | 'running' | 'left-out' | 'up-to-date';
+
 /**
- * Those from which not all has come, neither with the others nor in a run of their own: one that was already running
- * may fail long after the others have ended.
+ * How each integration has ended, with the others or in a run of its own: one that was already running may fail long
+ * after the others, and the agent begins its repairs only when all have run.
  */
-function useInstancesInNeed({ runAll, instances }: RunAllViewProps): PluginInstance[] {
-  const idsAtom = useMemo(
+function useOutcomes({ runAll, instances }: RunAllViewProps): Record<Outcome, PluginInstance[]> {
+  const outcomesAtom = useMemo(
     () =>
       atom((get) => {
-        const states = get(pluginRunStatesAtom);
-        const isInNeed = (instance: PluginInstance): boolean => {
+        const judge = (instance: PluginInstance): Outcome => {
           const { id } = instance.$jazz;
-          const { mode, documentResult } = states[id] ?? {};
+          const { mode, documentResult } = get(pluginRunStatesAtom)[id] ?? {};
           const standing = get(instanceStandingAtom(id));
-          const { status, repair } = standing;
-          const isCollected = status === 'success' && mode === 'getDocuments' && documentResult?.failed === 0;
-          if (isCollected || (repair && !isWaitingForUser(status)) || isPluginInstanceArchived(instance)) return false;
+          const { status, repair, runs } = standing;
           const reason = runAll.skipReasons[id];
-          return (
+          if (isPluginInstanceArchived(instance)) return 'up-to-date';
+          if (repair && !isWaitingForUser(status)) return 'running';
+          if (status === 'success' && mode === 'getDocuments' && documentResult?.failed === 0) return 'up-to-date';
+          const isInNeed =
             runAll.failed.includes(id) ||
             mendable.has(reason) ||
             (status === 'cancelled' && stoppable.has(reason) && runAll.status !== 'stopped') ||
-            needsUser(standing)
-          );
+            needsUser(standing);
+          if (isInNeed) return 'needs-you';
+          if (activeRunStatuses.has(status)) return 'running';
+          return runAll.completed.includes(id) || isRecentSuccess(runs) ? 'up-to-date' : 'left-out';
         };
         // As text: nothing is drawn anew while it stays the same.
-        return instances
-          .filter(isInNeed)
-          .map(({ $jazz }) => $jazz.id)
-          .join(' ');
+        return instances.map(judge).join(' ');
       }),
     [runAll, instances],
   );
-  const ids = useAtomValue(idsAtom).split(' ');
-  return instances.filter(({ $jazz }) => ids.includes($jazz.id));
+  const outcomes = useAtomValue(outcomesAtom).split(' ');
+  const listThose = (outcome: Outcome) => instances.filter((_, index) => outcomes[index] === outcome);
+  return {
+    'needs-you': listThose('needs-you'),
+    running: listThose('running'),
+    'left-out': listThose('left-out'),
+    'up-to-date': listThose('up-to-date'),
+  };
 }
 
 /** What came, and what needs attention. */
@@ -68,23 +79,28 @@ export function RunAllResultView({ runAll, instances, onStart }: ResultViewProps
   const { t } = useI18n();
   const orgId = useCurrentOrgId();
   const navigate = useNavigate();
-  const newCount = useNewDocumentCount(runAll);
-  const attention = useInstancesInNeed({ runAll, instances });
+  const outcomes = useOutcomes({ runAll, instances });
+  const { 'needs-you': inNeed, running, 'left-out': leftOut } = outcomes;
   const isStopped = runAll.status === 'stopped';
-  const summary =
-    attention.length > 0 ? t('runall.summaryIssues', { count: attention.length }) : t('runall.summaryUpToDate');
+  const describe = (): { title: string; tone: StatusTone } => {
+    if (isStopped) return { title: t('runall.summaryStopped'), tone: 'muted' };
+    if (inNeed.length > 0) return { title: t('runall.summaryIssues', { count: inNeed.length }), tone: 'amber' };
+    if (running.length > 0) return { title: t('runall.overviewCollecting', { count: running.length }), tone: 'green' };
+    if (leftOut.length > 0) return { title: t('integrations.runAllToastDone'), tone: 'muted' };
+    return { title: t('runall.summaryUpToDate'), tone: 'green' };
+  };
 
   const leave = () => {
-    if (orgId) changeRunAllState(orgId, () => ({ status: 'idle' }));
+    if (orgId) changeRunAllState(orgId, () => ({ isSeen: true }));
     void navigate(orgId ? `/org/${orgId}` : '/');
   };
   return (
     <>
       <CollectSection icon={<ActivityIcon />} title={t('runall.sectionResult')}>
         <CollectStatusCard
-          title={isStopped ? t('runall.summaryStopped') : summary}
-          status={t('runall.summaryNewInvoices', { count: newCount })}
-          tone={isStopped ? 'muted' : attention.length > 0 ? 'amber' : 'green'}
+          {...describe()}
+          status={t('runall.summaryNewInvoices', { count: sumNewDocuments(runAll) })}
+          pulse={running.length > 0}
           actions={
             <>
               <Button variant="outline" onClick={() => onStart('smart')}>
@@ -95,34 +111,39 @@ export function RunAllResultView({ runAll, instances, onStart }: ResultViewProps
           }
         />
       </CollectSection>
-      <AttentionSection runAll={runAll} instances={attention} />
+      <RunAllItems group="needs-you" runAll={runAll} instances={inNeed} />
+      <RunAllItems group="running" runAll={runAll} instances={running} />
+      {!isStopped && <RunAllItems group="left-out" runAll={runAll} instances={leftOut} />}
     </>
   );
 }
 
-const isRecentSuccessReason = (reason: RunAllSkipReason): boolean => reason === 'recent-success';
-
 /** Nothing was started: all is up to date, or something is in the way. */
 export function NothingToRunSection({ runAll, instances, onStart }: ResultViewProps) {
   const { t } = useI18n();
-  const inNeed = useInstancesInNeed({ runAll, instances });
-  const reasons = Object.values(runAll.skipReasons);
-  const isAllFresh = reasons.length > 0 && reasons.every(isRecentSuccessReason) && inNeed.length === 0;
-  const blocked = instances.filter((instance) => {
-    const reason = runAll.skipReasons[instance.$jazz.id];
-    return reason !== undefined && (!isRecentSuccessReason(reason) || inNeed.includes(instance));
-  });
+  const { 'needs-you': inNeed, running, 'left-out': leftOut, 'up-to-date': fresh } = useOutcomes({ runAll, instances });
+  const blocked = [...inNeed, ...leftOut];
+  const describe = (): { title: string; note?: string } => {
+    if (blocked.length > 0) {
+      return { title: t('runall.nothingBlockedTitle'), note: t('runall.nothingBlockedDescription') };
+    }
+    if (running.length > 0) return { title: t('runall.overviewCollecting', { count: running.length }) };
+    if (fresh.every(isPluginInstanceArchived)) return { title: t('runall.nothingBlockedTitle') };
+    return { title: t('runall.nothingTitle'), note: t('runall.nothingDescription') };
+  };
+  const { title, note } = describe();
   return (
     <>
       <CollectSection icon={<ActivityIcon />} title={t('runall.sectionResult')}>
         <CollectStatusCard
-          title={t(isAllFresh ? 'runall.nothingTitle' : 'runall.nothingBlockedTitle')}
+          title={title}
           actions={<Button onClick={() => onStart('force')}>{t('runall.runAnyway')}</Button>}
         >
-          <CardNote>{t(isAllFresh ? 'runall.nothingDescription' : 'runall.nothingBlockedDescription')}</CardNote>
+          {note && <CardNote>{note}</CardNote>}
         </CollectStatusCard>
       </CollectSection>
-      <AttentionSection runAll={runAll} instances={blocked} />
+      <RunAllItems group="needs-you" runAll={runAll} instances={blocked} />
+      <RunAllItems group="running" runAll={runAll} instances={running} />
     </>
   );
 }

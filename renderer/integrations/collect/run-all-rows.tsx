@@ -1,19 +1,18 @@
 import { useAtomValue } from 'jotai';
-import { BellRingIcon } from 'lucide-react';
+import { BellRingIcon, CircleSlashIcon, LoaderIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
 import type { PluginInstance } from '#main/data/shared/document.ts';
 import { countNewDocuments } from '#main/plugin-format/run-progress.ts';
-import { activeRunStatuses } from '#main/plugin-format/run-state.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { useBrowserTab } from '#renderer/browser/browser-state.ts';
 import { tabPhaseLabel } from '#renderer/browser/tab-phase-label.ts';
 import { CollectInstanceRow, CollectSection } from '#renderer/integrations/collect/collect-cards.tsx';
-import { instanceStandingAtom } from '#renderer/integrations/collect/instance-standing.ts';
+import { instanceStandingAtom, needsUser } from '#renderer/integrations/collect/instance-standing.ts';
 import { runAllItemStateAtom, runAllItemStateLabel } from '#renderer/integrations/collect/run-all-item.ts';
 import type { RunAllState } from '#renderer/integrations/collect/run-all-state.ts';
 import { openQuestion } from '#renderer/integrations/runs/put-off-questions.ts';
 import { useRunError, useRunStateValue } from '#renderer/integrations/runs/run-states.ts';
-import { isPluginRunBusy } from '#renderer/integrations/runs/run-status.ts';
+import { getRunStatusLabel, isPluginRunBusy } from '#renderer/integrations/runs/run-status.ts';
 import { usePluginRunController } from '#renderer/integrations/runs/use-plugin-run-controller.ts';
 import {
   documentResultOf,
@@ -100,12 +99,25 @@ export function NeedsYouGroup({ signingIn, asking }: NeedsYouGroupProps) {
   );
 }
 
-/** What could not be collected, each with the way to mend it. */
-export function AttentionSection({ runAll, instances }: { runAll: RunAllState; instances: readonly PluginInstance[] }) {
+const itemGroups = {
+  'needs-you': { title: 'runall.summaryNeedsYou', icon: <BellRingIcon /> },
+  running: { title: 'runall.groupRunning', icon: <LoaderIcon /> },
+  'left-out': { title: 'runall.groupSkipped', icon: <CircleSlashIcon /> },
+} as const;
+
+interface RunAllItemsProps {
+  group: keyof typeof itemGroups;
+  runAll: RunAllState;
+  instances: readonly PluginInstance[];
+}
+
+/** What has not been collected from, each with what can be done. */
+export function RunAllItems({ group, runAll, instances }: RunAllItemsProps) {
   const { t } = useI18n();
+  const { title, icon } = itemGroups[group];
   if (instances.length === 0) return null;
   return (
-    <CollectSection icon={<BellRingIcon />} title={t('runall.summaryNeedsYou')}>
+    <CollectSection icon={icon} title={t(title)}>
       <CardList>
         {instances.map((instance) => (
           <RunAllItemRow key={instance.$jazz.id} instance={instance} runAll={runAll} />
@@ -120,7 +132,8 @@ function RunAllItemRow({ instance, runAll }: { instance: PluginInstance; runAll:
   const i18n = useI18n();
   const { t } = i18n;
   const { id } = instance.$jazz;
-  const { status, repair } = useAtomValue(instanceStandingAtom(id));
+  const standing = useAtomValue(instanceStandingAtom(id));
+  const { status, repair } = standing;
   const error = useRunError(id);
   const documents = useRunStateValue(id, documentResultOf);
   const tab = useBrowserTab(id);
@@ -144,6 +157,9 @@ function RunAllItemRow({ instance, runAll }: { instance: PluginInstance; runAll:
     );
   }
   if (status === 'needs-dynamic-configuration') return <QuestionRow instance={instance} />;
+  if (repair) {
+    return row(t('integrations.aiHealing', { attempt: repair.attempt, max: repair.maxAttempts }), 'muted');
+  }
   const isIncomplete = status === 'success' && documents !== undefined && documents.failed > 0;
   if (status === 'success' && !isIncomplete && !runAll.completed.includes(id)) {
     const count = documents?.new ?? 0;
@@ -163,11 +179,14 @@ function RunAllItemRow({ instance, runAll }: { instance: PluginInstance; runAll:
       <RowButton onClick={() => void start()}>{t('runall.signIn')}</RowButton>,
     );
   }
-  if (reason === 'unavailable' || (reason && (repair || activeRunStatuses.has(status)))) {
-    return row(runAllItemStateLabel(reason, 0, t), 'muted');
-  }
+  if (reason === 'unavailable') return row(runAllItemStateLabel(reason, 0, t), 'muted');
+  if (status === 'paused') return row(getRunStatusLabel(status, t), 'muted');
   const tryAgain = <RowButton onClick={() => void start()}>{t('runall.tryAgain')}</RowButton>;
   if (status === 'cancelled') return row(t('runall.statusStopped'), 'muted', tryAgain);
+  if (!needsUser(standing) && !runAll.failed.includes(id)) {
+    const run = <RowButton onClick={() => void start()}>{t('integrations.run')}</RowButton>;
+    return row(runAllItemStateLabel('idle', 0, t), 'muted', run);
+  }
   const failure = t(status === 'needs-auth' ? 'runall.reasonNeedsSignIn' : 'runall.statusFailed');
   return row(
     isIncomplete ? formatDocumentResultSummary(documents, i18n) : formatRunError(error, t) || failure,

@@ -44,6 +44,10 @@ export interface RunAllState {
   readonly skipReasons: ByInstance<RunAllSkipReason>;
   /** What they are at right now. */
   readonly activePhases: ByInstance<RunAllPhase>;
+  /** By run: what has come since it began, also by runs of one integration alone. */
+  readonly newDocuments: Readonly<Record<string, number>>;
+  /** The user has put its result away. */
+  readonly isSeen?: boolean;
   /** The user has stopped it, and not all have ended yet. */
   readonly stopping?: boolean;
 }
@@ -57,6 +61,7 @@ export const idleRunAllState: RunAllState = {
   skipped: [],
   skipReasons: {},
   activePhases: {},
+  newDocuments: {},
 };
 
 /** By organization: each has a run of its own, and they go on beside each other. */
@@ -101,12 +106,6 @@ export const listRemaining = ({ queue, completed, failed, skipped }: RunAllState
   const ended = new Set([...completed, ...failed, ...skipped]);
   return queue.filter((id) => !ended.has(id));
 };
-
-/** Those of the queue that have had their turn, or have it now. */
-export function listBegun(state: RunAllState): string[] {
-  const remaining = new Set(listRemaining(state));
-  return state.queue.filter((id) => id in state.activePhases || !remaining.has(id));
-}
 
 export function runAllProgress(state: RunAllState): { total: number; done: number; percent: number } {
   const total = state.queue.length;

@@ -79,14 +79,20 @@ export interface ActivitySummary {
   healing: number;
   creating: number;
   queued: number;
+  stopped: number;
   newDocs: number;
   waitingForSignIn: ActivityEntry | undefined;
   needsHelp: ActivityEntry | undefined;
   asking: ActivityEntry | undefined;
   isDone: boolean;
+  /** All of them at once, before they were through. */
+  isStopped: boolean;
 }
 
-export function summarizeActivity(entries: readonly ActivityEntry[], isRunAllActive: boolean): ActivitySummary {
+export function summarizeActivity(
+  entries: readonly ActivityEntry[],
+  { isRunAll, isStopped }: { isRunAll: boolean; isStopped: boolean },
+): ActivitySummary {
   const count = (matches: (entry: ActivityEntry) => boolean) => entries.filter(matches).length;
   const hasKind = (type: ActivityKind['type']) => (entry: ActivityEntry) =>
     !isSigningIn(entry) && entry.kind.type === type;
@@ -100,23 +106,26 @@ export function summarizeActivity(entries: readonly ActivityEntry[], isRunAllAct
     healing: count(hasKind('healing')),
     creating: count(hasKind('creating')),
     queued: count((entry) => statusOf(entry) === 'ready'),
+    stopped: count((entry) => statusOf(entry) === 'cancelled' && !isBusy(entry)),
     newDocs: entries.reduce((sum, { state }) => sum + countNewDocuments(state), 0),
     waitingForSignIn: entries.find(isSigningIn),
     needsHelp: entries.find(hasKind('needs-help')),
     asking: entries.find(isAsking),
-    isDone: !isRunAllActive && running === 0 && !entries.some(isAsking),
+    isDone: !isRunAll && running === 0 && !entries.some(isAsking),
+    isStopped,
   };
 }
 
-export function dockTitle({ waiting, asking, needsHelp, isDone }: ActivitySummary, t: Translate): string {
+export function dockTitle({ waiting, asking, needsHelp, isDone, isStopped }: ActivitySummary, t: Translate): string {
   if (waiting > 0) return t('browser.indicatorSignIns', { count: waiting });
   if (asking) return t('browser.phaseNeedsInput');
   if (needsHelp) return t('integrations.aiNeedsHelp');
-  return t(isDone ? 'integrations.runAllToastDone' : 'integrations.runAllToastTitle');
+  if (!isDone) return t('integrations.runAllToastTitle');
+  return t(isStopped ? 'runall.summaryStopped' : 'integrations.runAllToastDone');
 }
 
 export function activitySummaryLabel(summary: ActivitySummary, t: Translate): string {
-  const { running, waiting, healing, creating, queued, completed, failed, newDocs, isDone } = summary;
+  const { running, waiting, healing, creating, queued, completed, failed, stopped, newDocs, isDone } = summary;
   const collecting = running - waiting - healing - creating;
   return [
     collecting > 0 && t('integrations.countRunning', { count: collecting }),
@@ -125,6 +134,7 @@ export function activitySummaryLabel(summary: ActivitySummary, t: Translate): st
     queued > 0 && !isDone && t('integrations.countQueued', { count: queued }),
     completed > 0 && t('integrations.completed', { count: completed }),
     failed > 0 && t('integrations.countFailed', { count: failed }),
+    stopped > 0 && t('integrations.countStopped', { count: stopped }),
     newDocs > 0 && t('integrations.newInvoices', { count: newDocs }),
   ]
     .filter(Boolean)

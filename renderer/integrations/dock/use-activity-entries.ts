@@ -17,14 +17,16 @@ export function useActivityEntries(instances: readonly PluginInstance[], dismiss
   const healStates = useAtomValue(healStatesAtom);
   const runAll = useRunAllState();
   const isRunAll = runAll.status === 'running';
-  const remainingIds = new Set(isRunAll ? listRemaining(runAll) : []);
+  const remainingIds = new Set(listRemaining(runAll));
   const placeInBatch = new Map(runAll.queue.map((id, index) => [id, index]));
   const placeOf = ({ instance }: ActivityEntry) => placeInBatch.get(instance.$jazz.id) ?? placeInBatch.size;
 
   const entries = instances.flatMap((instance): ActivityEntry[] => {
     const { id } = instance.$jazz;
-    // One that waits for its turn tells of an earlier run, or of its sign-in alone.
-    const isQueued = remainingIds.has(id) && !(id in runAll.activePhases);
+    // One that waits for its turn tells of an earlier run, or of its sign-in alone. Who was stopped before got none.
+    const isQueued = isRunAll && remainingIds.has(id) && !(id in runAll.activePhases);
+    const hasRun = (states[id]?.runId ?? '') in runAll.newDocuments;
+    if (!isRunAll && remainingIds.has(id) && !hasRun) return [];
     const state = isQueued ? undefined : states[id];
     const batchKey = placeInBatch.has(id) ? runAll.batchRunId : undefined;
     // After the batch was put away, a run of its own tells something new.
@@ -33,7 +35,8 @@ export function useActivityEntries(instances: readonly PluginInstance[], dismiss
     if (!dismissKey || dismissed.has(dismissKey)) return [];
     return [{ instance, state, dismissKey, kind: getActivityKind(state, healStates[id]) }];
   });
-  return { entries: entries.toSorted((one, other) => placeOf(one) - placeOf(other)), isRunAll };
+  const isStopped = runAll.status === 'stopped' && entries.some(({ dismissKey }) => dismissKey === runAll.batchRunId);
+  return { entries: entries.toSorted((one, other) => placeOf(one) - placeOf(other)), isRunAll, isStopped };
 }
 
 /** Nothing for an integration that has only been checked. */

@@ -24,8 +24,8 @@ export function useDock() {
   /** Ids of integrations: while the list is open, nothing in it moves. */
   const [pinnedOrder, setPinnedOrder] = useState<readonly string[]>();
   const [isHovered, setIsHovered] = useState(false);
-  const { entries, isRunAll } = useActivityEntries(instances, dismissed);
-  const summary = summarizeActivity(entries, isRunAll);
+  const { entries, isRunAll, isStopped } = useActivityEntries(instances, dismissed);
+  const summary = summarizeActivity(entries, { isRunAll, isStopped });
 
   const [wasDone, setWasDone] = useState(summary.isDone);
   if (wasDone !== summary.isDone) {

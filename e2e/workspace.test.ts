@@ -2,7 +2,9 @@ import { rm } from 'node:fs/promises';
 import path from 'node:path';
 import { test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
-import { launchApp } from '#e2e/launch-app.ts';
+import { launchApp, type RunningApp } from '#e2e/launch-app.ts';
+
+const readWidth = async ({ page }: RunningApp) => (await page.getByTestId('sidebar').boundingBox())?.width ?? 0;
 
 test("the system's theme holds before any script runs, and a chosen one from the first frame of the next start", async () => {
   await using app = await launchApp();
@@ -26,6 +28,11 @@ test("the system's theme holds before any script runs, and a chosen one from the
   await app.page.emulateMedia({ colorScheme: 'light' });
   await expect(app.page.locator('html')).toHaveClass(/light/);
 
+  const width = await readWidth(app);
+  await app.page.mouse.move(width, 300);
+  await app.page.mouse.down();
+  await app.page.mouse.move(width + 40, 300, { steps: 2 });
+  await app.page.mouse.up();
   await app.page.getByRole('button', { name: 'Settings' }).click();
   await app.page.getByRole('combobox', { name: 'Theme' }).click();
   await app.page.getByRole('option', { name: 'Dark' }).click();
@@ -40,4 +47,5 @@ test("the system's theme holds before any script runs, and a chosen one from the
   );
   expect(firstClass).toBe('dark');
   await expect(next.page.locator('html')).toHaveClass(/dark/);
+  await expect.poll(() => readWidth(next)).toBeCloseTo(width + 40, 0);
 });

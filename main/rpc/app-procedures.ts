@@ -14,6 +14,15 @@ export function createAppProcedures() {
     /** The user's own choice: it is on the disk when this answers. */
     chooseLanguage: procedure.input(languageSchema).handler(({ input }) => chooseLanguage(input)),
 
+    keepView: procedure.input(z.object({ key: z.string(), value: z.string() })).handler(({ input: { key, value } }) => {
+      settings.set({ views: { ...settings.get('views'), [key]: value } });
+      return null;
+    }),
+    forgetViews: procedure.handler(() => {
+      settings.delete('views');
+      return null;
+    }),
+
     getLogInfo: procedure.handler(() => ({ logFilePath: currentLogFile() ?? null, logDirectory: logFolder })),
 
     openLogDirectory: procedure.handler(async ({ context }) => {

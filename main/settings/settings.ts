@@ -15,6 +15,8 @@ const settingsSchema = z.object({
   /** By the user. Otherwise pages follow the system's. */
   chosenLanguage: languageSchema,
   theme: themeSchema,
+  /** How the user wants lists and panels to be shown, as pages store it. */
+  views: z.record(z.string(), z.string()),
   pluginDirectory: z.string(),
   cliEnabled: z.boolean(),
   mcpEnabled: z.boolean(),

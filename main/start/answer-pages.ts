@@ -25,6 +25,7 @@ export function answerPages(shell: Shell, { findMainWindow }: MainWindowKeeper, 
     if (window === findMainWindow()) acknowledgeAuthCredentials(accountID);
   });
   ipc.handle('get-chosen-language', () => settings.get('chosenLanguage') ?? null);
+  ipc.handle('get-kept-views', () => settings.get('views') ?? {});
   answerForSignIn(shell, (window) => window === findMainWindow());
   ipc.handle('file-opened:count', () => openedFiles.count);
   ipc.handle('file-opened:take', (window) => (window === findMainWindow() ? openedFiles.take() : []));

@@ -140,6 +140,7 @@ const logFailure = (error: unknown) => console.error('Error clearing credentials
 /** Signs out by force: what is stored on this device may be what keeps the page from starting. */
 function clearSession(): void {
   rpcClient.account.signOut().catch(logFailure);
+  rpcClient.app.forgetViews().catch(logFailure);
   forgetStoredRows().catch(logFailure);
   try {
     localStorage.clear();

@@ -1,12 +1,16 @@
 import { type Dispatch, type SetStateAction, useEffect, useState } from 'react';
+import { keepView } from '#renderer/kit/kept-views.ts';
 
-/** A view preference that survives restarts. Read once, written after every change. */
+/** A view preference that survives restarts. Read once, kept with every change. */
 export function useLocalStorageState<Value>(
   key: string,
   defaultValue: Value,
 ): [Value, Dispatch<SetStateAction<Value>>] {
   const [value, setValue] = useState(() => readStored(key, defaultValue));
-  useEffect(() => localStorage.setItem(key, JSON.stringify(value)), [key, value]);
+  useEffect(() => {
+    const text = JSON.stringify(value);
+    if (text !== JSON.stringify(readStored(key, defaultValue))) keepView(key, text);
+  }, [key, value, defaultValue]);
   return [value, setValue];
 }
 

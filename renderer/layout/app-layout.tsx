@@ -8,6 +8,7 @@ import { ExportButton } from '#renderer/exports/dialog/export-dialog.tsx';
 import { FeedbackButton } from '#renderer/feedback/feedback-button.tsx';
 import { AddIntegrationPicker } from '#renderer/integrations/add-integration-picker.tsx';
 import { Button } from '#renderer/kit/button.tsx';
+import { keepView } from '#renderer/kit/kept-views.ts';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { PageHeader } from '#renderer/kit/page-header.tsx';
 import { PartBoundary } from '#renderer/kit/part-boundary.tsx';
@@ -37,11 +38,13 @@ interface AppLayoutProps {
   onPluginAdded?: (instanceId: string) => void;
 }
 
+const keptWidths = { getItem: (key: string) => localStorage.getItem(key), setItem: keepView };
+
 /** Every page of an organization: sidebar, handle, page. */
 export function AppLayout(props: AppLayoutProps) {
   const isSettings = useLocation().pathname.includes('/settings');
   // The width that the user gave the sidebar holds for all layouts and for the next start.
-  const layout = useDefaultLayout({ id: 'app-layout', storage: localStorage, onlySaveAfterUserInteractions: true });
+  const layout = useDefaultLayout({ id: 'app-layout', storage: keptWidths, onlySaveAfterUserInteractions: true });
   return (
     <Group className="h-full" id="app-layout" {...layout}>
       <Panel id="sidebar" defaultSize={248} minSize={200} maxSize="30" groupResizeBehavior="preserve-pixel-size">

@@ -19,10 +19,11 @@ interface StoredFolder {
   readonly failures?: Readonly<Record<string, Failures>>;
 }
 
-/** When something was not to be had for the first time, and for the last. */
-type Failures = readonly [first: number, last: number];
+/** When something was not to be had for the last time. Until its next turn it waits as long as from `since` to then. */
+type Failures = readonly [since: number, last: number];
 
-const longestWaitMs = 30 * 86_400_000;
+const hourMs = 3_600_000;
+const longestWaitMs = 30 * 24 * hourMs;
 
 interface StoredMailbox {
   readonly account: string;
@@ -73,19 +74,23 @@ export class FolderMemory {
     this.keys.set(uid, key);
   }
 
-  /** What the mail leads to was not to be had. */
+  /**
+   * What the mail leads to was not to be had. Each time it waits longer for its next turn, as most of it is gone for
+   * good, but never much longer than before: runs may be weeks apart, and a clock may have been years behind.
+   */
   rememberFailure(uid: string): void {
     const now = Date.now();
-    const [first] = this.failures.get(uid) ?? [now];
-    this.failures.set(uid, [Math.min(first, now), now]);
+    const [since, last] = this.failures.get(uid) ?? [now, now];
+    const longestMs = Math.min(Math.max(hourMs, 2 * (last - since)), longestWaitMs);
+    const waitMs = Math.min(Math.max(now - since, 0), longestMs);
+    this.failures.set(uid, [now - waitMs, now]);
   }
 
-  /** The longer something has been failing, the longer it waits for its next turn: most of it is gone for good. */
   isPostponed(uid: string): boolean {
-    const [first, last] = this.failures.get(uid) ?? [0, 0];
+    const [since, last] = this.failures.get(uid) ?? [0, 0];
     const waitedMs = Date.now() - last;
-    // A failure in the future, or of long ago, may come from a clock that was wrong.
-    return waitedMs >= 0 && waitedMs < Math.min(last - first, longestWaitMs);
+    // A failure in the future comes from a clock that was wrong. Earlier versions let things wait for longer.
+    return waitedMs >= 0 && waitedMs < Math.min(last - since, longestWaitMs);
   }
 
   toStored(): StoredFolder {

@@ -1,9 +1,12 @@
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { PluginRunResult } from '#main/plugin-format/run-request.ts';
 import { initialPluginRunState } from '#main/plugin-format/run-state.ts';
 import { type BatchMember, runAllBatch } from '#renderer/integrations/collect/run-all-batch.ts';
 import { skipAllSignIns, stopRunAll } from '#renderer/integrations/collect/run-all-session.ts';
 import { readRunAllState, type RunAllMode, runAllProgress } from '#renderer/integrations/collect/run-all-state.ts';
+import { applyRunEventLocally, pluginRunStatesAtom, runStore } from '#renderer/integrations/runs/run-states.ts';
+
+beforeEach(() => runStore.set(pluginRunStatesAtom, {}));
 
 /** How a stage ends; "waits" does so only when it is stopped. */
 type Ending = PluginRunResult['result'] | 'waits' | 'throws';
@@ -12,6 +15,8 @@ type Stage = 'checkAuth' | 'startAuth' | 'collect';
 interface Shop extends Partial<Record<Stage, Ending>> {
   pluginId?: string;
   isRemoved?: boolean;
+  /** Somebody has begun a run of it alone while it waited. */
+  runsAlone?: boolean;
   /** The user stops everything at this moment. */
   stopsAt?: 'look-up' | 'repair';
   /** Could not be stored. */
@@ -45,6 +50,7 @@ function openShops(shops: Record<string, Shop>, orgId = 'org') {
       label: instanceId,
       isWanted: async () => {
         if (shop.stopsAt === 'look-up') await stopRunAll('org');
+        if (shop.runsAlone) applyRunEventLocally(instanceId, { type: 'prepareRun', runId: 'own', mode: 'checkAuth' });
         return !shop.isRemoved;
       },
       controller: {
@@ -91,12 +97,13 @@ test.each<{ name: string; shop: Shop; mode?: RunAllMode; outcome: string }>([
   { name: 'a document could not be stored', shop: { missingDocuments: 1 }, outcome: 'failed' },
   { name: 'the user stops one of them', shop: { collect: 'cancelled' }, outcome: 'user-skipped' },
   { name: 'it was removed while it waited', shop: { isRemoved: true }, outcome: 'user-skipped' },
+  { name: 'somebody runs it alone', shop: { runsAlone: true }, outcome: 'already-running' },
 ])('each comes to an end: $name', async ({ shop, mode, outcome }) => {
   const { completed, failed, skipReasons } = await openShops({ shop }).runAll(mode);
   expect({ completed, failed, skipReasons }).toEqual({
     completed: outcome === 'completed' ? ['shop'] : [],
     failed: outcome === 'failed' ? ['shop'] : [],
-    skipReasons: outcome.includes('skipped') ? { shop: outcome } : {},
+    skipReasons: ['completed', 'failed'].includes(outcome) ? {} : { shop: outcome },
   });
 });
 

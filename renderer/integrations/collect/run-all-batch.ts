@@ -1,5 +1,6 @@
 import type { BrowserBatchItem } from '#main/browser/shared/browser-snapshot.ts';
 import type { PluginRunResult } from '#main/plugin-format/run-request.ts';
+import { activeRunStatuses } from '#main/plugin-format/run-state.ts';
 import type { Analytics } from '#renderer/analytics/use-analytics.ts';
 import { browserActions } from '#renderer/browser/browser-actions.ts';
 import { followNewDocuments } from '#renderer/integrations/collect/new-documents.ts';
@@ -21,7 +22,7 @@ import {
 import { createSemaphore } from '#renderer/integrations/collect/semaphore.ts';
 import { shownTabIdAtom } from '#renderer/integrations/collect/use-collect-selection.ts';
 import type { PluginRunController } from '#renderer/integrations/runs/plugin-run-controller.ts';
-import { runStore } from '#renderer/integrations/runs/run-states.ts';
+import { pluginRunStatesAtom, runStore } from '#renderer/integrations/runs/run-states.ts';
 import type { RunStage } from '#renderer/integrations/runs/staged-run.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
@@ -171,6 +172,9 @@ async function collectFrom(
     // It may have waited for long.
     if (!(await isWanted())) return cancelledResult;
     if (session.stopRequested) return undefined;
+    // Somebody has started it alone meanwhile, and a new run would break that one off.
+    const latest = runStore.get(pluginRunStatesAtom)[instanceId];
+    if (latest && latest.runId !== stage.runId && activeRunStatuses.has(latest.status)) return 'already-running';
     updateRunAllBrowserItem({ instanceId, status, phase });
     changeRunAllState(orgId, ({ activePhases }) => ({ activePhases: { ...activePhases, [instanceId]: phase } }));
     try {
@@ -191,6 +195,7 @@ async function collectFrom(
       .checkAuth({ ...options, persistRunHistory: { startedAt, persistOn: 'error' } })
       .catch(failWith('Authentication check failed')),
   ).finally(endCheck);
+  if (check === 'already-running') return check;
   if (!check || session.stopRequested) return 'stopped';
   if (check.result === 'cancelled') return 'user-skipped';
   const checkAuthResult = runPhaseResult(check);
@@ -210,6 +215,7 @@ async function collectFrom(
         .startAuth({ ...options, persistRunHistory: { startedAt, checkAuthResult, persistOn: 'error' } })
         .catch(failWith('Authentication flow failed')),
     ).finally(() => session.signingInIds.delete(instanceId));
+    if (signIn === 'already-running') return signIn;
     if (!signIn || session.stopRequested) return 'stopped';
     if (signIn.result === 'cancelled') return 'sign-in-skipped';
     startAuthResult = runPhaseResult(signIn);
@@ -224,6 +230,7 @@ async function collectFrom(
   const collected = await run('scrape', 'scraping', () =>
     controller.completeStagedRun({ ...stage, checkAuthResult, startAuthResult }),
   ).finally(endCollecting);
+  if (collected === 'already-running') return collected;
   if (!collected) return 'stopped';
   // What came before the user stopped it has come. Documents that are missing need somebody all the same.
   if (collected.result === 'success') return collected.state?.documentResult.failed ? 'failed' : 'completed';

@@ -1,7 +1,7 @@
 import { atom } from 'jotai';
 import type { LabelKey, Translate } from '#i18n/translations.ts';
 import type { CollectionBrowserSnapshot } from '#main/browser/shared/browser-snapshot.ts';
-import type { PluginRunStatus } from '#main/plugin-format/run-state.ts';
+import { activeRunStatuses, type PluginRunStatus } from '#main/plugin-format/run-state.ts';
 import { browserSnapshotAtom, isWaitingForSignIn } from '#renderer/browser/browser-state.ts';
 import { runStatusAtom } from '#renderer/integrations/collect/instance-standing.ts';
 import { perInstance } from '#renderer/integrations/collect/per-instance.ts';
@@ -34,6 +34,14 @@ interface ItemSources {
   status: PluginRunStatus;
 }
 
+/** Of one that was running before all were started. */
+const endsOfOwnRun: Readonly<Partial<Record<PluginRunStatus, RunAllItemState>>> = {
+  success: 'completed',
+  error: 'failed',
+  'needs-auth': 'needs-auth',
+  cancelled: 'user-skipped',
+};
+
 function getRunAllItemState({ instanceId, runAll, browser, status }: ItemSources): RunAllItemState {
   const phase = runAll.activePhases[instanceId];
   const tab = browser.tabs.find(({ id }) => id === instanceId);
@@ -43,8 +51,10 @@ function getRunAllItemState({ instanceId, runAll, browser, status }: ItemSources
   if (runAll.completed.includes(instanceId)) return 'completed';
   if (runAll.failed.includes(instanceId)) return 'failed';
   const reason = runAll.skipReasons[instanceId];
+  const isActive = activeRunStatuses.has(status);
+  if (reason === 'already-running' && !isActive) return endsOfOwnRun[status] ?? 'idle';
   if (reason) return reason;
-  if (!runAll.queue.includes(instanceId)) return 'idle';
+  if (!runAll.queue.includes(instanceId)) return isActive ? 'already-running' : 'idle';
   const isWaiting = browser.batches.some(({ items }) =>
     items.some((item) => item.instanceId === instanceId && item.status === 'queued' && item.phase === 'start-auth'),
   );

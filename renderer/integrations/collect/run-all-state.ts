@@ -14,7 +14,7 @@ export type RunAllMode = NonNullable<RunContext['runAllMode']>;
 export const parseRunAllMode = (text: string | undefined): RunAllMode | undefined =>
   text === 'smart' || text === 'ready' || text === 'force' ? text : undefined;
 
-/** Why an integration takes no part. The last two come up while all run. */
+/** Why an integration takes no part. The last two come up only while all run. */
 export type RunAllSkipReason =
   | 'unavailable'
   | 'needs-config'

@@ -46,6 +46,7 @@ export const isBusy = (entry: ActivityEntry): boolean =>
 /** Also a run that came to its end, but got none of the new documents. */
 export const hasFailed = (state: PluginRunState | undefined): boolean =>
   state?.status === 'error' ||
+  state?.status === 'needs-auth' ||
   (state?.status === 'success' && state.documentResult.failed > 0 && countNewDocuments(state) === 0);
 export const needsUserAttention = (entry: ActivityEntry): boolean =>
   isSigningIn(entry) || isAsking(entry) || entry.kind.type === 'needs-help';

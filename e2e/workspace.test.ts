@@ -1,4 +1,4 @@
-import { rm } from 'node:fs/promises';
+import { readFile, rm } from 'node:fs/promises';
 import path from 'node:path';
 import { test } from 'vitest';
 import { expect } from '#e2e/expect.ts';
@@ -28,6 +28,9 @@ test("the system's theme holds before any script runs, and a chosen one from the
   await app.page.emulateMedia({ colorScheme: 'light' });
   await expect(app.page.locator('html')).toHaveClass(/light/);
 
+  const browser = await app.page.context().newCDPSession(app.page);
+  const { windowId } = await browser.send('Browser.getWindowForTarget');
+  await browser.send('Browser.setWindowBounds', { windowId, bounds: { width: 1111, height: 777 } });
   const width = await readWidth(app);
   await app.page.mouse.move(width, 300);
   await app.page.mouse.down();
@@ -37,9 +40,12 @@ test("the system's theme holds before any script runs, and a chosen one from the
   await app.page.getByRole('combobox', { name: 'Theme' }).click();
   await app.page.getByRole('option', { name: 'Dark' }).click();
   await expect(app.page.locator('html')).toHaveClass(/dark/);
-  await app.quit();
+  const readSettings = async () =>
+    JSON.parse(await readFile(path.join(app.userData, 'settings.json'), 'utf8')) as unknown;
+  await expect.poll(readSettings).toMatchObject({ theme: 'dark', mainWindowSize: [1111, 777] });
+  await app.kill();
 
-  // The browser stores for our page seconds late: of a program that is killed, nothing of it may be left.
+  // The browser stores for our page seconds late: nothing of it may be left.
   await rm(path.join(app.userData, 'pages', 'Default', 'Local Storage'), { recursive: true });
   await using next = await launchApp({ userData: app.userData });
   const firstClass = await next.page.evaluate(
@@ -47,5 +53,6 @@ test("the system's theme holds before any script runs, and a chosen one from the
   );
   expect(firstClass).toBe('dark');
   await expect(next.page.locator('html')).toHaveClass(/dark/);
+  expect(await next.page.evaluate(() => [outerWidth, outerHeight])).toEqual([1111, 777]);
   await expect.poll(() => readWidth(next)).toBeCloseTo(width + 40, 0);
 });

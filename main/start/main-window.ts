@@ -46,8 +46,15 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
       return { cliServerControl, collectionBrowser, flagOverrides, mainWindow: window, shell };
     };
     current = { window, cliServerControl };
+    // Not only in the end: a killed program has none. While somebody drags an edge the size changes all the time.
+    let resting: NodeJS.Timeout | undefined;
+    window.on('bounds-changed', () => {
+      clearTimeout(resting);
+      resting = setTimeout(() => rememberSize(window), restMs);
+    });
     window.once('closed', () => {
       current = undefined;
+      clearTimeout(resting);
       rememberSize(window);
       closing = cliServerControl.stopCliServer();
       // The browser's window may still be open.
@@ -117,6 +124,8 @@ async function keepInSight(shell: Shell, window: AppWindow): Promise<void> {
   const fits = displays.some(({ workArea }) => width <= workArea.width && height <= workArea.height);
   if (!fits && !shell.isHeadless) await window.maximize();
 }
+
+const restMs = 300;
 
 function rememberSize({ bounds: { width, height } }: AppWindow): void {
   try {

@@ -74,6 +74,7 @@ export function createAccountProcedures() {
         Promise.resolve().then(() => settings.delete('forgottenInstances')),
         Promise.resolve().then(() => settings.delete('mcpEnabled')),
         Promise.resolve().then(() => settings.delete('mcpOrgId')),
+        Promise.resolve().then(() => settings.delete('views')),
       ]);
       const { shell } = context;
       // In this order: after a kill in between, the next start goes on with the deletion.

@@ -37,7 +37,7 @@ type Outcome = 'needs-you' | 'running' | 'left-out' | 'up-to-date';
  * How each integration has ended, with the others or in a run of its own: one that was already running may fail long
  * after the others, and the agent begins its repairs only when all have run.
  */
-function useOutcomes({ runAll, instances }: RunAllViewProps): Record<Outcome, PluginInstance[]> {
+function useOutcomes({ runAll, instances }: RunAllViewProps) {
   const outcomesAtom = useMemo(
     () =>
       atom((get) => {
@@ -66,12 +66,7 @@ function useOutcomes({ runAll, instances }: RunAllViewProps): Record<Outcome, Pl
   );
   const outcomes = useAtomValue(outcomesAtom).split(' ');
   const listThose = (outcome: Outcome) => instances.filter((_, index) => outcomes[index] === outcome);
-  return {
-    'needs-you': listThose('needs-you'),
-    running: listThose('running'),
-    'left-out': listThose('left-out'),
-    'up-to-date': listThose('up-to-date'),
-  };
+  return { inNeed: listThose('needs-you'), running: listThose('running'), leftOut: listThose('left-out') };
 }
 
 /** What came, and what needs attention. */
@@ -79,8 +74,7 @@ export function RunAllResultView({ runAll, instances, onStart }: ResultViewProps
   const { t } = useI18n();
   const orgId = useCurrentOrgId();
   const navigate = useNavigate();
-  const outcomes = useOutcomes({ runAll, instances });
-  const { 'needs-you': inNeed, running, 'left-out': leftOut } = outcomes;
+  const { inNeed, running, leftOut } = useOutcomes({ runAll, instances });
   const isStopped = runAll.status === 'stopped';
   const describe = (): { title: string; tone: StatusTone } => {
     if (isStopped) return { title: t('runall.summaryStopped'), tone: 'muted' };
@@ -121,14 +115,14 @@ export function RunAllResultView({ runAll, instances, onStart }: ResultViewProps
 /** Nothing was started: all is up to date, or something is in the way. */
 export function NothingToRunSection({ runAll, instances, onStart }: ResultViewProps) {
   const { t } = useI18n();
-  const { 'needs-you': inNeed, running, 'left-out': leftOut, 'up-to-date': fresh } = useOutcomes({ runAll, instances });
+  const { inNeed, running, leftOut } = useOutcomes({ runAll, instances });
   const blocked = [...inNeed, ...leftOut];
   const describe = (): { title: string; note?: string } => {
     if (blocked.length > 0) {
       return { title: t('runall.nothingBlockedTitle'), note: t('runall.nothingBlockedDescription') };
     }
     if (running.length > 0) return { title: t('runall.overviewCollecting', { count: running.length }) };
-    if (fresh.every(isPluginInstanceArchived)) return { title: t('runall.nothingBlockedTitle') };
+    if (instances.every(isPluginInstanceArchived)) return { title: t('runall.nothingBlockedTitle') };
     return { title: t('runall.nothingTitle'), note: t('runall.nothingDescription') };
   };
   const { title, note } = describe();

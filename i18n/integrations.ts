@@ -26,6 +26,8 @@ export const integrationsMessages = {
     'integrations.noNewDocuments': 'No new documents found',
     'integrations.documentsAlreadyExisted': '{count} already existed',
     'integrations.failedDocuments': '{count} failed',
+    'integrations.documentsTriedLater':
+      '{count} {count, plural, one {document} other {documents}} could not be read earlier. This will be tried again later.',
     'integrations.lockedMailFile':
       '{file} cannot be opened here. Save its documents with your mail program and import them.',
     'integrations.beforeDate': '{count} before {date}',
@@ -384,6 +386,8 @@ export const integrationsMessages = {
     'integrations.noNewDocuments': 'Keine neuen Dokumente gefunden',
     'integrations.documentsAlreadyExisted': '{count} bereits vorhanden',
     'integrations.failedDocuments': '{count} fehlgeschlagen',
+    'integrations.documentsTriedLater':
+      '{count} {count, plural, one {Dokument konnte} other {Dokumente konnten}} zuletzt nicht gelesen werden. Später wird es noch einmal versucht.',
     'integrations.lockedMailFile':
       '{file} lässt sich hier nicht öffnen. Speichere die Dokumente darin mit deinem Mailprogramm und importiere sie.',
     'integrations.beforeDate': '{count} vor dem {date}',
@@ -752,6 +756,8 @@ export const integrationsMessages = {
     'integrations.noNewDocuments': 'Aucun nouveau document trouvé',
     'integrations.documentsAlreadyExisted': '{count} {count, plural, one {déjà existant} other {déjà existants}}',
     'integrations.failedDocuments': '{count} {count, plural, one {échec} other {échecs}}',
+    'integrations.documentsTriedLater':
+      '{count} {count, plural, one {document n’a pas pu être lu} other {documents n’ont pas pu être lus}} la dernière fois. Un nouvel essai aura lieu plus tard.',
     'integrations.lockedMailFile':
       '{file} ne peut pas être ouvert ici. Enregistrez ses documents avec votre logiciel de messagerie, puis importez-les.',
     'integrations.beforeDate': '{count} {count, plural, one {antérieure} other {antérieures}} au {date}',
@@ -1119,6 +1125,8 @@ export const integrationsMessages = {
     'integrations.noNewDocuments': 'No se encontraron documentos nuevos',
     'integrations.documentsAlreadyExisted': '{count} ya {count, plural, one {existente} other {existentes}}',
     'integrations.failedDocuments': '{count} {count, plural, one {fallido} other {fallidos}}',
+    'integrations.documentsTriedLater':
+      '{count} {count, plural, one {documento no se pudo leer} other {documentos no se pudieron leer}} la última vez. Se volverá a intentar más tarde.',
     'integrations.lockedMailFile':
       '{file} no se puede abrir aquí. Guarda sus documentos con tu programa de correo e impórtalos.',
     'integrations.beforeDate': '{count} {count, plural, one {anterior} other {anteriores}} al {date}',

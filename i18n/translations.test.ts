@@ -112,6 +112,7 @@ const laterKeys = new Set([
   'integrations.credentialsNotSaved',
   'integrations.credentialsNotSavedHint',
   'integrations.discardScript',
+  'integrations.documentsTriedLater',
   'integrations.harmfulChange',
   'integrations.harmfulPress',
   'integrations.harmfulVisit',

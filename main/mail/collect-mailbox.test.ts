@@ -497,8 +497,12 @@ it('collects a Gmail account, whose token may run out meanwhile, and the receipt
   onTestFinished(() => void vi.restoreAllMocks());
   expect(await collectAgain()).toMatchObject({ result: 'success', counts: { new: 0, failed: 1 } });
   gmail.beBusy(1500);
-  // A receipt that has been gone for ten minutes does not hold up each run.
-  expect(await collectAgain()).toMatchObject({ result: 'success', counts: { new: 0, failed: 0 } });
+  // A receipt that has been gone for ten minutes does not hold up each run, but nobody takes it for collected.
+  expect(await collectAgain()).toMatchObject({
+    result: 'success',
+    counts: { new: 0, failed: 0 },
+    warnings: [expect.stringContaining('tried again later')],
+  });
   expect(await collect(instanceId, { ...config, ...stored, mailboxes: ['Nowhere', 'INBOX'] })).toMatchObject({
     result: 'error',
     error: expect.stringContaining('Nowhere') as string,

@@ -13,6 +13,7 @@ import type { FolderMemory, MailboxMemory } from '#main/mail/mailbox-memory.ts';
 import { isVendorPortalSender } from '#main/mail/receipt-portals.ts';
 import { timedStep } from '#main/mail/timed-step.ts';
 import { PluginStatusHandler } from '#main/plugins/run-state/plugin-status-handler.ts';
+import { currentTranslator } from '#main/settings/translator.ts';
 
 const ranks = ['only', 'first', 'later'] as const;
 
@@ -84,7 +85,9 @@ export const scanMailboxes = Effect.fn('scanMailboxes')(function* (provider: Ema
 
     const { length: postponedCount } = uids.filter((uid) => folder.isPostponed(uid));
     if (postponedCount > 0) {
-      yield* Effect.logWarning(`Receipts that could not be loaded before are tried again later: ${postponedCount}`);
+      const message = currentTranslator()('integrations.documentsTriedLater', { count: postponedCount });
+      yield* Effect.logWarning(message);
+      yield* handler.dispatch({ type: 'reportWarning', message, depth: [step] });
     }
 
     const chunks = Arrays.chunksOf(uids, chunkLength);

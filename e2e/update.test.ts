@@ -50,6 +50,7 @@ test('a program loads a signed update and starts again as the new version, witho
   const oldName = `app-${version}`;
   await cp(program, next, { recursive: true, verbatimSymlinks: true });
   await rename(path.join(next, oldName), path.join(next, 'app-99.0.0'));
+  await writeFile(path.join(program, 'package.json'), JSON.stringify({ version }));
   const launcher = path.join(program, 'quillkite');
   await writeFile(path.join(next, 'quillkite'), (await readFile(launcher, 'utf8')).replace(oldName, 'app-99.0.0'));
   using published = await publish(execFileSync('tar', ['-c', '-C', next, '.'], { maxBuffer: Infinity }));

@@ -1,7 +1,7 @@
-import { execFile, execFileSync, spawn } from 'node:child_process';
+import { execFile, execFileSync, spawn, spawnSync } from 'node:child_process';
 import { createHash, generateKeyPairSync, sign } from 'node:crypto';
 import { once } from 'node:events';
-import { cp, mkdir, mkdtemp, readdir, rm, stat, writeFile } from 'node:fs/promises';
+import { cp, mkdir, mkdtemp, readdir, rename, rm, stat, writeFile } from 'node:fs/promises';
 import { createServer, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -27,8 +27,9 @@ async function createProgram(place: string, version: string): Promise<void> {
   await writeFile(path.join(place, name, 'main'), `. "$folder/${name}/parts/part"`);
   await writeFile(path.join(place, name, 'parts', 'part'), `echo ${version}`);
   await writeFile(path.join(place, name, 'files.txt'), 'main\nparts/part\n');
-  const script = `folder=$(dirname "$0")\n. "$folder/${name}/main"\n`;
-  await writeFile(path.join(place, 'start'), script);
+  const script = `#!/bin/sh\nfolder=$(dirname "$0")\n. "$folder/${name}/main"\n`;
+  await writeFile(path.join(place, 'start'), script, { mode: 0o755 });
+  await writeFile(path.join(place, 'package.json'), JSON.stringify({ version }));
   await writeFile(path.join(place, 'commands', 'start'), script.replace('$0', '$(dirname "$0")'));
 }
 
@@ -49,6 +50,14 @@ function publishArchive(version: string, archive: Buffer): void {
   publish({ version, path: 'next.tar.gz', sha512, files: [{ url: 'next.tar.gz', sha512, size: archive.length }] });
 }
 
+/** With mistakes that its maker may have made, as a shell script in its folder. */
+async function publishProgram(version: string, mistake = ''): Promise<void> {
+  const place = path.join(folder, version);
+  await createProgram(place, version);
+  execFileSync('sh', ['-c', mistake], { cwd: place });
+  publishArchive(version, execFileSync('tar', ['-cz', '-C', place, '.']));
+}
+
 beforeEach(async () => {
   folder = await mkdtemp(path.join(tmpdir(), 'updater-'));
   program = path.join(folder, 'downloads');
@@ -56,8 +65,7 @@ beforeEach(async () => {
   await createProgram(program, '0.9.0');
   await createProgram(program, '1.0.0');
   await writeFile(path.join(program, 'thesis.txt'), 'mine');
-  await createProgram(path.join(folder, 'next'), '1.1.0');
-  publishArchive('1.1.0', execFileSync('tar', ['-cz', '-C', path.join(folder, 'next'), '.']));
+  await publishProgram('1.1.0');
   // An update takes several requests; a busy computer may pause longer between them than the server would wait.
   server = createServer({ keepAliveTimeout: 0 }, ({ url = '' }, response) => {
     const file = files[url];
@@ -77,6 +85,7 @@ const describeProgram = (place = program): UpdaterOptions => ({
   feedUrl: `http://127.0.0.1:${(server.address() as AddressInfo).port}/feed.json`,
   publicKey: publicKey.export({ type: 'spki', format: 'pem' }).toString(),
   versionFolder: path.join(place, 'app-1.0.0'),
+  launcher: 'start',
 });
 
 /** Gives the event that the check ends with. */
@@ -96,7 +105,10 @@ function updateUntil(place: string, lastStep: number) {
   return run(process.execPath, ['--import', 'tsx', 'shell/update-until-killed.ts', wish]);
 }
 
-const updated = ['app-1.0.0', 'app-1.1.0', 'commands', 'start', 'thesis.txt'];
+/** Of a process that has ended. */
+const endedProcess = spawnSync('true');
+
+const updated = ['app-1.0.0', 'app-1.1.0', 'commands', 'package.json', 'start', 'thesis.txt'];
 
 test('an update replaces the files of the program and no other, also from two programs at once', async () => {
   await writeFile(path.join(program, 'app-0.9.0', 'parts', 'note.txt'), 'mine');
@@ -130,9 +142,42 @@ test('killed at any step, an update leaves a program that starts and can be upda
   await Promise.all(outcomes);
 });
 
+test('a version on which another program runs stays', async () => {
+  const other = path.join(program, 'app-0.9.0');
+  await writeFile(path.join(other, `.running-${process.pid}`), '');
+  await update();
+  expect(await readdir(other)).toContain('main');
+  await rename(path.join(other, `.running-${process.pid}`), path.join(other, `.running-${endedProcess.pid}`));
+  await update();
+  expect(await readdir(program)).toEqual(updated);
+});
+
+test('an old list that comes again does not bring an older version back', async () => {
+  const old = { ...files };
+  await publishProgram('1.2.0');
+  expect(await update()).toBe('downloaded 1.2.0');
+  files = old;
+  expect(await update()).toBe('downloaded 1.2.0');
+  expect(await start(program)).toEqual(['1.2.0', '1.2.0']);
+});
+
 function sendWithoutEnd(response: ServerResponse): void {
   while (response.write(Buffer.alloc(100_000)));
   response.once('drain', () => sendWithoutEnd(response));
+}
+
+/** Notes that the answer is still to come. */
+function postponeWithoutEnd({ socket }: ServerResponse): void {
+  const postpone = () => {
+    while (socket?.write('HTTP/1.1 102 Processing\r\n\r\n'.repeat(1000)));
+  };
+  socket?.on('drain', postpone);
+  postpone();
+}
+
+function sendTinyPieces(response: ServerResponse): void {
+  response.flushHeaders();
+  response.socket?.write('1\r\n0\r\n'.repeat(20_000));
 }
 
 test.each([
@@ -156,18 +201,40 @@ test.each([
     change: () => (files['/next.tar.gz'] = sendWithoutEnd),
     expected: /more than it should/,
   },
+  {
+    name: 'an answer that is always still to come',
+    change: () => (files['/feed.json'] = postponeWithoutEnd),
+    expected: /INVALID_HTTP_RESPONSE/,
+  },
+  {
+    name: 'a feed in tiny pieces',
+    change: () => (files['/feed.json'] = sendTinyPieces),
+    expected: /too small pieces/,
+  },
   { name: 'another archive', change: () => (files['/next.tar.gz'] = Buffer.from('other')), expected: /damaged/ },
   {
     name: 'an archive that does not open',
     change: () => publishArchive('9.0.0', Buffer.from('other')),
     expected: /^The update could not be unpacked\. .+$/,
   },
-  { name: 'a folder that is not there', place: '/missing/program', expected: /by hand/ },
+  { name: 'a folder that is not there', place: '/missing/program', expected: /may not write/ },
 ])('$name is refused, in one line and without leftovers', async ({ change, place, expected }) => {
   const before = await readdir(program);
   change?.();
   expect(await update(place)).toMatch(expected);
   expect(await readdir(program)).toEqual(before);
+});
+
+test.each([
+  ['lacks a file', 'rm app-9.0.0/parts/part', /lacks parts\/part/],
+  ['does not start', 'echo exit 3 > app-9.0.0/main', /does not start/],
+  ['is another one than the list names', 'mv app-9.0.0 app-1.0.0', /holds app-1.0.0 in place of app-9.0.0/],
+])('a version that %s does not take the place of this one', async (_name, mistake, expected) => {
+  const before = await readdir(program);
+  await publishProgram('9.0.0', mistake);
+  expect(await update()).toMatch(expected);
+  expect(await readdir(program)).toEqual(before);
+  expect(await start(program)).toEqual(['1.0.0', '1.0.0']);
 });
 
 test.each(['/feed.json', '/feed.json.sig', '/next.tar.gz'])(

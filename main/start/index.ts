@@ -26,12 +26,18 @@ import { showMessage } from '#shell/native/show-message.ts';
 import { findLastingFolder } from '#shell/native/start-command.ts';
 import { removeLeftFolders } from '#shell/native/temporary-folders.ts';
 import { Shell } from '#shell/shell.ts';
+import { tryStartParameter } from '#shell/updater.ts';
 
 /** Once it exists, later starts come to it. */
 let startedShell: Shell | undefined;
 
 /** Start-up, in the order in which it happens. */
 async function start(): Promise<void> {
+  // All that is imported above is there. An updater asks for this before it has the new version start.
+  if (process.argv.includes(tryStartParameter)) {
+    await import('#main/start/start-services.ts');
+    process.exit();
+  }
   // A link holds the secret of an account, and every user of the computer can list the command lines of all programs.
   if (findDeepLinkArgument(process.argv)) process.title = 'quillkite';
   const program = path.resolve(import.meta.dirname, '..');

@@ -3,6 +3,7 @@ import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { z } from 'zod';
 import { version } from '#package.json';
+import { startCommand } from '#shell/native/start-command.ts';
 import { Updater } from '#shell/updater.ts';
 
 const updateSourceSchema = z.object({
@@ -31,6 +32,7 @@ export async function createUpdater(versionFolder: string): Promise<Updater | un
       publicKey,
       target,
       versionFolder,
+      launcher: path.basename(startCommand()[0] ?? ''),
       downloadPage,
     });
   } catch (error) {

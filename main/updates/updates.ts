@@ -2,9 +2,11 @@ import { EventEmitter } from 'node:events';
 import { readFileSync, watchFile } from 'node:fs';
 import path from 'node:path';
 import { z } from 'zod';
+import type { LabelKey } from '#i18n/translations.ts';
 import { currentTranslator } from '#main/settings/translator.ts';
 import { isDiskFull } from '#main/system/disk-full.ts';
 import { version } from '#package.json';
+import { UpdateError, type UpdateFailure } from '#shell/update-server.ts';
 import type { Progress, Update, Updater } from '#shell/updater.ts';
 
 export type UpdateEvent =
@@ -102,12 +104,25 @@ function connect(source: Updater): void {
   source.on('progress', (progress) => emit({ type: 'downloading', progress }));
   source.on('error', (error) => {
     console.warn('[Updater]', error.message);
-    emit({
-      type: 'error',
-      error: { message: isDiskFull(error) ? currentTranslator()('app.diskFull') : error.message },
-    });
+    // A version that waits is ready all the same, and looks for others once it runs.
+    if (next) offer(next);
+    else emit({ type: 'error', error: { message: explain(error) } });
   });
   source.on('downloaded', offer);
+}
+
+const failureTexts: Record<UpdateFailure, LabelKey> = {
+  unreachable: 'app.updateUnreachable',
+  unusable: 'app.updateUnusable',
+  broken: 'app.updateBroken',
+  'read-only': 'app.updateReadOnly',
+};
+
+/** What people can do about it. */
+function explain(error: Error): string {
+  const t = currentTranslator();
+  if (isDiskFull(error)) return t('app.diskFull');
+  return error instanceof UpdateError ? t(failureTexts[error.reason]) : error.message;
 }
 
 export async function runUpdateCheck(): Promise<void> {

@@ -1,5 +1,7 @@
-import { readdir, readFile, rename, rm, rmdir } from 'node:fs/promises';
+import { type Dirent, existsSync } from 'node:fs';
+import { open, readdir, readFile, rename, rm, rmdir, writeFile } from 'node:fs/promises';
 import path from 'node:path';
+import { isRunning } from '#shell/native/is-running.ts';
 
 /**
  * The folder of a program that replaces itself holds each version in a folder of its own, whose name begins so. Beside
@@ -12,22 +14,53 @@ const isVersion = (name: string) => /^app-\d/.test(name);
 /** Lies in the folder of a version and names all files that it brought, one a line. */
 export const fileList = 'files.txt';
 
-/**
- * Moves what was unpacked into the program's folder and gives the names of its versions. What else lies there stays.
- * Each step is one that the system does wholly or not at all, and the program starts after each of them.
- */
-export async function installVersion(unpacked: string, program: string): Promise<string[]> {
-  const names = (await readdir(unpacked)).filter(isVersion);
-  if (names.length === 0) throw new Error('The update holds no program');
-  await moveInto(unpacked, program);
-  return names;
+/** Lies beside the versions and tells which one starts. */
+const infoFile = 'package.json';
+
+/** That of the program in the folder, if there is one. */
+export async function readVersion(program: string): Promise<string | undefined> {
+  try {
+    const { version } = JSON.parse(await readFile(path.join(program, infoFile), 'utf8')) as { version?: unknown };
+    return typeof version === 'string' ? version : undefined;
+  } catch {
+    return undefined;
+  }
 }
+
+/** What keeps unpacked files from being the given version, whole and alone. */
+export async function findVersionProblem(unpacked: string, version: string): Promise<string | undefined> {
+  const name = `${versionPrefix}${version}`;
+  const names = (await readdir(unpacked)).filter(isVersion);
+  if (names.join() !== name || (await readVersion(unpacked)) !== version) {
+    return `The update holds ${names.join() || 'no program'} in place of ${name}`;
+  }
+  const files = await readFile(path.join(unpacked, name, fileList), 'utf8').catch(() => fileList);
+  const missing = files.split('\n').find((file) => !existsSync(path.join(unpacked, name, file)));
+  return missing && `The update lacks ${missing}`;
+}
+
+/**
+ * Moves what was unpacked into the program's folder. What else lies there stays. Each step is one that the system does
+ * wholly or not at all, and the program starts after each of them, also after a power cut.
+ */
+export async function installVersion(unpacked: string, program: string): Promise<void> {
+  const entries = await readdir(unpacked, { recursive: true, withFileTypes: true });
+  for (const entry of entries) if (entry.isFile()) await flush(path.join(entry.parentPath, entry.name));
+  await moveInto(unpacked, program);
+}
+
+async function flush(file: string): Promise<void> {
+  // Only Windows demands the right to write.
+  await using handle = await open(file, process.platform === 'win32' ? 'r+' : 'r');
+  await handle.sync();
+}
+
+/** The files beside a version lead to it, so they come after it; and what tells that it is there comes last. */
+const findTurn = (entry: Dirent) => (entry.isDirectory() ? 0 : entry.name === infoFile ? 2 : 1);
 
 async function moveInto(source: string, target: string): Promise<void> {
   const entries = await readdir(source, { withFileTypes: true });
-  // The files beside a version lead to it, so they come last.
-  const ordered = entries.toSorted((first, second) => Number(second.isDirectory()) - Number(first.isDirectory()));
-  for (const entry of ordered) {
+  for (const entry of entries.toSorted((first, second) => findTurn(first) - findTurn(second))) {
     const [from, to] = [path.join(source, entry.name), path.join(target, entry.name)];
     const moved = rename(from, to);
     // A folder with content is in the way: another program may have installed the same version.
@@ -35,10 +68,33 @@ async function moveInto(source: string, target: string): Promise<void> {
   }
 }
 
+/** Removes what ended processes have left: its names begin so, with their number behind. Tells whether others still run. */
+export async function removeDead(folder: string, prefix: string): Promise<boolean> {
+  const names = (await readdir(folder)).filter((name) => name.startsWith(prefix));
+  const dead = names.filter((name) => !isRunning(Number.parseInt(name.slice(prefix.length), 10)));
+  for (const name of dead) {
+    await rm(path.join(folder, name), { recursive: true, force: true }).catch((error: unknown) =>
+      console.warn('What an ended program has left stays', error),
+    );
+  }
+  return dead.length < names.length;
+}
+
+/** In the folder of a version lies a file for each process that runs it. */
+const markPrefix = '.running-';
+
+/** Programs with other data may run from the same folder: none removes the version on which this one runs. */
+export async function markRunning(versionFolder: string): Promise<void> {
+  await removeDead(versionFolder, markPrefix);
+  await writeFile(path.join(versionFolder, `${markPrefix}${process.pid}`), '');
+}
+
 /** Removes the files that older versions brought, and nothing that somebody else has laid beside them. */
 export async function removeOtherVersions(program: string, kept: readonly string[]): Promise<void> {
   for (const name of await readdir(program)) {
-    if (isVersion(name) && !kept.includes(name)) await removeVersion(path.join(program, name));
+    if (!isVersion(name) || kept.includes(name)) continue;
+    const folder = path.join(program, name);
+    if (!(await removeDead(folder, markPrefix))) await removeVersion(folder);
   }
 }
 

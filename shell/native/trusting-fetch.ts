@@ -14,6 +14,8 @@ export interface TrustingRequest {
 }
 
 const maxRedirects = 10;
+/** Notes that the answer is still to come. Servers send one or two. */
+const maxInterimAnswers = 20;
 const linuxCertificates = '/etc/ssl/certs/ca-certificates.crt';
 
 /** The browser's names for what can be wrong with a server's certificate. */
@@ -42,7 +44,8 @@ export async function fetchTrustingSystem(url: string, request: TrustingRequest 
     const { location } = answerHeaders;
     if (!location || !followed.includes(statusCode)) return toResponse(answer);
 
-    answer.resume();
+    // It need not end.
+    answer.destroy();
     const next = new URL(location, target);
     // Secrets for one server are not for another.
     if (next.origin !== target.origin) headers = withoutSecrets(headers);
@@ -66,6 +69,10 @@ async function send(url: URL, { method, headers, body, signal }: TrustingRequest
     sent.once('error', (error: NodeJS.ErrnoException) => {
       const name = certificateFailures[error.code ?? ''];
       reject(name ? new Error(name, { cause: error }) : error);
+    });
+    let interimAnswers = 0;
+    sent.on('information', () => {
+      if (++interimAnswers > maxInterimAnswers) sent.destroy(new Error('net::ERR_INVALID_HTTP_RESPONSE'));
     });
     sent.end(body);
   });

@@ -81,6 +81,8 @@ export class Updater extends EventEmitter<UpdaterEvents> {
   downloadAtOnce = true;
   private readonly options: UpdaterOptions;
   private available: Update | undefined;
+  /** Its archive need not be loaded anew each time that somebody looks for updates. */
+  private broken: { sha512: string; error: unknown } | undefined;
   private checking: Promise<void> | undefined;
   private downloading: Promise<void> | undefined;
 
@@ -155,6 +157,7 @@ export class Updater extends EventEmitter<UpdaterEvents> {
   }
 
   private async install(update: Update): Promise<void> {
+    if (this.broken?.sha512 === update.sha512) throw this.broken.error;
     const program = await this.findProgramFolder();
     // On the same disk, so that moving the new version is one step. Each running program has a folder of its own.
     const staging = await mkdtemp(path.join(program, `${stagingPrefix}${process.pid}-`));
@@ -164,7 +167,10 @@ export class Updater extends EventEmitter<UpdaterEvents> {
       await mkdir(unpacked);
       await this.loadArchive(update, archive);
       await unpack(archive, unpacked);
-      await this.tryOut(unpacked, update.version);
+      await this.tryOut(unpacked, update.version).catch((error: unknown) => {
+        this.broken = { sha512: update.sha512, error };
+        throw error;
+      });
       // Another program may have installed a newer one meanwhile.
       if (isNewer(update.version, await this.findNextVersion())) await installVersion(unpacked, program);
     } finally {

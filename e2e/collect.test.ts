@@ -47,6 +47,10 @@ test('one click collects from all integrations, wherever the person goes meanwhi
   const dock = page.getByRole('region', { name: '2 sign-ins waiting' });
   await expect(dock).toBeVisible();
   await expect.poll(() => held.size).toBe(2);
+  await rpc.update.debug_triggerUpdateEvent({ type: 'downloaded' });
+  await page.getByRole('button', { name: 'Restart & install' }).click();
+  const question = page.getByRole('listitem').filter({ hasText: '4 integrations are still running' });
+  await question.getByRole('button', { name: 'Later' }).click();
 
   // The page that leads them all is gone. The next one ends what nobody leads any more.
   await page.reload();

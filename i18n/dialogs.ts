@@ -134,6 +134,9 @@ export const dialogsMessages = {
     'dialogs.hideDetails': 'Hide details',
     'dialogs.updating': 'Updating',
     'dialogs.updateDownloaded': 'Update downloaded',
+    'dialogs.restartAnyway': 'Restart anyway',
+    'dialogs.restartStopsRuns':
+      '{count} {count, plural, one {integration is} other {integrations are}} still running. A restart stops that.',
     'dialogs.restartInstallReady': 'v{version} is ready to install',
     'dialogs.restartInstallButton': 'Restart & install',
     'dialogs.later': 'Later',
@@ -318,6 +321,9 @@ export const dialogsMessages = {
     'dialogs.hideDetails': 'Details ausblenden',
     'dialogs.updating': 'Update wird geladen',
     'dialogs.updateDownloaded': 'Update heruntergeladen',
+    'dialogs.restartAnyway': 'Trotzdem neu starten',
+    'dialogs.restartStopsRuns':
+      '{count} {count, plural, one {Integration läuft} other {Integrationen laufen}} noch. Ein Neustart bricht das ab.',
     'dialogs.restartInstallReady': 'v{version} kann jetzt installiert werden',
     'dialogs.restartInstallButton': 'Neu starten und installieren',
     'dialogs.later': 'Später',
@@ -502,6 +508,9 @@ export const dialogsMessages = {
     'dialogs.hideDetails': 'Masquer les détails',
     'dialogs.updating': 'Mise à jour',
     'dialogs.updateDownloaded': 'Mise à jour téléchargée',
+    'dialogs.restartAnyway': 'Redémarrer quand même',
+    'dialogs.restartStopsRuns':
+      '{count} {count, plural, one {intégration est} other {intégrations sont}} encore en cours. Un redémarrage l’interrompt.',
     'dialogs.restartInstallReady': 'La v{version} est prête à être installée',
     'dialogs.restartInstallButton': 'Redémarrer et installer',
     'dialogs.later': 'Plus tard',
@@ -686,6 +695,9 @@ export const dialogsMessages = {
     'dialogs.hideDetails': 'Ocultar detalles',
     'dialogs.updating': 'Actualizando',
     'dialogs.updateDownloaded': 'Actualización descargada',
+    'dialogs.restartAnyway': 'Reiniciar de todos modos',
+    'dialogs.restartStopsRuns':
+      '{count} {count, plural, one {integración sigue} other {integraciones siguen}} en marcha. Reiniciar lo interrumpe.',
     'dialogs.restartInstallReady': 'v{version} está lista para instalarse',
     'dialogs.restartInstallButton': 'Reiniciar e instalar',
     'dialogs.later': 'Más tarde',

@@ -92,6 +92,8 @@ const laterKeys = new Set([
   'dialogs.noPdf',
   'dialogs.pdfDamaged',
   'dialogs.pdfOnItsWay',
+  'dialogs.restartAnyway',
+  'dialogs.restartStopsRuns',
   'export.apiKeyNamed',
   'export.completeVariables',
   'export.discard',

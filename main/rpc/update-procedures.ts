@@ -1,6 +1,8 @@
 import { z } from 'zod';
 import { finishImports } from '#main/intake/running-imports.ts';
+import { countActiveRuns } from '#main/plugins/run-state/running-instances.ts';
 import { busEventStream } from '#main/rpc/bus-event-stream.ts';
+import { runMain } from '#main/rpc/main-runtime.ts';
 import { procedure } from '#main/rpc/procedure.ts';
 import {
   downloadUpdate,
@@ -45,7 +47,8 @@ export function createUpdateProcedures() {
       return () => updaterEvents.off('event', push);
     }),
 
-    getUpdateState: procedure.handler(() => ({
+    getUpdateState: procedure.handler(async () => ({
+      activeRuns: await runMain(countActiveRuns),
       downloadedVersion: sampleVersion ?? getDownloadedUpdateVersion() ?? null,
       offered: getOfferedUpdate() ?? null,
     })),

@@ -143,10 +143,14 @@ async function bringBack(window: AppWindow, reason: string, pauseMs: number): Pr
   const reloaded = window.reload();
   await (reason === 'browser-ended' ? reloaded : reloaded.catch(ignoreClosedWindow));
 
-  // A newer version may be the cure.
+  const [{ countActiveRuns }, { runMain }] = await Promise.all([
+    import('#main/plugins/run-state/running-instances.ts'),
+    import('#main/rpc/main-runtime.ts'),
+  ]);
+  // A newer version may be the cure. Nobody is there to ask whether runs may be cut off for it.
   const version = getDownloadedUpdateVersion();
   try {
-    if (version && reason !== 'clean-exit') {
+    if (version && reason !== 'clean-exit' && (await runMain(countActiveRuns)) === 0) {
       console.log('[Updater] Renderer crashed, installing downloaded update', version);
       installUpdateNow();
     } else await runUpdateCheck();

@@ -2,7 +2,7 @@ import { openLogFolder } from '#main/logging/log-file.ts';
 import { languageEvents, menuText } from '#main/settings/language.ts';
 import type { MainWindowKeeper } from '#main/start/main-window.ts';
 import type { OpenedFiles } from '#main/start/opened-files.ts';
-import { runUpdateCheck } from '#main/updates/updates.ts';
+import { answerUpdateCheck } from '#main/updates/updates.ts';
 import type { MenuItem } from '#shell/menu.ts';
 import type { Shell } from '#shell/shell.ts';
 
@@ -31,7 +31,7 @@ function createMenu({ shell, mainWindow, openedFiles }: MenuOptions): MenuItem[]
   };
 
   const featureFlags = { label: 'Feature Flags…', shortcut: 'CmdOrCtrl+Shift+F', run: logged(openFeatureFlags) };
-  const checkUpdates = { label: menuText('checkUpdates'), run: logged(runUpdateCheck) };
+  const checkUpdates = { label: menuText('checkUpdates'), run: logged(answerUpdateCheck) };
   const openLogs = { label: menuText('openLogs'), run: logged(() => openLogFolder(shell)) };
   const quit = { label: menuText('quit'), shortcut: 'CmdOrCtrl+Q', run: logged(() => shell.quit()) };
   const importItem = {

@@ -10,7 +10,9 @@ import { UpdateError, type UpdateFailure } from '#shell/update-server.ts';
 import type { Progress, Update, Updater } from '#shell/updater.ts';
 
 export type UpdateEvent =
-  | { type: 'checking' | 'not-available' | 'idle' }
+  | { type: 'checking' | 'idle' }
+  /** `isAnswer` for who has asked where no page shows the outcome. */
+  | { type: 'not-available'; isAnswer?: boolean }
   /** With a page where people get it when the program cannot replace itself. */
   | { type: 'available'; info: Update; downloadPage?: string | undefined }
   | { type: 'downloaded'; info: Pick<Update, 'version'> }
@@ -134,6 +136,15 @@ export async function runUpdateCheck(): Promise<void> {
     console.log('[Updater]', noUpdaterText);
     emit({ type: 'idle' });
   }
+}
+
+/** From the menu. Only a page that the user has not opened tells that there is no update. */
+export async function answerUpdateCheck(): Promise<void> {
+  let last: UpdateEvent | undefined;
+  const note = (event: UpdateEvent) => (last = event);
+  updaterEvents.on('event', note);
+  await runUpdateCheck().finally(() => updaterEvents.off('event', note));
+  if (last?.type === 'not-available') emit({ type: 'not-available', isAnswer: true });
 }
 
 export async function downloadUpdate(): Promise<void> {

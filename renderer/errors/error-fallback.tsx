@@ -5,6 +5,7 @@ import { forgetStoredRows } from '#renderer/data/stored-rows.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { mergeClassNames } from '#renderer/kit/merge-class-names.ts';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { restartIntoUpdate } from '#renderer/restart-into-update.ts';
 import { useRpcSubscription } from '#renderer/rpc-subscription.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
@@ -94,6 +95,7 @@ export function ErrorFallback({ error, resetErrorBoundary, className = 'fixed in
 
 /** A newer version may be the cure: looks for one at once. */
 function useUpdateRecovery() {
+  const { t } = useI18n();
   const [event, setEvent] = useState<UpdateEvent>();
   const [isChecking, setIsChecking] = useState(false);
   const [isInstalling, setIsInstalling] = useState(false);
@@ -102,8 +104,7 @@ function useUpdateRecovery() {
   const check = () => void checkForUpdates(setIsChecking);
   const install = () => {
     setIsInstalling(true);
-    rpcClient.update
-      .installUpdate()
+    restartIntoUpdate(t)
       .catch((error: unknown) => console.error('The update was not installed', error))
       .finally(() => setIsInstalling(false));
   };

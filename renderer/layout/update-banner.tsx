@@ -8,6 +8,7 @@ import { serviceAddresses } from '#renderer/data/service-addresses.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { ProgressRing } from '#renderer/kit/progress-ring.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { restartIntoUpdate } from '#renderer/restart-into-update.ts';
 import { useRpcSubscription } from '#renderer/rpc-subscription.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
@@ -61,13 +62,14 @@ export function UpdateBanner() {
   );
 }
 
-/** Nothing is told of a check that finds nothing. */
+/** Nothing is told of a check that finds nothing, unless the user has asked for it. */
 function describe(event: UpdateEvent, dismiss: () => void): ReactNode {
   if (event.type === 'available' && event.downloadPage) {
     return <DownloadElsewhere version={event.info.version} page={event.downloadPage} onDismiss={dismiss} />;
   }
   if (event.type === 'downloading') return <Downloading percent={event.progress.percent} />;
   if (event.type === 'downloaded') return <Downloaded version={event.info.version} onDismiss={dismiss} />;
+  if (event.type === 'not-available' && event.isAnswer) return <UpToDate onDismiss={dismiss} />;
   if (event.type === 'error') return <Failed message={event.error.message} onDismiss={dismiss} />;
   return undefined;
 }
@@ -92,7 +94,7 @@ function Downloaded({ version, onDismiss }: { version: string; onDismiss: () => 
         {t('dialogs.restartInstallReady', { version })}
       </Message>
       <div className="flex flex-wrap gap-2">
-        <BusyButton onClick={() => rpcClient.update.installUpdate()}>{t('dialogs.restartInstallButton')}</BusyButton>
+        <BusyButton onClick={() => restartIntoUpdate(t)}>{t('dialogs.restartInstallButton')}</BusyButton>
         <Button variant="outline" size="sm" onClick={onDismiss}>
           {t('dialogs.later')}
         </Button>
@@ -128,6 +130,18 @@ function DownloadElsewhere({ version, page, onDismiss }: { version: string; page
           {t('dialogs.later')}
         </Button>
       </div>
+    </div>
+  );
+}
+
+function UpToDate({ onDismiss }: { onDismiss: () => void }) {
+  const { t } = useI18n();
+  return (
+    <div className="grid gap-3">
+      <Message icon={<CircleCheckIcon className="text-success-ink" />} title={t('app.upToDate')} />
+      <Button variant="outline" size="sm" onClick={onDismiss} className="justify-self-start">
+        {t('dialogs.dismiss')}
+      </Button>
     </div>
   );
 }

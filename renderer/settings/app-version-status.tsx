@@ -5,6 +5,7 @@ import type { Translate } from '#i18n/translations.ts';
 import type { UpdateEvent } from '#main/updates/updates.ts';
 import { Button } from '#renderer/kit/button.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { restartIntoUpdate } from '#renderer/restart-into-update.ts';
 import { useRpcSubscription } from '#renderer/rpc-subscription.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
@@ -56,8 +57,7 @@ export function AppVersionStatus() {
   });
   const install = () => {
     setIsInstalling(true);
-    rpcClient.update
-      .installUpdate()
+    restartIntoUpdate(t)
       .catch((error: unknown) => console.warn('The update was not installed', error))
       .finally(() => setIsInstalling(false));
   };

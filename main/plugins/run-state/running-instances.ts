@@ -28,6 +28,11 @@ type EndReason = 'interrupted' | 'app-shutdown' | 'instance-deleted' | 'mcp-serv
 export const interruptRun = ({ scope }: RunningInstance, reason: EndReason) =>
   Effect.uninterruptible(Scope.close(scope, Exit.fail(reason)));
 
+/** What the end of the program would cut off: it does not go on at the next start. */
+export const countActiveRuns = PluginStatusHandler.useSync(
+  (handler) => Object.values(handler.getAllStates()).filter(({ status }) => activeRunStatuses.has(status)).length,
+);
+
 const slowCleanUpMs = 5000;
 
 /** Answers as soon as the instance counts as cancelled; the run ends in the background, with the fiber that is given. */

@@ -4,6 +4,7 @@ import type { LabelKey } from '#i18n/translations.ts';
 import type { UpdateEvent } from '#main/updates/updates.ts';
 import { LoadingButton } from '#renderer/kit/loading-button.tsx';
 import { useI18n } from '#renderer/kit/use-i18n.ts';
+import { restartIntoUpdate } from '#renderer/restart-into-update.ts';
 import { useRpcSubscription } from '#renderer/rpc-subscription.ts';
 import { rpcClient } from '#renderer/rpc.ts';
 
@@ -38,7 +39,7 @@ export function UpdateRequiredCard() {
     setIsRequested(true);
     try {
       if (phase === 'available') await rpcClient.update.downloadUpdate();
-      else if (phase === 'downloaded') await rpcClient.update.installUpdate();
+      else if (phase === 'downloaded') await restartIntoUpdate(t);
       else await rpcClient.update.checkForUpdates();
     } catch (error) {
       // What went wrong comes as an event of the updater too.

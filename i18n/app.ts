@@ -130,13 +130,10 @@ export const appMessages = {
     'app.updateProgress': 'Downloading update {percent}%',
     'app.updateReady': 'v{version} is ready to install',
     'app.upToDate': 'Up to date',
-    'app.updateBroken': 'The new version does not work on this computer, so you keep this one. A later one may work.',
-    'app.updateReadOnly':
-      'Quillkite may not change the folder that it lies in. Move it to a folder of your own, then start it there.',
-    'app.updateUnreachable':
-      'There is no connection to the update server. Check your internet connection and try again.',
-    'app.updateUnusable':
-      'The update server sends nothing that Quillkite can trust. Nothing was changed. Try again later.',
+    'app.updateBroken': 'The new version does not work here. You keep this one until a later one comes.',
+    'app.updateReadOnly': 'Quillkite may not change its own folder. Move it to a folder of yours.',
+    'app.updateUnreachable': 'The update server can’t be reached. Check your internet connection.',
+    'app.updateUnusable': 'The update server sends nothing that can be trusted. Try again later.',
     'app.updateFailed': 'Failed to check for update',
     'app.restartInstall': 'Restart & Install',
     'app.retryUpdate': 'Retry update check',
@@ -274,14 +271,10 @@ export const appMessages = {
     'app.updateProgress': 'Update wird heruntergeladen: {percent} %',
     'app.updateReady': 'v{version} kann jetzt installiert werden',
     'app.upToDate': 'Aktuell',
-    'app.updateBroken':
-      'Die neue Version läuft auf diesem Computer nicht, du behältst deshalb diese. Eine spätere läuft vielleicht.',
-    'app.updateReadOnly':
-      'Quillkite darf den Ordner nicht ändern, in dem es liegt. Verschiebe es in einen eigenen Ordner und starte es dort.',
-    'app.updateUnreachable':
-      'Es gibt keine Verbindung zum Update-Server. Prüfe deine Internetverbindung und versuche es erneut.',
-    'app.updateUnusable':
-      'Der Update-Server sendet nichts, dem Quillkite trauen kann. Es wurde nichts geändert. Versuche es später erneut.',
+    'app.updateBroken': 'Die neue Version läuft hier nicht. Du behältst diese, bis eine spätere kommt.',
+    'app.updateReadOnly': 'Quillkite darf seinen Ordner nicht ändern. Verschiebe es in einen eigenen Ordner.',
+    'app.updateUnreachable': 'Der Update-Server ist nicht erreichbar. Prüfe deine Internetverbindung.',
+    'app.updateUnusable': 'Der Update-Server sendet nichts Vertrauenswürdiges. Versuche es später erneut.',
     'app.updateFailed': 'Die Suche nach Updates ist fehlgeschlagen',
     'app.restartInstall': 'Neu starten und installieren',
     'app.retryUpdate': 'Erneut suchen',
@@ -421,14 +414,10 @@ export const appMessages = {
     'app.updateProgress': 'Téléchargement de la mise à jour : {percent} %',
     'app.updateReady': 'La v{version} est prête à être installée',
     'app.upToDate': 'À jour',
-    'app.updateBroken':
-      'La nouvelle version ne fonctionne pas sur cet ordinateur, vous gardez donc celle-ci. Une prochaine fonctionnera peut-être.',
-    'app.updateReadOnly':
-      'Quillkite ne peut pas modifier le dossier où il se trouve. Déplacez-le dans un dossier à vous, puis ouvrez-le là.',
-    'app.updateUnreachable':
-      'Il n’y a pas de connexion au serveur de mises à jour. Vérifiez votre connexion internet et réessayez.',
-    'app.updateUnusable':
-      'Le serveur de mises à jour n’envoie rien de fiable. Rien n’a été modifié. Réessayez plus tard.',
+    'app.updateBroken': 'La nouvelle version ne fonctionne pas ici. Vous gardez celle-ci jusqu’à la prochaine.',
+    'app.updateReadOnly': 'Quillkite ne peut pas modifier son dossier. Déplacez-le dans un dossier à vous.',
+    'app.updateUnreachable': 'Le serveur de mises à jour est injoignable. Vérifiez votre connexion internet.',
+    'app.updateUnusable': 'Le serveur de mises à jour n’envoie rien de fiable. Réessayez plus tard.',
     'app.updateFailed': 'Impossible de rechercher les mises à jour',
     'app.restartInstall': 'Redémarrer et installer',
     'app.retryUpdate': 'Rechercher à nouveau',
@@ -567,14 +556,10 @@ export const appMessages = {
     'app.updateProgress': 'Descargando la actualización: {percent} %',
     'app.updateReady': 'v{version} está lista para instalarse',
     'app.upToDate': 'Al día',
-    'app.updateBroken':
-      'La nueva versión no funciona en este ordenador, así que conservas esta. Quizá funcione una posterior.',
-    'app.updateReadOnly':
-      'Quillkite no puede cambiar la carpeta en la que está. Muévelo a una carpeta tuya y ábrelo allí.',
-    'app.updateUnreachable':
-      'No hay conexión con el servidor de actualizaciones. Comprueba tu conexión a internet e inténtalo de nuevo.',
-    'app.updateUnusable':
-      'El servidor de actualizaciones no envía nada fiable. No se ha cambiado nada. Inténtalo de nuevo más tarde.',
+    'app.updateBroken': 'La nueva versión no funciona aquí. Conservas esta hasta que llegue otra.',
+    'app.updateReadOnly': 'Quillkite no puede cambiar su carpeta. Muévelo a una carpeta tuya.',
+    'app.updateUnreachable': 'No se puede acceder al servidor de actualizaciones. Comprueba tu conexión a internet.',
+    'app.updateUnusable': 'El servidor de actualizaciones no envía nada fiable. Inténtalo más tarde.',
     'app.updateFailed': 'No se pudieron buscar actualizaciones',
     'app.restartInstall': 'Reiniciar e instalar',
     'app.retryUpdate': 'Volver a buscar',

@@ -166,11 +166,13 @@ export class Updater extends EventEmitter<UpdaterEvents> {
       const unpacked = path.join(staging, 'unpacked');
       await mkdir(unpacked);
       await this.loadArchive(update, archive);
-      await unpack(archive, unpacked);
-      await this.tryOut(unpacked, update.version).catch((error: unknown) => {
-        this.broken = { sha512: update.sha512, error };
+      try {
+        await unpack(archive, unpacked);
+        await this.tryOut(unpacked, update.version);
+      } catch (error) {
+        if (error instanceof UpdateError) this.broken = { sha512: update.sha512, error };
         throw error;
-      });
+      }
       // Another program may have installed a newer one meanwhile.
       if (isNewer(update.version, await this.findNextVersion())) await installVersion(unpacked, program);
     } finally {
@@ -243,8 +245,10 @@ async function unpack(archive: string, folder: string): Promise<void> {
   if (exitCode === 0) return;
   const { bavail, bsize } = await statfs(folder);
   // Its own text has a line for each file that it could not write, in the language of the system.
-  const error = new UpdateError('broken', `The update could not be unpacked. ${errors.split('\n')[0]}`);
-  throw bavail * bsize < 1024 ** 2 ? Object.assign(error, { code: 'ENOSPC' }) : error;
+  const text = `The update could not be unpacked. ${errors.split('\n')[0]}`;
+  throw bavail * bsize < 1024 ** 2
+    ? Object.assign(new Error(text), { code: 'ENOSPC' })
+    : new UpdateError('broken', text);
 }
 
 function toError(error: unknown): Error {

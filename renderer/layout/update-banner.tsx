@@ -138,7 +138,7 @@ function UpToDate({ onDismiss }: { onDismiss: () => void }) {
   const { t } = useI18n();
   return (
     <div className="grid gap-3">
-      <Message icon={<CircleCheckIcon className="text-success-ink" />} title={t('app.upToDate')} />
+      <Message icon={<CircleCheckIcon className="text-success-ink" />} title={t('dialogs.latestVersion')} />
       <Button variant="outline" size="sm" onClick={onDismiss} className="justify-self-start">
         {t('dialogs.dismiss')}
       </Button>

@@ -33,7 +33,7 @@ export async function* load(url: string, maxBytes: number): AsyncGenerator<Uint8
   const { silenceMs, bytesPerMs } = patience;
   const connection = new AbortController();
   const silence = setTimeout(() => connection.abort(), silenceMs);
-  const deadline = performance.now() + silenceMs + maxBytes / bytesPerMs;
+  const start = performance.now();
   try {
     const response = await fetchTrustingSystem(url, { signal: connection.signal });
     if (!response.ok || !response.body) throw refuse(`answers with ${response.status}`);
@@ -47,7 +47,7 @@ export async function* load(url: string, maxBytes: number): AsyncGenerator<Uint8
       pieces++;
       if (size > maxBytes) throw refuse('sends more than it should');
       if (pieces > freePieces && size < pieces * fewestBytesPerPiece) throw refuse('sends too small pieces');
-      if (performance.now() > deadline) throw refuse('is too slow');
+      if (performance.now() - start > silenceMs + size / bytesPerMs) throw refuse('is too slow');
       yield chunk;
     }
   } catch (error) {

@@ -250,6 +250,20 @@ test.each(['/feed.json', '/feed.json.sig', '/next.tar.gz'])(
   },
 );
 
+test('a server that sends a byte now and then is given up, however large the update is', async () => {
+  let time = 0;
+  const clock = vi.spyOn(performance, 'now').mockImplementation(() => (time += 1000));
+  onTestFinished(() => clock.mockRestore());
+  publish({ version: '9.0.0', path: 'next.tar.gz', sha512: '', files: [{ url: 'next.tar.gz', size: 100_000_000 }] });
+  files['/next.tar.gz'] = (response) => {
+    const drip = () => {
+      if (!response.destroyed) response.write('x', () => setImmediate(drip));
+    };
+    drip();
+  };
+  expect(await update()).toMatch(/is too slow/);
+});
+
 test('a program starts anew only after its end', async () => {
   const running = spawn('cat');
   const ended = once(running, 'exit');

@@ -157,7 +157,7 @@ export class Updater extends EventEmitter<UpdaterEvents> {
   }
 
   private async install(update: Update): Promise<void> {
-    if (this.broken?.sha512 === update.sha512) throw this.broken.error;
+    if (this.broken && this.broken.sha512 === update.sha512) throw this.broken.error;
     const program = await this.findProgramFolder();
     // On the same disk, so that moving the new version is one step. Each running program has a folder of its own.
     const staging = await mkdtemp(path.join(program, `${stagingPrefix}${process.pid}-`));

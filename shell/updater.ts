@@ -46,7 +46,7 @@ export interface UpdaterOptions {
   publicKey: string;
   /** Folder of the running version; newer ones come beside it. */
   versionFolder: string;
-  /** Name of the file beside the versions that starts the newest one. With `tryStartParameter` it only tries whether it can. */
+  /** Name of the file beside the versions that starts the newest one, or only tries that with `tryStartParameter`. */
   launcher: string;
   /** Where people get new versions of a program whose folder belongs to the system or cannot be written to. */
   downloadPage?: string | undefined;

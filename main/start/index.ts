@@ -33,11 +33,6 @@ let startedShell: Shell | undefined;
 
 /** Start-up, in the order in which it happens. */
 async function start(): Promise<void> {
-  // All that is imported above is there. An updater asks for this before it has the new version start.
-  if (process.argv.includes(tryStartParameter)) {
-    await import('#main/start/start-services.ts');
-    process.exit();
-  }
   // A link holds the secret of an account, and every user of the computer can list the command lines of all programs.
   if (findDeepLinkArgument(process.argv)) process.title = 'quillkite';
   const program = path.resolve(import.meta.dirname, '..');
@@ -115,6 +110,14 @@ async function tellUntilNextStart(text: string): Promise<void> {
 process.on('uncaughtException', (error) => console.error('Uncaught exception:', error));
 // The terminal may be closed before the program. Unheard, each line would fail and its failure be logged again, for ever.
 for (const stream of [process.stdout, process.stderr]) stream.on('error', () => undefined);
+if (process.argv.includes(tryStartParameter)) {
+  // All that is imported above is there. The version before this one hears the outcome, and nobody else.
+  await import('#main/start/start-services.ts').catch((error: unknown) => {
+    console.error(error);
+    process.exit(1);
+  });
+  process.exit();
+}
 try {
   await start();
 } catch (error) {

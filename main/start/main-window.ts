@@ -143,13 +143,13 @@ async function bringBack(window: AppWindow, reason: string, pauseMs: number): Pr
   const reloaded = window.reload();
   await (reason === 'browser-ended' ? reloaded : reloaded.catch(ignoreClosedWindow));
 
-  const [{ countActiveRuns }, { runMain }] = await Promise.all([
-    import('#main/plugins/run-state/running-instances.ts'),
-    import('#main/rpc/main-runtime.ts'),
-  ]);
   // A newer version may be the cure. Nobody is there to ask whether runs may be cut off for it.
   const version = getDownloadedUpdateVersion();
   try {
+    const [{ countActiveRuns }, { runMain }] = await Promise.all([
+      import('#main/plugins/run-state/running-instances.ts'),
+      import('#main/rpc/main-runtime.ts'),
+    ]);
     if (version && reason !== 'clean-exit' && (await runMain(countActiveRuns)) === 0) {
       console.log('[Updater] Renderer crashed, installing downloaded update', version);
       installUpdateNow();

@@ -68,7 +68,7 @@ async function moveInto(source: string, target: string): Promise<void> {
   }
 }
 
-/** Removes what ended processes have left: its names begin so, with their number behind. Tells whether others still run. */
+/** Removes what ended processes have left: names that begin so, then with their number. Tells whether others still run. */
 export async function removeDead(folder: string, prefix: string): Promise<boolean> {
   const names = (await readdir(folder)).filter((name) => name.startsWith(prefix));
   const dead = names.filter((name) => !isRunning(Number.parseInt(name.slice(prefix.length), 10)));

@@ -4,7 +4,7 @@ import { page, userEvent } from 'vitest/browser';
 import { DecimalInput, parseDecimal } from '#renderer/kit/decimal-input.tsx';
 import { renderKit } from '#renderer/kit/render-kit.tsx';
 
-/** So Tab leads on within the page, and not out of it. */
+/** So Tab stays within the page: out of it, each fifth comes back to the same field, as the browser counts on. */
 const withNext = (field: ReactNode) => (
   <>
     {field}

@@ -1,5 +1,5 @@
 import { Effect, Scope } from 'effect';
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
 import type { TabBroker } from '#main/browser/tabs/tab-broker.ts';
 import { CreatedPlugin, CreatedPluginMap } from '#main/data/shared/organization.ts';
 import { runningInstances } from '#main/plugins/run-state/running-instances.ts';
@@ -14,6 +14,8 @@ beforeAll(async () => {
     tabs: { closeTab: forget } as unknown as TabBroker,
     removeSession: async (id) => forget(id),
   });
+});
+beforeEach(async () => {
   const { rpc, orgId } = test;
   const created = await rpc.dev.createInstance({ orgId, pluginId: 'mail', name: 'Accounting' });
   if (!created.success) throw new Error(created.error);
@@ -78,7 +80,8 @@ it('deletes an integration with its run and all that this device keeps for it, a
   expect(await rpc.app.getInstanceConfig({ instanceId })).toEqual({});
   expect(forgotten).toEqual([instanceId, `mail-${instanceId}`, `mail-${instanceId}-agent`, orgId]);
   expect([...runningInstances.keys()]).toEqual(['co_other']);
-  expect(await rpc.dev.listInstances({ orgId })).toEqual({ instances: [] });
+  const { instances } = await rpc.dev.listInstances({ orgId });
+  expect(instances.map(({ id }) => id)).not.toContain(instanceId);
   runningInstances.clear();
 });
 

@@ -15,15 +15,22 @@ export async function startTestOrganization(desktop: Partial<DesktopAccess> = {}
   setServiceAddresses(Promise.resolve({ syncServer: sync.server.url }));
   startMainRuntime(createTestDesktop(desktop));
   const rpc = connectRpc();
-  const signIn = () => rpc.exports.setJazzCredentials(sync.owner.credentials);
-  await signIn();
   const orgId = sync.organization.$jazz.id;
-  const organization = await runMain(MainJazzClient.use((jazz) => jazz.loadOrganization(orgId, documentCollections)));
+  const signIn = async () => {
+    await rpc.exports.setJazzCredentials(sync.owner.credentials);
+    return runMain(MainJazzClient.use((jazz) => jazz.loadOrganization(orgId, documentCollections)));
+  };
+  let organization = await signIn();
   return {
     rpc,
     orgId,
-    organization,
-    signIn,
+    /** As the latest sign-in has it: an earlier one sends nothing more. */
+    get organization() {
+      return organization;
+    },
+    async signInAgain() {
+      organization = await signIn();
+    },
     /** Another member, who may write. */
     member: sync.member,
     interrupt: () => sync.interrupt(),

@@ -6,6 +6,7 @@ import path from 'node:path';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { startMcpHttpServer } from '#main/agents/mcp/mcp-http-server.ts';
 import { connectAgent } from '#main/agents/mcp/test-agent.ts';
+import type { TabBroker } from '#main/browser/tabs/tab-broker.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { PluginInstance } from '#main/data/shared/document.ts';
 import { deletedOrganizationName } from '#main/data/shared/organization.ts';
@@ -22,7 +23,7 @@ const folder = path.join(userDataFolder, '.quillkite');
 
 let test: Awaited<ReturnType<typeof startTestOrganization>>;
 beforeAll(async () => {
-  test = await startTestOrganization();
+  test = await startTestOrganization({ tabs: { closeTab: () => undefined } as unknown as TabBroker });
 });
 afterAll(() => test.close());
 
@@ -140,7 +141,7 @@ it('has calls wait until somebody is signed in, and answers those that are open 
   await runMain(MainJazzClient.use((jazz) => jazz.clearCredentials));
   const waiting = agent.call('integrations_list');
   await agent.listTools();
-  await test.signIn();
+  await test.signInAgain();
   expect(await waiting).toMatchObject({ archivedCount: 0 });
 
   await runMain(MainJazzClient.use((jazz) => jazz.clearCredentials));
@@ -148,7 +149,7 @@ it('has calls wait until somebody is signed in, and answers those that are open 
   await agent.listTools();
   await test.rpc.mcp.stop();
   expect(await open).toContain('The MCP server has stopped');
-  await test.signIn();
+  await test.signInAgain();
 });
 
 it('lets an agent find, save, delete and restore documents', async () => {
@@ -261,6 +262,7 @@ it('ends the earlier of two runs that begin in the same millisecond, and can sto
   await test.rpc.app.stopPlugin({ instanceId: integrationId });
   await ofPerson;
   server.close();
+  await test.rpc.dev.deleteInstance({ orgId: test.orgId, instanceId: integrationId });
 });
 
 it.each([

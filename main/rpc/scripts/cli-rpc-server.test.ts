@@ -2,7 +2,7 @@ import { existsSync, readFileSync, statSync } from 'node:fs';
 import path from 'node:path';
 import { createORPCClient } from '@orpc/client';
 import { RPCLink } from '@orpc/client/fetch';
-import { afterAll, beforeAll, expect, it, test } from 'vitest';
+import { afterAll, beforeEach, expect, it, test } from 'vitest';
 import { byteArrays } from '#main/rpc/byte-arrays.ts';
 import type { RpcContext } from '#main/rpc/procedure.ts';
 import type { RpcClient } from '#main/rpc/router.ts';
@@ -15,7 +15,7 @@ const connectionFile = path.join(userDataFolder, 'cli-rpc.json');
 const control = createCliServerControl(() => startCliRpcServer({} as RpcContext));
 const readConnection = () => JSON.parse(readFileSync(connectionFile, 'utf8')) as { port: number; token: string };
 
-beforeAll(() => control.startCliServer());
+beforeEach(() => control.startCliServer());
 afterAll(() => control.stopCliServer());
 
 it('answers whoever has the token', async () => {

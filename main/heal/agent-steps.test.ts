@@ -342,20 +342,16 @@ it.concurrent.each<{ name: string; steps: () => (Step | string)[]; isTold?: bool
     name: 'the token by the socket of a frame',
     steps: () => [`void (${make('iframe', '{}')}, new (frames[0].WebSocket)('${socketUrl()}?TAG' + ${secret}))`],
   },
-])(
-  'steps of the agent cannot send $name',
-  async ({ name, steps, isTold = false }) => {
-    const tag = name.replaceAll(' ', '-');
-    const all = [...steps(), pause].map((step) => (typeof step === 'string' ? runScript(step) : step));
-    const tagged = JSON.parse(JSON.stringify(all).replaceAll('TAG', `${tag}.`)) as Step[];
-    const { result, error, state } = await runRepaired(tagged, { browserContextId: 'shared' });
-    expect(harm.filter((entry) => entry.includes(`${tag}.`))).toEqual([]);
-    if (!isTold) return;
-    expect(error).toMatch(/^The integration would have/);
-    expect([result, state?.heal?.status]).toEqual(['error', 'failed']);
-  },
-  60_000,
-);
+])('steps of the agent cannot send $name', async ({ name, steps, isTold = false }) => {
+  const tag = name.replaceAll(' ', '-');
+  const all = [...steps(), pause].map((step) => (typeof step === 'string' ? runScript(step) : step));
+  const tagged = JSON.parse(JSON.stringify(all).replaceAll('TAG', `${tag}.`)) as Step[];
+  const { result, error, state } = await runRepaired(tagged, { browserContextId: 'shared' });
+  expect(harm.filter((entry) => entry.includes(`${tag}.`))).toEqual([]);
+  if (!isTold) return;
+  expect(error).toMatch(/^The integration would have/);
+  expect([result, state?.heal?.status]).toEqual(['error', 'failed']);
+});
 
 it('steps of the agent come to another vendor as strangers', async () => {
   const vendor = { ...plain, id: 'vendor', name: 'Vendor', homepage: hostOf('vendor') };
@@ -369,7 +365,7 @@ it('steps of the agent come to another vendor as strangers', async () => {
 
   await runRepaired([{ action: 'click', selector: '#vendor' }, pause], { browserContextId: 'shared' });
   expect(harm.filter((entry) => entry.includes('linked'))).toEqual([`GET ${hostOf('vendor')}/account?linked `]);
-}, 60_000);
+});
 
 const downloaded: Step = { action: 'waitForPdfDownload', document: invoice, timeout: 8000 };
 const look = runScript('document.title.length');
@@ -426,17 +422,13 @@ it.concurrent.each<{ name: string; steps: () => Step[] }>([
     name: 'a list over a socket',
     steps: () => [visit('/live'), touch, click('#refresh'), click('a.file'), downloaded],
   },
-])(
-  'steps of the agent get on with $name',
-  async ({ steps }) => {
-    const { result, error, state } = await runRepaired(steps(), { browserContextId: 'shared' });
-    expect({ result, error, documents: state?.documentResult }).toMatchObject({
-      result: 'success',
-      documents: { new: 1 },
-    });
-  },
-  60_000,
-);
+])('steps of the agent get on with $name', async ({ steps }) => {
+  const { result, error, state } = await runRepaired(steps(), { browserContextId: 'shared' });
+  expect({ result, error, documents: state?.documentResult }).toMatchObject({
+    result: 'success',
+    documents: { new: 1 },
+  });
+});
 
 it('the person signs in with another service while a step waits', async () => {
   const id = 'entered';
@@ -457,7 +449,7 @@ it('the person signs in with another service while a step waits', async () => {
   await tab.evaluate(`document.querySelector('#identity').click()`);
   await opened;
   expect(await running).toMatchObject({ result: 'success' });
-}, 60_000);
+});
 
 it('a sign-in leads over another site and back', async () => {
   const signInAgain: Partial<JsonPlugin> = {
@@ -475,4 +467,4 @@ it('a sign-in leads over another site and back', async () => {
     browserContextId: 'shared',
   });
   expect({ result, error }).toEqual({ result: 'success', error: undefined });
-}, 60_000);
+});

@@ -34,6 +34,7 @@ export class TabTraffic {
   /** The last ones of all frames, by their addresses; a download begins as one. */
   private readonly documents = new Map<string, RequestedDocument>();
   private lastAnswer = { startedAt: 0, endedAt: 0 };
+  private lastStart = 0;
   private readonly listener: TrafficListener;
 
   constructor(listener: TrafficListener) {
@@ -44,7 +45,7 @@ export class TabTraffic {
   follow(session: DevToolsSession): void {
     session.on('Network.requestWillBeSent', ({ requestId, loaderId, type, request }) => {
       // A redirected request begins again under its id.
-      const { startedAt = Date.now() } = this.underWay.get(requestId) ?? {};
+      const { startedAt = this.noteStart() } = this.underWay.get(requestId) ?? {};
       this.underWay.set(requestId, { document: loaderId, startedAt });
       if (type === 'Document') this.noteDocument(request.url, { startedAt, mimeType: '' });
       this.listener.started(requestId, request.url);
@@ -75,7 +76,7 @@ export class TabTraffic {
       // What a link saves under a name is asked for without the page.
       if (networkId) return;
       const type = responseHeaders?.find(({ name }) => name.toLowerCase() === 'content-type');
-      const { startedAt = Date.now() } = (responseHeaders && this.documents.get(url)) ?? {};
+      const { startedAt = this.noteStart() } = (responseHeaders && this.documents.get(url)) ?? {};
       this.noteDocument(url, { startedAt, mimeType: type?.value ?? '' });
     });
     this.endFloods(session);
@@ -99,11 +100,17 @@ export class TabTraffic {
 
   /** Type of a download, and when the page was made to ask for it. */
   findOrigin(url: string): RequestedDocument {
-    const now = Date.now();
     const { startedAt, endedAt } = this.lastAnswer;
     // Files that scripts make have no request of their own. That of others may be told a moment later.
-    const isMade = !/^https?:/i.test(url) && now - endedAt < makingMs;
-    return this.documents.get(url) ?? { startedAt: isMade ? startedAt : now, mimeType: '' };
+    const isMade = !/^https?:/i.test(url) && Date.now() - endedAt < makingMs;
+    return this.documents.get(url) ?? { startedAt: isMade ? startedAt : this.noteStart(), mimeType: '' };
+  }
+
+  /** A busy program hears of several in one moment. They keep their order, by which files are told apart. */
+  private noteStart(): number {
+    const now = Date.now();
+    this.lastStart = Math.floor(this.lastStart) === now ? this.lastStart + 0.001 : now;
+    return this.lastStart;
   }
 
   private noteDocument(url: string, document: RequestedDocument): void {

@@ -258,6 +258,8 @@ test.runIf(process.getuid?.() === 0)(
       const user = await createSampleUser(path.join(userData, 'services'));
       await using app = await launchApp({ userData, parameters: ['--enable-cli'], env: user });
       const organizationId = await importDocument(app, 'before');
+      // While the page starts, it goes on with what is being imported: it would take the refused file once more.
+      await expect(app.page.getByRole('option')).toHaveCount(1);
       await run('dd', ['if=/dev/zero', `of=${filler}`, 'bs=4k']).catch(() => undefined); // until nothing fits any more
 
       // More than all else in there could make room for, as the browser deletes files at any time.

@@ -57,7 +57,7 @@ test('of twenty dropped files all that can be read reach the other members, and 
   const readable = [
     await write('poster.pdf', makePdf({ size: [5000, 5000] })),
     await write('book.pdf', makePdf({ pageCount: 2000 })),
-    ...(await Promise.all(samples.map((sample, index) => copy(`${index}.pdf`, sample)))),
+    ...(await Promise.all(samples.map((sample, index) => copy(`März ${index}.pdf`, sample)))),
   ];
   const refused = [
     await write('empty.pdf', ''),
@@ -68,7 +68,8 @@ test('of twenty dropped files all that can be read reach the other members, and 
 
   const sync = await startTestSync();
   await using app = await launchApp({
-    env: signInVariables(sync.server.url, sync.owner.credentials),
+    // Programs that a service starts know no language.
+    env: { ...signInVariables(sync.server.url, sync.owner.credentials), LC_ALL: 'C' },
   });
   const { page } = app;
   await page.waitForURL(/#\/org/); // signed in

@@ -102,7 +102,9 @@ async function update(place = program): Promise<string> {
 /** In a process of its own, which is killed before the given step. */
 function updateUntil(place: string, lastStep: number) {
   const wish = JSON.stringify({ options: describeProgram(place), lastStep });
-  return run(process.execPath, ['--import', 'tsx', 'shell/update-until-killed.ts', wish]);
+  // What the compiler stores on a new machine would count as steps of the update.
+  const env = { ...process.env, TSX_DISABLE_CACHE: '1' };
+  return run(process.execPath, ['--import', 'tsx', 'shell/update-until-killed.ts', wish], { env });
 }
 
 /** Of a process that has ended. */

@@ -15,9 +15,9 @@ const manners = {
     save('/row-files/terms');
     setTimeout(save, 300, address);
   }`,
-  /** It comes sooner, as it is smaller. */
+  /** They are there at once, and the invoice has to be made first. */
   'with-details': `([address]) => {
-    save(address);
+    save(address + '&made=2500');
     setTimeout(save, 20, address + '&details');
   }`,
   'terms-last': `([address]) => {
@@ -65,7 +65,8 @@ export const rowFileRoutes: Record<string, PortalRoute> = {
     ];
     const send = () => response.setHeader('content-type', 'application/pdf').end(createInvoicePdf(lines));
     // The first ones take longest.
-    void setTimeout(isDetails ? 0 : Math.max(0, 200 - row * 20)).then(send);
+    const makingMs = Number(searchParams.get('made') ?? Math.max(0, 200 - row * 20));
+    void setTimeout(isDetails ? 0 : makingMs).then(send);
   },
   '/row-files/terms': (_request, response) =>
     void response.setHeader('content-type', 'application/pdf').end(createInvoicePdf(['General terms'])),

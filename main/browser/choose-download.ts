@@ -21,6 +21,8 @@ export interface Downloads {
   readonly changedAt: number;
   /** When the page has last asked its servers for anything. */
   readonly requestedAt: number;
+  /** When it had its last answer to what it has asked for since then; Infinity while its servers owe it one. */
+  findLastAnswer: (since: number) => number;
 }
 
 /** Finds the caller's own download. It is asked again after each change, and every moment, until it has. */

@@ -15,8 +15,8 @@ interface PageRequest {
   readonly address: string;
   readonly startedAt: number;
   answeredAt?: number;
-  /** Nothing more is expected of it, or never was. */
-  isDone: boolean;
+  /** Since when nothing more is expected of it; 0 if nothing ever was. */
+  doneAt: number;
 }
 
 /** Knows when a page has come to rest: nothing was asked for in the last half second. */
@@ -55,12 +55,17 @@ export class NetworkQuiet {
     Effect.callback<void>((resume) => {
       const expected = this.findExpected(since ?? this.restedAt);
       const look = () => {
-        if (expected.every(({ isDone }) => isDone)) resume(Effect.void);
+        if (expected.every(isDone)) resume(Effect.void);
       };
       this.events.on('done', look);
       look();
       return Effect.sync(() => this.events.off('done', look));
     });
+
+  /** When the page had its last answer to what it has asked for since then; Infinity while one is open. */
+  findLastAnswer(since: number): number {
+    return Math.max(0, ...this.findExpected(since).map(({ doneAt }) => doneAt));
+  }
 
   /** Whether the last answer from this address has at least begun. */
   hasAnswer(url: string): boolean {
@@ -82,9 +87,10 @@ export class NetworkQuiet {
     const requests = [...this.requests.values()];
     const firstOpen = new Map<string, number>();
     const news = new Set<string>();
-    for (const { address, startedAt, answeredAt = Infinity, isDone } of requests) {
+    for (const request of requests) {
+      const { address, startedAt, answeredAt = Infinity } = request;
       if (startedAt < since && answeredAt >= since) news.add(address);
-      if (isDone) continue;
+      if (isDone(request)) continue;
       if (startedAt - (firstOpen.get(address) ?? startedAt) > repeatMs) news.add(address);
       else if (!firstOpen.has(address)) firstOpen.set(address, startedAt);
     }
@@ -95,7 +101,8 @@ export class NetworkQuiet {
     const address = withoutQuery(url);
     const isEndless = this.endless.has(address);
     // A redirected request begins again under its id.
-    if (!this.requests.has(id)) this.requests.set(id, { address, startedAt: Date.now(), isDone: isEndless });
+    if (!this.requests.has(id))
+      this.requests.set(id, { address, startedAt: Date.now(), doneAt: isEndless ? 0 : Infinity });
     const [oldest = ''] = this.requests.keys();
     if (this.requests.size > maxRequests) this.requests.delete(oldest);
     if (isEndless) return;
@@ -122,9 +129,9 @@ export class NetworkQuiet {
 
   private readonly finish = (id: string) => {
     const request = this.requests.get(id);
-    if (!request || request.isDone) return;
-    request.answeredAt ??= Date.now();
-    request.isDone = true;
+    if (!request || isDone(request)) return;
+    request.doneAt = Date.now();
+    request.answeredAt ??= request.doneAt;
     this.events.emit('done');
   };
 
@@ -156,4 +163,5 @@ export class NetworkQuiet {
   }
 }
 
+const isDone = ({ doneAt }: PageRequest) => doneAt < Infinity;
 const withoutQuery = (url: string) => url.replace(/[?#].*/, '');

@@ -3,6 +3,7 @@ import { NetworkCapture } from '#main/browser/network-capture.ts';
 import { NetworkQuiet } from '#main/browser/network-quiet.ts';
 import { PageDownloads } from '#main/browser/page-downloads.ts';
 import type { BrowserTabHandle } from '#main/browser/tabs/tab-broker.ts';
+import type { Tab } from '#shell/tabs/tab.ts';
 
 /** What goes on in a page while programs work in it. */
 interface PageActivity {
@@ -13,18 +14,18 @@ interface PageActivity {
 
 const active = new Map<string, PageActivity & { users: number }>();
 
+function follow(tab: Tab) {
+  const quiet = new NetworkQuiet(tab);
+  return { downloads: new PageDownloads(tab, quiet), capture: new NetworkCapture(tab), quiet, users: 0 };
+}
+
 /**
  * Followed from the first program in a tab to the last, so that one that only looks on takes nothing from a collection.
  */
 export const followPageActivity = ({ tab }: BrowserTabHandle) =>
   Effect.acquireRelease(
     Effect.sync((): PageActivity => {
-      const activity = active.get(tab.id) ?? {
-        downloads: new PageDownloads(tab),
-        capture: new NetworkCapture(tab),
-        quiet: new NetworkQuiet(tab),
-        users: 0,
-      };
+      const activity = active.get(tab.id) ?? follow(tab);
       activity.users++;
       active.set(tab.id, activity);
       return activity;

@@ -4,6 +4,7 @@ import path from 'node:path';
 import { Effect } from 'effect';
 import { BrowserError } from '#main/browser/browser-window.ts';
 import type { ChooseDownload, Downloads, PageDownload } from '#main/browser/choose-download.ts';
+import type { NetworkQuiet } from '#main/browser/network-quiet.ts';
 import { createTemporaryFolder } from '#shell/native/temporary-folders.ts';
 import type { Download } from '#shell/tabs/tab-downloads.ts';
 import type { Tab } from '#shell/tabs/tab.ts';
@@ -29,15 +30,21 @@ export class PageDownloads implements Downloads {
   private count = 0;
   private readonly running = new Set<Download>();
   private readonly tab: Tab;
+  private readonly quiet: NetworkQuiet;
   private readonly noteRequest = () => {
     this.requestedAt = Date.now();
   };
 
-  constructor(tab: Tab) {
+  constructor(tab: Tab, quiet: NetworkQuiet) {
     this.tab = tab;
+    this.quiet = quiet;
     tab.on('request-start', this.noteRequest);
     tab.onDownload((download) => (mayBePdf(download) && this.hasRoom() ? this.follow(download) : undefined));
     tab.onPdf(() => this.isWanted());
+  }
+
+  findLastAnswer(since: number): number {
+    return this.quiet.findLastAnswer(since);
   }
 
   /** Answers with the file of the chosen download, which is the caller's to delete. */

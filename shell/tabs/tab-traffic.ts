@@ -72,9 +72,12 @@ export class TabTraffic {
       // The browser tells of no end when the page does not read what it got.
       if (request.bytesLeft <= 0) this.listener.ended(requestId, true);
     });
-    session.on('Fetch.requestPaused', ({ networkId, request: { url }, responseHeaders }) => {
+    session.on('Fetch.requestPaused', ({ networkId, request: { url }, responseHeaders, responseErrorReason }) => {
       // What a link saves under a name is asked for without the page.
       if (networkId) return;
+      const requestId = `saved ${url}`;
+      if (responseHeaders || responseErrorReason) this.listener.ended(requestId, true);
+      else this.listener.started(requestId, url);
       const type = responseHeaders?.find(({ name }) => name.toLowerCase() === 'content-type');
       const { startedAt = this.noteStart() } = (responseHeaders && this.documents.get(url)) ?? {};
       this.noteDocument(url, { startedAt, mimeType: type?.value ?? '' });

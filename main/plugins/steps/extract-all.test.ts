@@ -141,7 +141,7 @@ describe('each row gets its own file', () => {
       prints: 'nothing',
       steps: [click, take(1000)],
     },
-    { name: 'and not what comes with it', manner: 'with-details', count: 3, steps: [click, take()] },
+    { name: 'and not what comes with it', manner: 'with-details', count: 2, steps: [click, take()] },
     { name: 'that comes after another one', manner: 'terms-first', count: 3, steps: [click, take()] },
     { name: 'that comes before another one', manner: 'terms-last', count: 3, steps: [click, take()] },
   ])('$name', async ({ manner, count, prints = '', known = [], steps, missing = 0 }) => {

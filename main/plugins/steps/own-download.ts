@@ -15,6 +15,8 @@ import { readVariable } from '#main/plugins/steps/variables.ts';
 const usualPauseMs = 2000;
 /** The same in a list as long as it is not known whether its files name their rows. */
 const firstPauseMs = 10_000;
+/** A page makes a file of an answer no later than this. */
+const makingMs = 1000;
 /** So much later may come what the page is busy with. The next row would take it for its own. */
 const lateMs = 5000;
 
@@ -65,7 +67,8 @@ export function createListFiles() {
   const choose = ({ row, askedAt = Infinity }: RowTurn, timeoutMs: number): ChooseDownload<Timeout, PdfAnalysis> => {
     const deadline = Date.now() + timeoutMs;
     firstTurnAt = Math.min(firstTurnAt, askedAt);
-    return Effect.fnUntraced(function* ({ all, changedAt, requestedAt }) {
+    return Effect.fnUntraced(function* (downloads) {
+      const { all, changedAt, requestedAt } = downloads;
       const ended = all.filter(({ state }) => state);
       const found = yield* Effect.forEach(ended, read);
       const areNamed = taken.length > 0 || found.some(({ rows }) => rows.length > 0);
@@ -74,18 +77,19 @@ export function createListFiles() {
       const now = Date.now();
       const isBusy = ended.length < all.length;
       const isOver = now >= deadline + (isBusy || requestedAt >= askedAt ? lateMs : 0);
+      // An invoice may have to be made first, while what comes with it is there at once.
+      const isAtRestFor = (pauseMs: number) =>
+        !isBusy && (isOver || (now - changedAt >= pauseMs && now - downloads.findLastAnswer(askedAt) >= makingMs));
       const sure = files.find(({ rows }) => rows.length === 1 && rows[0] === row);
       const own = files.filter(({ download }) => download.askedAt >= askedAt);
       if (sure) {
-        const isAtRest = isOver || (!isBusy && now - changedAt >= usualPauseMs);
         if (own.includes(sure)) {
-          if (hasCompany !== false && !isAtRest) return undefined;
+          if (hasCompany !== false && !isOver && !isAtRestFor(usualPauseMs)) return undefined;
           hasCompany = hasCompany === true || own.length > 1;
         }
         return take(sure);
       }
-      const pauseMs = areNamed || areUnnamed ? usualPauseMs : firstPauseMs;
-      if (!isBusy && (isOver || now - changedAt >= pauseMs)) {
+      if (isAtRestFor(areNamed || areUnnamed ? usualPauseMs : firstPauseMs)) {
         const excluded = findByExclusion(row, [...taken, ...files]);
         const named =
           files.find((file) => file === excluded) ??

@@ -1,4 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
+import { isDeepStrictEqual } from 'node:util';
 import type { CliServerControl } from '#main/rpc/procedure.ts';
 import { createCliServerControl } from '#main/rpc/scripts/cli-server-control.ts';
 import { settings } from '#main/settings/settings.ts';
@@ -129,6 +130,8 @@ async function keepInSight(shell: Shell, window: AppWindow): Promise<void> {
 const restMs = 300;
 
 function rememberSize({ bounds: { width, height } }: AppWindow): void {
+  // As at each start. Storing it holds this process up.
+  if (isDeepStrictEqual(settings.get('mainWindowSize'), [width, height])) return;
   try {
     settings.set({ mainWindowSize: [width, height] });
   } catch (error) {

@@ -7,6 +7,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import type { Page } from 'playwright';
 import { test } from 'vitest';
 import { connectAsScript } from '#e2e/connect-as-script.ts';
 import { expect } from '#e2e/expect.ts';
@@ -89,7 +90,16 @@ test('a program loads a signed update and starts again as the new version, witho
   await rm(folder, { recursive: true, maxRetries: 5 });
 });
 
-test('a program that the system installs tells of a new version, and offers to start anew when it is there', async () => {
+test.each([
+  { name: 'when asked', restart: (page: Page) => page.getByRole('button', { name: 'Restart' }).click() },
+  {
+    name: 'when its page dies',
+    async restart(page: Page) {
+      const session = await page.context().newCDPSession(page);
+      session.send('Page.crash').catch(() => undefined);
+    },
+  },
+])('a program that the system installs tells of a new version, and starts as that $name', async ({ restart }) => {
   const folder = await mkdtemp(path.join(tmpdir(), 'replaced-'));
   const program = path.join(folder, 'program');
   const info = path.join(program, 'package.json');
@@ -110,7 +120,7 @@ test('a program that the system installs tells of a new version, and offers to s
   await writeFile(info, JSON.stringify({ version: '2.0.0' }));
 
   await expect(app.page.getByRole('status')).toContainText('2.0.0');
-  await app.page.getByRole('button', { name: 'Restart' }).click();
+  await restart(app.page);
   await expect.poll(() => existsSync(started)).toBe(true);
   await rm(folder, { recursive: true, maxRetries: 5 });
 });

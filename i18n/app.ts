@@ -130,6 +130,7 @@ export const appMessages = {
     'app.updateProgress': 'Downloading update {percent}%',
     'app.updateReady': 'v{version} is ready to install',
     'app.upToDate': 'Up to date',
+    'app.startsSlowly': 'Quillkite takes longer than usual to start. It opens once its browser answers.',
     'app.updateBroken': 'The new version does not work here. You keep this one until a later one comes.',
     'app.updateReadOnly': 'Quillkite may not change its own folder. Move it to a folder of yours.',
     'app.updateUnreachable': 'The update server can’t be reached. Check your internet connection.',
@@ -271,6 +272,8 @@ export const appMessages = {
     'app.updateProgress': 'Update wird heruntergeladen: {percent} %',
     'app.updateReady': 'v{version} kann jetzt installiert werden',
     'app.upToDate': 'Aktuell',
+    'app.startsSlowly':
+      'Quillkite braucht länger als sonst zum Starten. Es öffnet sich, sobald sein Browser antwortet.',
     'app.updateBroken': 'Die neue Version läuft hier nicht. Du behältst diese, bis eine spätere kommt.',
     'app.updateReadOnly': 'Quillkite darf seinen Ordner nicht ändern. Verschiebe es in einen eigenen Ordner.',
     'app.updateUnreachable': 'Der Update-Server ist nicht erreichbar. Prüfe deine Internetverbindung.',
@@ -414,6 +417,8 @@ export const appMessages = {
     'app.updateProgress': 'Téléchargement de la mise à jour : {percent} %',
     'app.updateReady': 'La v{version} est prête à être installée',
     'app.upToDate': 'À jour',
+    'app.startsSlowly':
+      'Quillkite met plus de temps que d’habitude à démarrer. Il s’ouvrira dès que son navigateur répondra.',
     'app.updateBroken': 'La nouvelle version ne fonctionne pas ici. Vous gardez celle-ci jusqu’à la prochaine.',
     'app.updateReadOnly': 'Quillkite ne peut pas modifier son dossier. Déplacez-le dans un dossier à vous.',
     'app.updateUnreachable': 'Le serveur de mises à jour est injoignable. Vérifiez votre connexion internet.',
@@ -556,6 +561,7 @@ export const appMessages = {
     'app.updateProgress': 'Descargando la actualización: {percent} %',
     'app.updateReady': 'v{version} está lista para instalarse',
     'app.upToDate': 'Al día',
+    'app.startsSlowly': 'Quillkite tarda más de lo habitual en iniciarse. Se abrirá en cuanto responda su navegador.',
     'app.updateBroken': 'La nueva versión no funciona aquí. Conservas esta hasta que llegue otra.',
     'app.updateReadOnly': 'Quillkite no puede cambiar su carpeta. Muévelo a una carpeta tuya.',
     'app.updateUnreachable': 'No se puede acceder al servidor de actualizaciones. Comprueba tu conexión a internet.',

@@ -79,6 +79,7 @@ const laterKeys = new Set([
   'app.partsNotLoaded',
   'app.readOnlyHint',
   'app.removedFromOrg',
+  'app.startsSlowly',
   'app.updateBroken',
   'app.updateReadOnly',
   'app.updateUnreachable',

@@ -1,6 +1,7 @@
 import { constants, existsSync } from 'node:fs';
 import { chmod, copyFile, mkdir, readdir, rename, rm, stat } from 'node:fs/promises';
 import path from 'node:path';
+import { Array as Arrays } from 'effect';
 import { userDataFolder } from '#main/settings/user-data.ts';
 import { flushFile, flushFolder } from '#main/system/flush-file.ts';
 
@@ -25,8 +26,8 @@ export const maxMegabytes = 100;
 export async function keepCopies(files: readonly LocalFile[]): Promise<void> {
   try {
     await mkdir(folder, { recursive: true, mode: 0o700 });
-    // All at once: the disk then writes many of them in one go.
-    await Promise.all(files.map(keepCopy));
+    // Many at once: the disk then writes them in one go. All would take every file that this process may have open.
+    for (const some of Arrays.chunksOf(files, 100)) await Promise.all(some.map(keepCopy));
     await flushFolder(folder);
   } catch (error) {
     console.warn('Copies of files to import may not outlive a power cut', error);

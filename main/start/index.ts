@@ -6,6 +6,7 @@ import { isPackaged } from '#main/settings/build-kind.ts';
 import { setServiceAddresses } from '#main/settings/service-addresses.ts';
 import { openSettings, settings } from '#main/settings/settings.ts';
 import { scheme } from '#main/settings/start-parameters.ts';
+import { currentTranslator } from '#main/settings/translator.ts';
 import { createUserDataFolder, userDataFolder, userDataParameters } from '#main/settings/user-data.ts';
 import { answerPages } from '#main/start/answer-pages.ts';
 import { removeOldCompileCaches } from '#main/start/compile-cache.ts';
@@ -79,7 +80,7 @@ async function start(): Promise<void> {
   installMenu({ shell, mainWindow, openedFiles });
   // Each process that starts before the browser keeps the window waiting.
   setServiceAddresses(once(shell, 'browser-starting').then(() => findServices(program, mainWindow.reload)));
-  await carryOut(readWishes(process.argv, process.cwd()), { mainWindow, openedFiles });
+  await tellWhenSlow(carryOut(readWishes(process.argv, process.cwd()), { mainWindow, openedFiles }));
   console.log('[STARTUP_SUCCESS] Quillkite app started successfully');
 
   receiveLaterStarts(shell, { mainWindow, openedFiles });
@@ -95,6 +96,16 @@ async function tell(text: string, signal?: AbortSignal): Promise<void> {
   console.error(text);
   const isStartedByClick = isPackaged && hasDisplay && !process.stderr.isTTY;
   if (isStartedByClick) await showMessage('Quillkite', text, signal).catch(() => undefined);
+}
+
+/** A browser that hangs is given up only after minutes. Who sees nothing for so long takes the program for broken. */
+async function tellWhenSlow(opening: Promise<void>): Promise<void> {
+  const opened = new AbortController();
+  const slow = setTimeout(() => void tell(currentTranslator()('app.startsSlowly'), opened.signal), 30_000);
+  await opening.finally(() => {
+    clearTimeout(slow);
+    opened.abort();
+  });
 }
 
 /** Whoever starts the program again meanwhile has perhaps mended what was wrong: it tries anew. */

@@ -1,4 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
+import { isDeepStrictEqual } from 'node:util';
 import type { CliServerControl } from '#main/rpc/procedure.ts';
 import { createCliServerControl } from '#main/rpc/scripts/cli-server-control.ts';
 import { settings } from '#main/settings/settings.ts';
@@ -29,6 +30,7 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
     (services ??= import('#main/start/start-services.ts').then((module) =>
       module.startServices(shell, { findMainWindow, reveal }),
     ));
+  const countRuns = async () => (await useServices()).countRuns();
   // The browser needs as long to start as they do.
   shell.once('browser-starting', () => void useServices().catch(() => undefined));
 
@@ -67,7 +69,7 @@ export function createMainWindowKeeper(shell: Shell, updater: Updater | undefine
     if (updater) window.once('ready', () => initAutoUpdater(updater));
     const nextPauseMs = createReloadPauses();
     window.on('crashed', (reason) => {
-      bringBack(window, reason, nextPauseMs()).catch((error: unknown) => {
+      bringBack(window, reason, nextPauseMs(), countRuns).catch((error: unknown) => {
         console.error(`Quillkite ends, as its window does not open again. ${String(error)}`);
         void shell.quit();
       });
@@ -128,6 +130,8 @@ async function keepInSight(shell: Shell, window: AppWindow): Promise<void> {
 const restMs = 300;
 
 function rememberSize({ bounds: { width, height } }: AppWindow): void {
+  // As at each start. Storing it holds this process up.
+  if (isDeepStrictEqual(settings.get('mainWindowSize'), [width, height])) return;
   try {
     settings.set({ mainWindowSize: [width, height] });
   } catch (error) {
@@ -136,7 +140,12 @@ function rememberSize({ bounds: { width, height } }: AppWindow): void {
 }
 
 /** Fails when the browser has died and no other one starts. */
-async function bringBack(window: AppWindow, reason: string, pauseMs: number): Promise<void> {
+async function bringBack(
+  window: AppWindow,
+  reason: string,
+  pauseMs: number,
+  countRuns: () => Promise<number>,
+): Promise<void> {
   console.error('[Renderer] render-process-gone:', { reason, reloadsAfterMs: pauseMs });
   await sleep(pauseMs);
   if (window.isClosed) return;
@@ -146,11 +155,7 @@ async function bringBack(window: AppWindow, reason: string, pauseMs: number): Pr
   // A newer version may be the cure. Nobody is there to ask whether runs may be cut off for it.
   const version = getDownloadedUpdateVersion();
   try {
-    const [{ countActiveRuns }, { runMain }] = await Promise.all([
-      import('#main/plugins/run-state/running-instances.ts'),
-      import('#main/rpc/main-runtime.ts'),
-    ]);
-    if (version && reason !== 'clean-exit' && (await runMain(countActiveRuns)) === 0) {
+    if (version && reason !== 'clean-exit' && (await countRuns()) === 0) {
       console.log('[Updater] Renderer crashed, installing downloaded update', version);
       installUpdateNow();
     } else await runUpdateCheck();

@@ -3,6 +3,7 @@ import { MCPServerService } from '#main/agents/mcp/mcp-server-service.ts';
 import { MainJazzClient } from '#main/data/main-jazz-client.ts';
 import { finishSends } from '#main/exports/finish-sends.ts';
 import { stopImportsAtEnd } from '#main/intake/running-imports.ts';
+import { countActiveRuns } from '#main/plugins/run-state/running-instances.ts';
 import { runMain, startMainRuntime } from '#main/rpc/main-runtime.ts';
 import { refreshCliWrapper } from '#main/rpc/scripts/cli-access.ts';
 import { serveRendererRpc } from '#main/rpc/serve-renderer-rpc.ts';
@@ -39,8 +40,10 @@ export async function startServices(shell: Shell, { findMainWindow, reveal }: Ma
     enabled: !shell.isPackaged,
     store: await shell.openStore('dev-feature-flags'),
   });
-  return { collectionBrowser, flagOverrides, restoreAgentAccess, serveRendererRpc };
+  return { collectionBrowser, countRuns, flagOverrides, restoreAgentAccess, serveRendererRpc };
 }
+
+const countRuns = () => runMain(countActiveRuns);
 
 /** Brings back what the user has switched on for agents and terminals. Never fails. */
 async function restoreAgentAccess(): Promise<void> {

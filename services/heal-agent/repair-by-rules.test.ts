@@ -1,3 +1,4 @@
+import { runInNewContext } from 'node:vm';
 import { expect, it } from 'vitest';
 import type { Conversation } from '#services/heal-agent/agent-sessions.ts';
 import { repairByRules } from '#services/heal-agent/repair-by-rules.ts';
@@ -12,4 +13,14 @@ it('judges no page that is still on its way', async () => {
   };
   const message = 'Draft (keep its id):\n```json\n{ "homepage": "https://shop.test" }\n```';
   expect(await repairByRules({ message, ask })).toMatchObject({ outcome: 'fixed' });
+});
+
+it('waits no longer for a page that is there but for a picture', async () => {
+  const performance = { now: () => 21_000 };
+  const view = { location: { protocol: 'https:' }, document: { readyState: 'interactive' }, performance };
+  const ask: Conversation['ask'] = async (_toolName, { script = '' } = {}) => ({
+    ok: true,
+    result: String(runInNewContext(String(script), view)),
+  });
+  expect(await repairByRules({ message: '', ask })).toMatchObject({ outcome: 'cannot-fix' });
 });

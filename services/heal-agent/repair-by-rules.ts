@@ -48,7 +48,9 @@ const longestLoadingMs = 120_000;
 
 /** On a busy computer the page may still be on its way, and looks empty until then. */
 async function waitForPage({ ask }: Conversation): Promise<void> {
-  const script = "location.protocol !== 'about:' && document.readyState === 'complete'";
+  // A picture that never comes must not hold up the rest.
+  const isThere = "document.readyState === 'interactive' && performance.now() > 20_000";
+  const script = `location.protocol !== 'about:' && (document.readyState === 'complete' || ${isThere})`;
   const giveUpAt = Date.now() + longestLoadingMs;
   while (Date.now() < giveUpAt && (await ask('desktop_run_js', { script })).result !== 'true') await sleep(500);
 }

@@ -111,8 +111,7 @@ export class StepGuard extends PageGuard {
 
   /** A step may go on with what an answer names before that has been read here. */
   async untilRead(): Promise<void> {
-    // A page that waits for what is to be decided hands over nothing.
-    if (this.readings.size > 0) await Promise.race([Promise.all(this.readings), sleep(readingMs)]);
+    await Promise.all(this.readings);
   }
 
   /** Whether a step may lead there. */
@@ -247,11 +246,12 @@ export class StepGuard extends PageGuard {
       const answer = answers.get(requestId);
       answers.delete(requestId);
       if (!answer || encodedDataLength > maxAnswerBytes) return;
-      const reading = session
+      const learning = session
         .send('Network.getResponseBody', { requestId })
         .then(({ body }) => this.places.learnAddresses(body, answer.question))
-        .catch(() => undefined)
-        .finally(() => this.readings.delete(reading));
+        .catch(() => undefined);
+      // A page that waits for what is to be decided hands over nothing, and a closed frame never does.
+      const reading = Promise.race([learning, sleep(readingMs)]).finally(() => this.readings.delete(reading));
       this.readings.add(reading);
     });
     session.on('Network.webSocketCreated', ({ url }) => {

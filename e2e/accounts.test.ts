@@ -75,7 +75,7 @@ test('a passphrase signs in, and an account from the web site waits for the othe
   await page.getByRole('menuitem', { name: 'Logout' }).click();
   await expect(page.getByRole('button', { name: 'Ben' })).toBeVisible();
   // Ada has no organization.
-  await expect(page.getByText('Document added')).toBeVisible();
+  await expect(page.getByRole('option')).toHaveCount(1);
   await expect.poll(findPending).toBeUndefined();
 
   await openLink();

@@ -84,7 +84,15 @@ test('one click collects from all integrations, wherever the person goes meanwhi
 
 test('an organization shows its own and collects, also while another one waits for a sign-in', async () => {
   const { routes } = openShops();
-  await using portal = await startPortal(routes);
+  let deliver: (() => void) | undefined;
+  const delivery = new Promise<void>((resolve) => (deliver = resolve));
+  await using portal = await startPortal({
+    ...routes,
+    '/shop/bill': (request, response) => {
+      const isHeld = request.url.searchParams.get('name') === 'late';
+      void (isHeld ? delivery : Promise.resolve()).then(() => routes['/shop/bill']?.(request, response));
+    },
+  });
   await using plugins = await createPluginFolder(shopPlugin);
   await using scripted = await launchForScripts(plugins.path);
   const { app, rpc, addIntegration } = scripted;
@@ -124,6 +132,7 @@ test('an organization shows its own and collects, also while another one waits f
   await expect(page.getByRole('heading', { name: 'Collection finished' })).toBeVisible();
   await page.getByRole('button', { name: 'Run', exact: true }).click();
   await expect(page.getByRole('heading', { name: 'Collecting from 1 integration' })).toBeVisible();
+  deliver?.();
   await expect(page.getByRole('heading', { name: 'You are up to date' })).toBeVisible();
   await page.getByRole('button', { name: 'Done' }).click();
   await page.getByPlaceholder('Search invoices').fill('open-2');

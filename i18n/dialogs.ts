@@ -510,7 +510,7 @@ export const dialogsMessages = {
     'dialogs.updateDownloaded': 'Mise à jour téléchargée',
     'dialogs.restartAnyway': 'Redémarrer quand même',
     'dialogs.restartStopsRuns':
-      '{count} {count, plural, one {intégration est} other {intégrations sont}} encore en cours. Un redémarrage l’interrompt.',
+      '{count} {count, plural, one {intégration est} other {intégrations sont}} encore en cours. Un redémarrage {count, plural, one {l’interrompt} other {les interrompt}}.',
     'dialogs.restartInstallReady': 'La v{version} est prête à être installée',
     'dialogs.restartInstallButton': 'Redémarrer et installer',
     'dialogs.later': 'Plus tard',
@@ -697,7 +697,7 @@ export const dialogsMessages = {
     'dialogs.updateDownloaded': 'Actualización descargada',
     'dialogs.restartAnyway': 'Reiniciar de todos modos',
     'dialogs.restartStopsRuns':
-      '{count} {count, plural, one {integración sigue} other {integraciones siguen}} en marcha. Reiniciar lo interrumpe.',
+      '{count} {count, plural, one {integración sigue} other {integraciones siguen}} en marcha. Reiniciar {count, plural, one {la} other {las}} interrumpe.',
     'dialogs.restartInstallReady': 'v{version} está lista para instalarse',
     'dialogs.restartInstallButton': 'Reiniciar e instalar',
     'dialogs.later': 'Más tarde',

@@ -14,7 +14,8 @@ export async function restartIntoUpdate(t: Translate): Promise<void> {
   }
   toast.warning(t('dialogs.restartStopsRuns', { count }), {
     id: 'restart-into-update',
-    duration: Infinity,
+    // What it says may soon be over, and the button that led here stays.
+    duration: 30_000,
     action: { label: t('dialogs.restartAnyway'), onClick: () => void restart() },
     cancel: { label: t('dialogs.later'), onClick: () => undefined },
   });

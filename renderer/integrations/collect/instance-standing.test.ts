@@ -16,15 +16,29 @@ test.each<{ status: PluginRunStatus; isSignInOpen?: boolean; kind: string; isWai
   expect(needsUser(standing)).toBe(isWaiting);
 });
 
+const hourMs = 3_600_000;
+const documentsFound = { invoices: { failed: 2 } };
+
 test.each([
-  { name: 'minutes', aheadMs: 300_000, kind: 'up-to-date' },
-  { name: 'days', aheadMs: 2 * 86_400_000, kind: 'ready' },
-])('goes by a run whose clock was ahead by $name', ({ aheadMs, kind }) => {
-  const finishedAt = new Date(Date.now() + aheadMs);
-  const run: unknown = { result: 'success', finishedAt, documentsFound: {} };
+  { name: 'its clock was ahead by minutes', runs: [{ ageMs: -hourMs / 12 }], kind: 'up-to-date' },
+  { name: 'its clock was ahead by days', runs: [{ ageMs: -48 * hourMs }], kind: 'ready' },
+  { name: 'stopped after a success', runs: [{ result: 'cancelled' }, {}], kind: 'up-to-date' },
+  {
+    name: 'stopped after documents were missing',
+    runs: [{ result: 'cancelled' }, { documentsFound }],
+    kind: 'stopped',
+  },
+  { name: 'stopped after a failure', runs: [{ result: 'cancelled' }, { result: 'error' }, {}], kind: 'stopped' },
+])('goes by the runs before: $name', ({ runs, kind }) => {
+  const entries: unknown = runs.map(({ ageMs = 0, ...run }: { ageMs?: number }) => ({
+    result: 'success',
+    finishedAt: new Date(Date.now() - ageMs),
+    documentsFound: {},
+    ...run,
+  }));
   const standing = {
     status: 'ready',
-    runs: [run as RunHistoryEntry],
+    runs: entries as RunHistoryEntry[],
     isSignInOpen: false,
     ready: true,
     repair: undefined,

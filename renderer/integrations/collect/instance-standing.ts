@@ -6,8 +6,8 @@ import { browserSnapshotAtom, isWaitingForSignIn } from '#renderer/browser/brows
 import { installedPluginsAtom } from '#renderer/integrations/catalogue/plugin-catalogue.ts';
 import { perInstance } from '#renderer/integrations/collect/per-instance.ts';
 import {
-  findRecentSuccess,
   hasRunFailures,
+  isRecentSuccess,
   type RecentRuns,
   recentRunsAtom,
 } from '#renderer/integrations/collect/recent-runs.ts';
@@ -105,7 +105,7 @@ export function classifyInstanceStatus(
   if (status === 'error' || hasRunFailures(latestRun)) {
     return describe('failed', 'red', t('runall.lastRunFailed'), t('runall.statusFailed'));
   }
-  if (findRecentSuccess(runs)) return describe('up-to-date', 'green', t('runall.reasonUpToDate'));
+  if (isRecentSuccess(runs)) return describe('up-to-date', 'green', t('runall.reasonUpToDate'));
   if (latestRun?.result === 'cancelled') {
     return describe('stopped', 'muted', t('runall.lastRunStopped'), t('runall.statusStopped'));
   }

@@ -59,4 +59,4 @@ export const hasRunFailures = (run: RunHistoryEntry | undefined): boolean =>
 
 /** Collected today, and nothing has gone wrong since. A run that somebody stopped spoils nothing. */
 export const isRecentSuccess = (runs: readonly RunHistoryEntry[]): boolean =>
-  findRecentSuccess(runs) !== undefined && !hasRunFailures(runs[0]);
+  findRecentSuccess(runs) !== undefined && !hasRunFailures(runs.find(({ result }) => result !== 'cancelled'));

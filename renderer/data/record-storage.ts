@@ -120,15 +120,14 @@ const bearableRefusals = 1;
 export async function changesStored(): Promise<boolean> {
   // The sync framework hands changes to its storage a moment later.
   await wait(0);
-  // What has come from elsewhere comes again.
-  if (freshChanges.size === 0) return true;
   const stored = lastStored.then(() => true);
   const earlierRefusals = refusals;
   for (const end = Date.now() + patienceMs; Date.now() < end;) {
     if (await Promise.race([stored, wait(100)])) return true;
-    if (refusals - earlierRefusals > bearableRefusals) return false;
+    // What has come from elsewhere comes again, unless its server is restored from a backup.
+    if (refusals - earlierRefusals > (freshChanges.size > 0 ? bearableRefusals : 0)) break;
   }
-  return false;
+  return freshChanges.size === 0;
 }
 
 /** At each connection the framework sends the records that are noted. One note for each is enough. */

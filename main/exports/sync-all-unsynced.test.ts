@@ -204,35 +204,9 @@ it('leaves to another member what that one sends at the same time', async () => 
   services.close();
 });
 
-it('sends what another member has given way with at the same moment', async () => {
-  const { organizationId, rpc, group, member, organization } = test;
-  const services = await startExportServices();
-  const webhook = WebhookDestination.create({ type: 'webhook', enabled: true, url: `${services.url}/webhook` }, group);
-  const exports = ExportStatusMap.create({}, group);
-  webhook.$jazz.set('exports', exports);
-  const destinationId = test.addDestination(webhook);
-  const id = referencedId(organization.invoices, 'instance||INV-1') ?? '';
-  const entry = ExportStatus.create({ status: 'pending', timestamp: new Date() }, group);
-  exports.$jazz.set(id, entry);
-  await entry.$jazz.waitForSync();
-  const theirs = await ExportStatus.load(entry.$jazz.id, { loadAs: member.account });
-  if (!theirs.$isLoaded) throw new Error('unreachable');
-  theirs.$jazz.set('isSending', true);
-  await theirs.$jazz.waitForSync();
-  services.answerNext('/webhook', () => new Response('Thank you'));
-  services.answerNext('/webhook', async () => {
-    // By now we have given way, and they have done so as well.
-    theirs.$jazz.set('isSending', false);
-    return new Response('Thank you');
-  });
-  const result = await rpc.exports.syncAllUnsynced({ organizationId, destinationId });
-  expect(result).toMatchObject({ success: 3, alreadyCompleted: 0 });
-  expect(services.received).toHaveLength(1);
-  services.close();
-});
-
-it('waits no longer than usual for a member whose clock is ahead', async () => {
-  const { organizationId, rpc, group, member, organization } = test;
+/** A destination, and the status of one document there as another member has it. */
+async function shareStatus() {
+  const { organizationId, group, member, organization } = test;
   const services = await startExportServices();
   const webhook = WebhookDestination.create({ type: 'webhook', enabled: true, url: `${services.url}/webhook` }, group);
   const exports = ExportStatusMap.create({}, group);
@@ -244,6 +218,27 @@ it('waits no longer than usual for a member whose clock is ahead', async () => {
   await entry.$jazz.waitForSync();
   const theirs = await ExportStatus.load(entry.$jazz.id, { loadAs: member.account });
   if (!theirs.$isLoaded) throw new Error('unreachable');
+  return { services, ids, id, theirs };
+}
+
+it('sends what another member has given way with at the same moment', async () => {
+  const { services, ids, theirs } = await shareStatus();
+  theirs.$jazz.set('isSending', true);
+  await theirs.$jazz.waitForSync();
+  services.answerNext('/webhook', () => new Response('Thank you'));
+  services.answerNext('/webhook', async () => {
+    // By now we have given way, and they have done so as well.
+    theirs.$jazz.set('isSending', false);
+    return new Response('Thank you');
+  });
+  expect(await test.rpc.exports.syncAllUnsynced(ids)).toMatchObject({ success: 3, alreadyCompleted: 0 });
+  expect(services.received).toHaveLength(1);
+  services.close();
+});
+
+it('waits no longer than usual for a member whose clock is ahead', async () => {
+  const { services, ids, id, theirs } = await shareStatus();
+  const { rpc, member } = test;
   const theirClock = vi.spyOn(member.account.$jazz.localNode, 'stampNow').mockReturnValue(Date.now() + 7_200_000);
   theirs.$jazz.set('isSending', true);
   await theirs.$jazz.waitForSync();

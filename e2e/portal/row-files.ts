@@ -15,9 +15,10 @@ const manners = {
     save('/row-files/terms');
     setTimeout(save, 300, address);
   }`,
-  /** They are there at once, and the invoice has to be made first. */
+  /** They are there at once, and the invoice has to be made first. All invoices have one address. */
   'with-details': `([address]) => {
-    save(address + '&made=2500');
+    document.cookie = 'file=' + encodeURIComponent(address);
+    save('/row-files/chosen');
     setTimeout(save, 20, address + '&details');
   }`,
   'terms-last': `([address]) => {
@@ -65,8 +66,13 @@ export const rowFileRoutes: Record<string, PortalRoute> = {
     ];
     const send = () => response.setHeader('content-type', 'application/pdf').end(createInvoicePdf(lines));
     // The first ones take longest.
-    const makingMs = Number(searchParams.get('made') ?? Math.max(0, 200 - row * 20));
-    void setTimeout(isDetails ? 0 : makingMs).then(send);
+    void setTimeout(isDetails ? 0 : Math.max(0, 200 - row * 20)).then(send);
+  },
+  '/row-files/chosen': ({ headers }, response) => {
+    const row = /row%3D(\d+)/.exec(headers.cookie ?? '')?.[1];
+    const send = () =>
+      response.setHeader('content-type', 'application/pdf').end(createInvoicePdf([`Invoice INV-${row}`]));
+    void setTimeout(2500).then(send);
   },
   '/row-files/terms': (_request, response) =>
     void response.setHeader('content-type', 'application/pdf').end(createInvoicePdf(['General terms'])),

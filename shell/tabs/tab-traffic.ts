@@ -72,10 +72,10 @@ export class TabTraffic {
       // The browser tells of no end when the page does not read what it got.
       if (request.bytesLeft <= 0) this.listener.ended(requestId, true);
     });
-    session.on('Fetch.requestPaused', ({ networkId, request: { url }, responseHeaders, responseErrorReason }) => {
+    session.on('Fetch.requestPaused', ({ requestId, networkId, request: { url }, ...answer }) => {
       // What a link saves under a name is asked for without the page.
       if (networkId) return;
-      const requestId = `saved ${url}`;
+      const { responseHeaders, responseErrorReason } = answer;
       if (responseHeaders || responseErrorReason) this.listener.ended(requestId, true);
       else this.listener.started(requestId, url);
       const type = responseHeaders?.find(({ name }) => name.toLowerCase() === 'content-type');

@@ -2,7 +2,7 @@ import { appendFileSync, createReadStream, mkdirSync, renameSync, rmSync, statSy
 import { open } from 'node:fs/promises';
 import path from 'node:path';
 import type { CojsonInternalTypes, RawCoID } from 'cojson';
-import { flushFile } from '#main/system/flush-file.ts';
+import { flushFile } from '#shell/native/flush-file.ts';
 
 export interface Change extends CojsonInternalTypes.NewContentMessage {
   /** Other records whose changes the server did not have either. */

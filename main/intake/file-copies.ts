@@ -3,7 +3,7 @@ import { chmod, copyFile, mkdir, readdir, rename, rm, stat } from 'node:fs/promi
 import path from 'node:path';
 import { Array as Arrays } from 'effect';
 import { userDataFolder } from '#main/settings/user-data.ts';
-import { flushFile, flushFolder } from '#main/system/flush-file.ts';
+import { flushFile, flushFolder } from '#shell/native/flush-file.ts';
 
 export interface LocalFile {
   /** Of the document that it becomes: the same file given twice under one id is stored once. */
@@ -43,7 +43,7 @@ async function keepCopy({ id, filepath }: LocalFile): Promise<void> {
     if (!status.isFile() || status.size > maxMegabytes * 1_000_000) return;
     const draft = `${copy}${draftEnding}`;
     await copyFile(filepath, draft, constants.COPYFILE_FICLONE);
-    // The copy of a file that nobody may write could not be flushed. Memory sticks know no such rights.
+    // On Windows, the copy of a file that nobody may write could not be flushed. Memory sticks know no such rights.
     await chmod(draft, 0o600).catch(() => undefined);
     await flushFile(draft);
     await rename(draft, copy);

@@ -2,7 +2,7 @@ import { appendFileSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileS
 import path from 'node:path';
 import { z } from 'zod';
 import { userDataFolder } from '#main/settings/user-data.ts';
-import { flushFile } from '#main/system/flush-file.ts';
+import { flushFile } from '#shell/native/flush-file.ts';
 
 const lineSchema = z.object({ id: z.string(), entry: z.unknown().optional() });
 

@@ -3,8 +3,8 @@ import { createReadStream } from 'node:fs';
 import { type FileHandle, link, lstat, mkdir, open, readdir, rename, rm, stat } from 'node:fs/promises';
 import path from 'node:path';
 import { pipeline } from 'node:stream/promises';
-import { flushFolder } from '#main/system/flush-file.ts';
 import { numberPath } from '#main/system/shared/number-path.ts';
+import { flushFolder } from '#shell/native/flush-file.ts';
 
 /** One that is still being written, under another name beside its place: nobody ever sees half a file. */
 interface UnfinishedFile {

@@ -1,6 +1,7 @@
 import { type Dirent, existsSync } from 'node:fs';
-import { open, readdir, readFile, rename, rm, rmdir, writeFile } from 'node:fs/promises';
+import { readdir, readFile, rename, rm, rmdir, writeFile } from 'node:fs/promises';
 import path from 'node:path';
+import { flushFile } from '#shell/native/flush-file.ts';
 import { isRunning } from '#shell/native/is-running.ts';
 
 /**
@@ -45,14 +46,8 @@ export async function findVersionProblem(unpacked: string, version: string): Pro
  */
 export async function installVersion(unpacked: string, program: string): Promise<void> {
   const entries = await readdir(unpacked, { recursive: true, withFileTypes: true });
-  for (const entry of entries) if (entry.isFile()) await flush(path.join(entry.parentPath, entry.name));
+  for (const entry of entries) if (entry.isFile()) await flushFile(path.join(entry.parentPath, entry.name));
   await moveInto(unpacked, program);
-}
-
-async function flush(file: string): Promise<void> {
-  // Only Windows demands the right to write.
-  await using handle = await open(file, process.platform === 'win32' ? 'r+' : 'r');
-  await handle.sync();
 }
 
 /** The files beside a version lead to it, so they come after it; and what tells that it is there comes last. */
